@@ -1,0 +1,103 @@
+using Autofac;
+using Autofac.Builder;
+
+namespace Fenholt.Engine;
+
+/// <summary>What an installer says: who serves which contract.</summary>
+public sealed class Bindings
+{
+    readonly List<Binding> _bindings = [];
+
+    /// <summary>A given object under its declared type.</summary>
+    public Binding Bind<T>(T instance) where T : class => Add(new Binding(typeof(T), instance));
+
+    /// <summary>One object of the class, made by the container when it is first needed.</summary>
+    public Binding Bind<T>() where T : class => Add(new Binding(typeof(T), null));
+
+    internal IEnumerable<Binding> Eager => _bindings.Where(binding => binding.IsEager);
+
+    internal void Register(ContainerBuilder builder)
+    {
+        foreach (var binding in _bindings) binding.Register(builder);
+    }
+
+    Binding Add(Binding binding)
+    {
+        _bindings.Add(binding);
+        return binding;
+    }
+}
+
+public sealed class Binding
+{
+    readonly Type _type;
+    readonly object? _instance;
+    readonly List<Type> _contracts = [];
+    readonly object _key = new();
+    Type? _onlyFor;
+    bool _single = true;
+
+    internal Binding(Type type, object? instance)
+    {
+        _type = type;
+        _instance = instance;
+        _contracts.Add(type);
+    }
+
+    internal bool IsEager { get; private set; }
+
+    public Binding As<TContract>()
+    {
+        _contracts.Add(typeof(TContract));
+        return this;
+    }
+
+    public Binding AsAllInterfaces()
+    {
+        _contracts.AddRange((_instance?.GetType() ?? _type).GetInterfaces());
+        return this;
+    }
+
+    /// <summary>Made or injected as soon as the installers are done, in the order of binding.</summary>
+    public Binding Eagerly()
+    {
+        IsEager = true;
+        return this;
+    }
+
+    /// <summary>A new object for every request.</summary>
+    public Binding EachTimeNew()
+    {
+        _single = false;
+        return this;
+    }
+
+    public Binding OnlyFor<TReceiver>()
+    {
+        _onlyFor = typeof(TReceiver);
+        return this;
+    }
+
+    internal object Resolve(ILifetimeScope scope) => scope.ResolveKeyed(_key, _type);
+
+    internal void Register(ContainerBuilder builder)
+    {
+        if (_instance is not null)
+        {
+            Name(builder.RegisterInstance(_instance).ExternallyOwned());
+            return;
+        }
+        var made = builder.RegisterType(_type).FindConstructorsWith(new InjectedConstructors());
+        Name(_single ? made.SingleInstance() : made.InstancePerDependency());
+    }
+
+    void Name<TLimit, TActivator, TStyle>(IRegistrationBuilder<TLimit, TActivator, TStyle> registration)
+    {
+        registration.Keyed(_key, _type);
+        foreach (var contract in _contracts.Distinct())
+        {
+            if (_onlyFor is null) registration.As(contract);
+            else registration.Keyed(_onlyFor, contract);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Numerics;
+using Autofac;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Serves the whole program, one scene or one part of a scene; what a container lacks, its parent has.
+/// </summary>
+public sealed class Container : IDisposable
+{
+    readonly ILifetimeScope _scope;
+
+    internal Container(World world, Action<Bindings> install)
+    {
+        World = world;
+        var builder = new ContainerBuilder();
+        builder.RegisterInstance(world).ExternallyOwned();
+        var bindings = Install(builder, install);
+        _scope = builder.Build();
+        MakeEager(bindings);
+    }
+
+    Container(Container parent, Scene? scene, Action<Bindings> install)
+    {
+        World = parent.World;
+        Scene = scene;
+        Bindings? bindings = null;
+        _scope = parent._scope.BeginLifetimeScope(builder => bindings = Install(builder, install));
+        MakeEager(bindings!);
+    }
+
+    public World World { get; }
+    public Scene? Scene { get; }
+
+    public Container Open(Scene? scene, Action<Bindings> install) => new(this, scene, install);
+
+    public T Resolve<T>() where T : class => (T)Resolve(typeof(T), receiver: null, optional: false)!;
+    public T? TryResolve<T>() where T : class => (T?)Resolve(typeof(T), receiver: null, optional: true);
+
+    /// <summary>Fills the marked members; a component only the first time.</summary>
+    public void Inject(object target)
+    {
+        if (target is Component component)
+        {
+            if (component.IsInjected) return;
+            component.IsInjected = true;
+        }
+        try { InjectionPlan.Of(target.GetType()).Carry(target, (type, optional) => Resolve(type, target.GetType(), optional)); }
+        catch (Exception error) when (target is Component) { Log.Exception(error, target); }
+    }
+
+    /// <summary>Puts a copy of the template into the scene; it is injected before it wakes.</summary>
+    public SceneObject Create(Template template, Vector3 position = default, Quaternion? rotation = null, Transform? parent = null) =>
+        (Scene ?? World.Scenes.Active).Create(template, position, rotation, parent);
+
+    public void Dispose() => _scope.Dispose();
+
+    object? Resolve(Type type, Type? receiver, bool optional)
+    {
+        object? found;
+        if (type == typeof(Container)) found = this;
+        else if (receiver is not null && !IsList(type) && _scope.TryResolveKeyed(receiver, type, out var own)) found = own;
+        else if (optional) found = _scope.ResolveOptional(type);
+        else found = _scope.Resolve(type);
+        // Whoever receives a service may use it at once, so it gets its own services first.
+        if (found is Component { IsInjected: false, Object.Scene: not null } service) service.Object.Container.Inject(service);
+        return found;
+    }
+
+    static bool IsList(Type type) => type.IsGenericType && type.IsAssignableTo(typeof(IEnumerable));
+
+    void MakeEager(Bindings bindings)
+    {
+        foreach (var binding in bindings.Eager)
+            if (binding.Resolve(_scope) is Component service)
+                Inject(service);
+    }
+
+    Bindings Install(ContainerBuilder builder, Action<Bindings> install)
+    {
+        var bindings = new Bindings();
+        install(bindings);
+        bindings.Register(builder);
+        // Objects that the container makes have marked members too.
+        builder.ComponentRegistryBuilder.Registered += (_, registered) =>
+            registered.ComponentRegistration.PipelineBuilding += (_, pipeline) =>
+                pipeline.Use(Autofac.Core.Resolving.Pipeline.PipelinePhase.Activation, (context, next) =>
+                {
+                    next(context);
+                    if (context.NewInstanceActivated && context.Instance is not Component and not null) Inject(context.Instance);
+                });
+        return bindings;
+    }
+}

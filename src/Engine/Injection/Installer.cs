@@ -1,0 +1,40 @@
+namespace Fenholt.Engine;
+
+/// <summary>A component that binds one group of services before anything in its scene is injected.</summary>
+public abstract class Installer : Component
+{
+    protected Bindings Bindings { get; private set; } = null!;
+
+    public abstract void InstallBindings();
+
+    internal void Install(Bindings bindings)
+    {
+        Bindings = bindings;
+        InstallBindings();
+    }
+
+    /// <summary>The installers of a tree in tree order, without those of containers further down.</summary>
+    internal static IEnumerable<Installer> In(SceneObject target)
+    {
+        foreach (var component in target.ComponentList)
+            if (component is Installer installer)
+                yield return installer;
+        foreach (var child in target.Transform.Children)
+            if (child.Object.Get<ContainerScope>() is null)
+                foreach (var installer in In(child.Object))
+                    yield return installer;
+    }
+}
+
+/// <summary>Gives its object and everything below it a container of their own.</summary>
+public sealed class ContainerScope : Component
+{
+    internal Container? Container { get; private set; }
+
+    internal Container Open(Container parent) => Container ??= parent.Open(Object.Scene, bindings =>
+    {
+        foreach (var installer in Installer.In(Object)) installer.Install(bindings);
+    });
+
+    protected override void OnDestroyed() => Container?.Dispose();
+}

@@ -1,0 +1,193 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// A piece of behaviour on a scene object. Override only the callbacks you need: the frame loop
+/// visits a component only for those that its class overrides.
+/// </summary>
+public abstract class Component
+{
+    bool _enabled = true;
+    bool _created;
+    bool _firstRunDone;
+
+    // Places in the frame loop's call lists, kept here so that leaving one costs no search.
+    internal int FrameSlot = -1, LateSlot = -1, PhysicsSlot = -1;
+    internal int Routines;
+    internal bool IsInjected;
+
+    public SceneObject Object { get; private set; } = null!;
+    public Transform Transform => Object.Transform;
+    public World World => Object.Scene?.World ?? throw new InvalidOperationException($"{this} stands in no scene");
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>False while the created and the disabled callbacks run.</summary>
+    public bool IsActiveAndEnabled { get; private set; }
+
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            if (_created && !IsDestroyed) UpdateEnabled();
+        }
+    }
+
+    public Vector3 Position { get => Transform.Position; set => Transform.Position = value; }
+
+    /// <summary>Once, when the object is first active, even if this component is disabled.</summary>
+    protected virtual void OnCreated() { }
+    protected virtual void OnEnabled() { }
+    protected virtual void OnDisabled() { }
+
+    /// <summary>Once, before the first frame in which this component is active and enabled.</summary>
+    protected virtual void OnFirstRun() { }
+    protected virtual void OnFrame() { }
+
+    /// <summary>After everybody's frame callback and after the camera has moved.</summary>
+    protected virtual void OnLateFrame() { }
+    protected virtual void OnPhysicsStep() { }
+    protected virtual void OnDestroyed() { }
+    protected virtual void OnFocusChanged(bool focused) { }
+    protected virtual void OnQuitting() { }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => Object.TryGet(out component);
+    public T Require<T>() where T : class => Object.Require<T>();
+
+    /// <summary>Runs at once up to its first wait; ends with this component's object going inactive.</summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(steps, this);
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+    public void StopAllRoutines() => World.Routines.StopAll(this);
+
+    /// <summary>In game time; goes on while this component is disabled or inactive, ends when it is destroyed.</summary>
+    public DelayedCall Delay(float seconds, Action action) => World.Routines.Delay(seconds, action, this);
+    public DelayedCall Repeat(float firstAfter, float interval, Action action) =>
+        World.Routines.Repeat(firstAfter, interval, action, this);
+
+    /// <summary>Removes this component alone; its object stays.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed) return;
+        if (Object.Scene is not { } scene)
+        {
+            IsDestroyed = true;
+            Object.Remove(this);
+            return;
+        }
+        LeaveWorld();
+        Object.Remove(this);
+        scene.World.Routines.ForgetAll(this);
+        scene.World.Objects.Bury(this);
+    }
+
+    public override string ToString() => $"{Object?.Name}.{GetType().Name}";
+
+    /// <summary>Engine components join their system here, before the enabled callback.</summary>
+    internal virtual void JoinSystem(World world) { }
+
+    /// <summary>Engine components leave their system here, inside the call that switched them off.</summary>
+    internal virtual void LeaveSystem(World world) { }
+
+    internal void Attach(SceneObject owner)
+    {
+        if (Object is not null) throw new InvalidOperationException($"{this} already belongs to {Object.Path}");
+        Object = owner;
+    }
+
+    internal void Create()
+    {
+        if (_created || IsDestroyed) return;
+        _created = true;
+        Guard(this, OnCreated);
+    }
+
+    internal void UpdateEnabled()
+    {
+        var shouldRun = _enabled && Object.ActiveInHierarchy && !IsDestroyed;
+        if (shouldRun == IsActiveAndEnabled) return;
+        var world = World;
+        IsActiveAndEnabled = shouldRun;
+        if (shouldRun)
+        {
+            JoinSystem(world);
+            Guard(this, OnEnabled);
+            if (!IsActiveAndEnabled) return;
+            if (_firstRunDone) world.Objects.JoinFrame(this);
+            else world.Objects.AwaitFirstRun(this);
+        }
+        else
+        {
+            world.Objects.LeaveFrame(this);
+            LeaveSystem(world);
+            world.Time.Release(this);
+            Guard(this, OnDisabled);
+        }
+    }
+
+    internal void RunFirst()
+    {
+        if (_firstRunDone || !IsActiveAndEnabled) return;
+        _firstRunDone = true;
+        Guard(this, OnFirstRun);
+        if (IsActiveAndEnabled) World.Objects.JoinFrame(this);
+    }
+
+    /// <summary>At once when destroyed: nobody may find or call it any more, its farewell comes later.</summary>
+    internal void LeaveWorld()
+    {
+        if (IsDestroyed) return;
+        IsDestroyed = true;
+        if (!IsActiveAndEnabled) return;
+        World.Objects.LeaveFrame(this);
+        LeaveSystem(World);
+        World.Time.Release(this);
+    }
+
+    internal void Bury()
+    {
+        if (IsActiveAndEnabled)
+        {
+            IsActiveAndEnabled = false;
+            Guard(this, OnDisabled);
+        }
+        if (!_created) return;
+        _created = false;
+        Guard(this, OnDestroyed);
+    }
+
+    internal void RunFrame() => OnFrame();
+    internal void RunLateFrame() => OnLateFrame();
+    internal void RunPhysicsStep() => OnPhysicsStep();
+
+    internal void TellFocus(bool focused)
+    {
+        if (!_created) return;
+        try { OnFocusChanged(focused); }
+        catch (Exception error) { Log.Exception(error, this); }
+    }
+
+    internal void TellQuitting()
+    {
+        if (_created) Guard(this, OnQuitting);
+    }
+
+    static void Guard(Component component, Action callback)
+    {
+        try { callback(); }
+        catch (Exception error) { Log.Exception(error, component); }
+    }
+}
+
+public static class Life
+{
+    /// <summary>References outlive what they point to: test them with this, never for null alone.</summary>
+    public static bool Alive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+    public static bool Alive([NotNullWhen(true)] this SceneObject? target) => target is { IsDestroyed: false };
+    public static bool Alive([NotNullWhen(true)] this Transform? transform) => transform is { Object.IsDestroyed: false };
+}

@@ -1,0 +1,160 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Fenholt.Engine;
+
+/// <summary>Components whose classes run first when several have their first run in one frame.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class RunOrderAttribute(int order) : Attribute
+{
+    public int Order { get; } = order;
+}
+
+/// <summary>Who is called in a frame, in the order of joining, and who has to be carried out at its end.</summary>
+sealed class ObjectRegister
+{
+    readonly CallList _frame = new(component => ref component.FrameSlot);
+    readonly CallList _late = new(component => ref component.LateSlot);
+    readonly CallList _physics = new(component => ref component.PhysicsSlot);
+    readonly List<Component> _newcomers = [];
+    readonly List<Component> _running = [];
+    readonly List<object> _graves = [];
+
+    public int FrameCallCount => _frame.Count;
+
+    public void AwaitFirstRun(Component component) => _newcomers.Add(component);
+
+    public void RunNewcomers()
+    {
+        while (_newcomers.Count > 0)
+        {
+            _running.AddRange(_newcomers);
+            _newcomers.Clear();
+            if (_running.Exists(component => ComponentKind.Of(component).RunOrder != 0))
+            {
+                var ordered = _running.OrderBy(component => ComponentKind.Of(component).RunOrder).ToArray();
+                _running.Clear();
+                _running.AddRange(ordered);
+            }
+            foreach (var component in _running) component.RunFirst();
+            _running.Clear();
+        }
+    }
+
+    public void JoinFrame(Component component)
+    {
+        var kind = ComponentKind.Of(component);
+        if (kind.Frame) _frame.Add(component);
+        if (kind.Late) _late.Add(component);
+        if (kind.Physics) _physics.Add(component);
+    }
+
+    public void LeaveFrame(Component component)
+    {
+        _frame.Remove(component);
+        _late.Remove(component);
+        _physics.Remove(component);
+    }
+
+    public void RunFrame() => _frame.Call(static component => component.RunFrame());
+    public void RunLateFrame() => _late.Call(static component => component.RunLateFrame());
+    public void RunPhysicsStep() => _physics.Call(static component => component.RunPhysicsStep());
+
+    public void Bury(SceneObject gone) => _graves.Add(gone);
+    public void Bury(Component gone) => _graves.Add(gone);
+
+    public void BuryNow(SceneObject gone)
+    {
+        if (_graves.Remove(gone)) gone.Bury();
+    }
+
+    public void CarryOutDestructions()
+    {
+        for (var i = 0; i < _graves.Count; i++)
+        {
+            if (_graves[i] is SceneObject target) target.Bury();
+            else ((Component)_graves[i]).Bury();
+        }
+        _graves.Clear();
+    }
+
+    /// <summary>Keeps the order of joining; leaving during a call leaves a hole that the next call closes.</summary>
+    sealed class CallList(CallList.SlotOf slotOf)
+    {
+        public delegate ref int SlotOf(Component component);
+
+        Component?[] _items = new Component?[64];
+        int _used;
+        int _holes;
+
+        public int Count => _used - _holes;
+
+        public void Add(Component component)
+        {
+            ref var slot = ref slotOf(component);
+            if (slot >= 0) return;
+            if (_used == _items.Length) Array.Resize(ref _items, _used * 2);
+            slot = _used;
+            _items[_used++] = component;
+        }
+
+        public void Remove(Component component)
+        {
+            ref var slot = ref slotOf(component);
+            if (slot < 0) return;
+            _items[slot] = null;
+            slot = -1;
+            _holes++;
+        }
+
+        public void Call(Action<Component> call)
+        {
+            if (_holes > 0) Close();
+            var count = _used;
+            for (var i = 0; i < count; i++)
+            {
+                if (_items[i] is not { } component) continue;
+                try { call(component); }
+                catch (Exception error) { Log.Exception(error, component); }
+            }
+        }
+
+        void Close()
+        {
+            var to = 0;
+            for (var from = 0; from < _used; from++)
+            {
+                if (_items[from] is not { } component) continue;
+                slotOf(component) = to;
+                _items[to++] = component;
+            }
+            Array.Clear(_items, to, _used - to);
+            _used = to;
+            _holes = 0;
+        }
+    }
+}
+
+/// <summary>What the frame loop has to know of a component's class.</summary>
+sealed class ComponentKind
+{
+    static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
+
+    ComponentKind(Type type)
+    {
+        Frame = Overrides(type, "OnFrame");
+        Late = Overrides(type, "OnLateFrame");
+        Physics = Overrides(type, "OnPhysicsStep");
+        RunOrder = type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0;
+    }
+
+    public bool Frame { get; }
+    public bool Late { get; }
+    public bool Physics { get; }
+    public int RunOrder { get; }
+
+    public static ComponentKind Of(Component component) => Known.GetOrAdd(component.GetType(), type => new ComponentKind(type));
+
+    static bool Overrides(Type type, string method) =>
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+}

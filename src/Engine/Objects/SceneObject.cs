@@ -1,0 +1,298 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// A node of a scene. Built with object initialisers, so that code has the shape of the scene;
+/// nothing wakes up before the whole tree enters a scene.
+/// </summary>
+public sealed class SceneObject
+{
+    readonly List<Component> _components = [];
+    bool _activeSelf = true;
+
+    public SceneObject(string name = "")
+    {
+        Name = name;
+        Transform = new Transform(this);
+    }
+
+    public string Name { get; set; }
+
+    /// <summary>The collision layer, 0 to 31; the game names the layers.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+    public Scene? Scene { get; private set; }
+    public bool IsDestroyed { get; private set; }
+
+    public ComponentSet Components => new(this);
+    public ChildSet Children => new(this);
+
+    public Vector3 Position { get => Transform.LocalPosition; init => Transform.LocalPosition = value; }
+    public Vector3 Scale { get => Transform.LocalScale; init => Transform.LocalScale = value; }
+    public float Angle { get => Transform.LocalAngle; init => Transform.LocalAngle = value; }
+
+    /// <summary>The object's own switch; it only runs while all objects above are active too.</summary>
+    public bool Active { get => _activeSelf; set => SetActive(value); }
+
+    public bool ActiveInHierarchy { get; private set; }
+
+    internal Container Container =>
+        Get<ContainerScope>()?.Container ?? Transform.Parent?.Object.Container ?? Scene!.Container;
+
+    public void SetActive(bool active)
+    {
+        if (_activeSelf == active) return;
+        _activeSelf = active;
+        if (Scene is not null && !IsDestroyed) UpdateActivity();
+    }
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    /// <summary>Adds a component; in a running scene it is injected, created and enabled at once.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        component.Attach(this);
+        _components.Add(component);
+        if (Scene is null || IsDestroyed) return component;
+        Container.Inject(component);
+        if (!ActiveInHierarchy) return component;
+        component.Create();
+        component.UpdateEnabled();
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) is not null;
+
+    public T Require<T>() where T : class =>
+        Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+
+    public IEnumerable<T> GetAll<T>() where T : class => _components.OfType<T>();
+
+    /// <summary>The first on this object or below it, in tree order.</summary>
+    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in Transform.Children)
+            if (child.Object.GetBelow<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> GetAllBelow<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        CollectBelow(found, includeInactive);
+        return found;
+    }
+
+    public void CollectBelow<T>(List<T> found, bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy) return;
+        foreach (var component in _components)
+            if (component is T match)
+                found.Add(match);
+        foreach (var child in Transform.Children) child.Object.CollectBelow(found, includeInactive);
+    }
+
+    /// <summary>The first on this object or above it.</summary>
+    public T? GetAbove<T>() where T : class => Get<T>() ?? Transform.Parent?.Object.GetAbove<T>();
+
+    /// <summary>
+    /// Gone at once for everybody else: out of its parent, all look-ups and all triggers.
+    /// Its own farewell callbacks run at the end of the frame.
+    /// </summary>
+    public void Destroy()
+    {
+        if (IsDestroyed) return;
+        if (Scene is not { } scene)
+        {
+            Transform.ForgetParent();
+            IsDestroyed = true;
+            return;
+        }
+        MarkDestroyed();
+        if (Transform.Parent is null) scene.Remove(this);
+        Transform.LeaveSiblings();
+        scene.World.Objects.Bury(this);
+    }
+
+    public void Destroy(float afterSeconds)
+    {
+        if (Scene is { } scene) scene.World.Routines.Delay(afterSeconds, Destroy);
+    }
+
+    public void DestroyNow()
+    {
+        if (IsDestroyed) return;
+        Destroy();
+        Scene?.World.Objects.BuryNow(this);
+    }
+
+    /// <summary>Moves a root object out of its scene, so that it outlives scene changes.</summary>
+    public void KeepAcrossScenes()
+    {
+        if (Transform.Parent is not null)
+            throw new InvalidOperationException($"{Path} is not a root and cannot outlive its scene");
+        var scenes = Scene!.World.Scenes;
+        if (Scene != scenes.Lasting) scenes.Lasting.Adopt(this);
+    }
+
+    public string Path => Transform.Parent is { } parent ? $"{parent.Object.Path}/{Name}" : Name;
+
+    public override string ToString() => Name;
+
+    internal IReadOnlyList<Component> ComponentList => _components;
+
+    /// <summary>Injects the whole tree, then creates and enables what is active.</summary>
+    internal void EnterScene(Scene scene)
+    {
+        SetScene(scene);
+        InjectTree(Transform.Parent?.Object.Container ?? scene.Container);
+        UpdateActivity();
+    }
+
+    internal void MoveToScene(Scene scene) => SetScene(scene);
+
+    internal void LeaveParent()
+    {
+        if (Transform.Parent is null) Scene?.Remove(this);
+        else Transform.LeaveSiblings();
+    }
+
+    internal void EnterParent(SceneObject? parent)
+    {
+        if (parent?.Scene is { } scene)
+        {
+            if (Scene is null) EnterScene(scene);
+            else
+            {
+                if (Scene != scene) SetScene(scene);
+                UpdateActivity();
+            }
+        }
+        else if (parent is null && Scene is not null)
+        {
+            Scene.AddRoot(this);
+            UpdateActivity();
+        }
+    }
+
+    internal void Remove(Component component) => _components.Remove(component);
+
+    internal void Bury()
+    {
+        foreach (var component in _components.ToArray()) component.Bury();
+        foreach (var child in Transform.Children.ToArray()) child.Object.Bury();
+    }
+
+    void SetScene(Scene scene)
+    {
+        Scene = scene;
+        foreach (var child in Transform.Children) child.Object.SetScene(scene);
+    }
+
+    internal void InjectTree(Container container)
+    {
+        if (Get<ContainerScope>() is { } scope) container = scope.Open(container);
+        foreach (var component in _components.ToArray()) container.Inject(component);
+        foreach (var child in Transform.Children.ToArray()) child.Object.InjectTree(container);
+    }
+
+    /// <summary>
+    /// Brings the tree in line with its switches: everything is created before anything is enabled,
+    /// because enabling reads what other objects set up when they were created.
+    /// </summary>
+    void UpdateActivity()
+    {
+        var active = _activeSelf && (Transform.Parent?.Object.ActiveInHierarchy ?? true);
+        if (active)
+        {
+            CreateTree();
+            if (_activeSelf) EnableTree();
+        }
+        else
+        {
+            DisableTree();
+        }
+    }
+
+    internal void CreateTree()
+    {
+        if (!_activeSelf || IsDestroyed) return;
+        ActiveInHierarchy = true;
+        for (var i = 0; i < _components.Count; i++) _components[i].Create();
+        if (!_activeSelf)
+        {
+            ActiveInHierarchy = false;
+            return;
+        }
+        for (var i = 0; i < Transform.ChildCount; i++) Transform.Children[i].Object.CreateTree();
+    }
+
+    internal void EnableTree()
+    {
+        if (!ActiveInHierarchy || IsDestroyed) return;
+        for (var i = 0; i < _components.Count && ActiveInHierarchy; i++) _components[i].UpdateEnabled();
+        for (var i = 0; i < Transform.ChildCount && ActiveInHierarchy; i++) Transform.Children[i].Object.EnableTree();
+    }
+
+    void DisableTree()
+    {
+        if (!ActiveInHierarchy) return;
+        ActiveInHierarchy = false;
+        for (var i = 0; i < _components.Count; i++) _components[i].UpdateEnabled();
+        if (!IsDestroyed) Scene!.World.Routines.StopAllOn(this);
+        for (var i = 0; i < Transform.ChildCount; i++) Transform.Children[i].Object.DisableTree();
+    }
+
+    void MarkDestroyed()
+    {
+        IsDestroyed = true;
+        foreach (var component in _components) component.LeaveWorld();
+        Scene!.World.Routines.ForgetAllOn(this);
+        foreach (var child in Transform.Children) child.Object.MarkDestroyed();
+    }
+
+    /// <summary>Lets an object initialiser list components.</summary>
+    public sealed class ComponentSet(SceneObject owner) : IEnumerable<Component>
+    {
+        public void Add(Component component) => owner.Add(component);
+
+        public void Add(IEnumerable<Component> components)
+        {
+            foreach (var component in components) owner.Add(component);
+        }
+
+        public IEnumerator<Component> GetEnumerator() => owner._components.GetEnumerator();
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    }
+
+    /// <summary>Lets an object initialiser list children; each keeps its local pose.</summary>
+    public sealed class ChildSet(SceneObject owner) : IEnumerable<SceneObject>
+    {
+        public void Add(SceneObject child) => child.Transform.SetParent(owner.Transform, keepWorldPose: false);
+
+        public void Add(IEnumerable<SceneObject> children)
+        {
+            foreach (var child in children) Add(child);
+        }
+
+        public int Count => owner.Transform.ChildCount;
+        public SceneObject this[int index] => owner.Transform.Children[index].Object;
+        public IEnumerator<SceneObject> GetEnumerator() => owner.Transform.Children.Select(child => child.Object).GetEnumerator();
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    }
+}

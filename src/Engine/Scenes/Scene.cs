@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+public sealed class Scene
+{
+    readonly List<SceneObject> _roots = [];
+    Container? _container;
+
+    internal Scene(World world, string name, bool isLasting = false)
+    {
+        World = world;
+        Name = name;
+        IsLasting = isLasting;
+        if (isLasting) _container = world.Container;
+    }
+
+    public World World { get; }
+    public string Name { get; }
+    public IReadOnlyList<SceneObject> Roots => _roots;
+    public Container Container => _container ?? throw new InvalidOperationException($"{Name} is not active yet");
+    public bool IsActivated => _container is not null;
+
+    /// <summary>The one scene of objects that outlive scene changes.</summary>
+    public bool IsLasting { get; }
+
+    /// <summary>The place to reset static state that belongs to this scene's run.</summary>
+    public event Action? Ended;
+
+    /// <summary>Adds a root object; once the scene runs, the object wakes inside this call.</summary>
+    public SceneObject Add(SceneObject root)
+    {
+        AddRoot(root);
+        if (IsActivated) root.EnterScene(this);
+        return root;
+    }
+
+    public SceneObject Create(Template template, Vector3 position = default, Quaternion? rotation = null, Transform? parent = null)
+    {
+        var copy = template.Build();
+        copy.Transform.LocalPosition = parent?.PointToLocal(position) ?? position;
+        if (rotation is { } turn) copy.Transform.LocalRotation = turn;
+        if (parent is null) return Add(copy);
+        copy.Transform.SetParent(parent, keepWorldPose: false);
+        return copy;
+    }
+
+    public T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var root in _roots)
+            if (root.GetBelow<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> FindAll<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in _roots) root.CollectBelow(found, includeInactive);
+        return found;
+    }
+
+    public override string ToString() => Name;
+
+    internal void Activate()
+    {
+        _container = World.Container.Open(this, bindings =>
+        {
+            foreach (var root in _roots)
+            {
+                root.MoveToScene(this);
+                if (root.Get<ContainerScope>() is null)
+                    foreach (var installer in Installer.In(root)) installer.Install(bindings);
+            }
+        });
+        foreach (var root in _roots.ToArray()) root.InjectTree(_container);
+        foreach (var root in _roots.ToArray()) root.CreateTree();
+        foreach (var root in _roots.ToArray()) root.EnableTree();
+    }
+
+    internal void End()
+    {
+        foreach (var root in _roots.ToArray()) root.DestroyNow();
+        Ended?.Invoke();
+        Ended = null;
+        _container?.Dispose();
+    }
+
+    internal void AddRoot(SceneObject root)
+    {
+        if (!_roots.Contains(root)) _roots.Add(root);
+    }
+
+    internal void Remove(SceneObject root) => _roots.Remove(root);
+
+    internal void Adopt(SceneObject root)
+    {
+        root.Scene?.Remove(root);
+        _roots.Add(root);
+        root.MoveToScene(this);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Fenholt.Engine;
+
+/// <summary>A scene as a builder function that adds its root objects.</summary>
+public sealed record SceneDefinition(string Name, Action<Scene> Build)
+{
+    /// <summary>Work to do before the scene can be built, off the main thread; reports 0 to 1.</summary>
+    public Func<IProgress<float>, Task>? Prepare { get; init; }
+}

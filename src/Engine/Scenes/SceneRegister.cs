@@ -1,0 +1,172 @@
+namespace Fenholt.Engine;
+
+public enum SceneMode
+{
+    /// <summary>In place of all other scenes.</summary>
+    Single,
+    /// <summary>Beside the scenes that are open.</summary>
+    Additive,
+}
+
+/// <summary>The scenes that exist, those that are open, and the changes under way.</summary>
+public sealed class SceneRegister
+{
+    readonly World _world;
+    readonly IReadOnlyList<SceneDefinition> _definitions;
+    readonly List<Scene> _open = [];
+    readonly List<SceneLoading> _loadings = [];
+    readonly List<SceneUnloading> _unloadings = [];
+
+    internal SceneRegister(World world, IReadOnlyList<SceneDefinition> definitions)
+    {
+        _world = world;
+        _definitions = definitions;
+        Lasting = new Scene(world, "Lasting", isLasting: true);
+        Active = Lasting;
+    }
+
+    public IReadOnlyList<Scene> Open => _open;
+    public Scene Lasting { get; }
+
+    /// <summary>The scene activated last that is still open; new root objects without a maker go there.</summary>
+    public Scene Active { get; private set; }
+
+    /// <summary>Opened when another scene cannot be built.</summary>
+    public string? Fallback { get; set; }
+
+    public event Action<Scene, SceneMode>? Loaded;
+    public event Action<Scene>? Unloaded;
+
+    public int IndexOf(string name) => _definitions.ToList().FindIndex(definition => definition.Name == name);
+    public string NameAt(int index) => _definitions[index].Name;
+    public bool Knows(string name) => IndexOf(name) >= 0;
+    public Scene? Find(string name) => _open.Find(scene => scene.Name == name);
+
+    public SceneLoading Load(int index, SceneMode mode = SceneMode.Single) => Load(_definitions[index], mode);
+
+    public SceneLoading Load(string name, SceneMode mode = SceneMode.Single) =>
+        Load(_definitions.FirstOrDefault(definition => definition.Name == name)
+            ?? throw new ArgumentException($"There is no scene \"{name}\""), mode);
+
+    public SceneLoading Load(SceneDefinition definition, SceneMode mode = SceneMode.Single)
+    {
+        var loading = new SceneLoading(definition, mode);
+        _loadings.Add(loading);
+        return loading;
+    }
+
+    public SceneUnloading Unload(Scene scene)
+    {
+        var unloading = new SceneUnloading(scene);
+        _unloadings.Add(unloading);
+        return unloading;
+    }
+
+    public T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var scene in _open)
+            if (scene.Find<T>(includeInactive) is { } found)
+                return found;
+        return Lasting.Find<T>(includeInactive);
+    }
+
+    internal IEnumerable<Scene> All => _open.Prepend(Lasting);
+
+    internal void CarryOutChanges()
+    {
+        foreach (var unloading in _unloadings.ToArray()) Close(unloading.Scene);
+        foreach (var loading in _loadings.ToArray())
+            if (loading.IsDue)
+                Activate(loading);
+    }
+
+    /// <summary>After the first runs of what was activated, so that whoever sees "done" finds a scene that runs.</summary>
+    internal void ReportDone()
+    {
+        foreach (var unloading in _unloadings) unloading.IsDone = true;
+        _unloadings.Clear();
+        foreach (var loading in _loadings)
+            if (loading.Scene is not null || loading.HasFailed)
+                loading.IsDone = true;
+        _loadings.RemoveAll(static loading => loading.IsDone);
+    }
+
+    internal void CloseAll()
+    {
+        foreach (var scene in _open.ToArray()) Close(scene);
+        Lasting.End();
+    }
+
+    void Activate(SceneLoading loading)
+    {
+        var scene = new Scene(_world, loading.Definition.Name);
+        try
+        {
+            loading.ThrowIfPreparingFailed();
+            loading.Definition.Build(scene);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"Scene {scene.Name}");
+            loading.HasFailed = true;
+            if (Fallback is { } fallback && fallback != scene.Name) Load(fallback);
+            return;
+        }
+        if (loading.Mode == SceneMode.Single)
+            foreach (var other in _open.ToArray())
+                Close(other);
+        _open.Add(scene);
+        Active = scene;
+        scene.Activate();
+        loading.Scene = scene;
+        Loaded?.Invoke(scene, loading.Mode);
+    }
+
+    void Close(Scene scene)
+    {
+        if (!_open.Remove(scene)) return;
+        if (Active == scene) Active = _open.LastOrDefault() ?? Lasting;
+        scene.End();
+        Unloaded?.Invoke(scene);
+    }
+}
+
+/// <summary>A scene on its way in. Progress climbs to 0.9 and waits there until activation is allowed.</summary>
+public sealed class SceneLoading : IAwaited, IProgress<float>
+{
+    const float Ready = 0.9f;
+
+    readonly Task _preparing;
+    float _prepared;
+
+    internal SceneLoading(SceneDefinition definition, SceneMode mode)
+    {
+        Definition = definition;
+        Mode = mode;
+        _preparing = definition.Prepare is { } prepare ? Task.Run(() => prepare(this)) : Task.CompletedTask;
+    }
+
+    public SceneMode Mode { get; }
+    public bool AllowActivation { get; set; } = true;
+    public bool IsDone { get; internal set; }
+    public bool HasFailed { get; internal set; }
+    public Scene? Scene { get; internal set; }
+    public float Progress => IsDone ? 1 : _preparing.IsCompleted ? Ready : Math.Clamp(_prepared, 0, 1) * Ready;
+
+    internal SceneDefinition Definition { get; }
+    internal bool IsDue => AllowActivation && _preparing.IsCompleted && Scene is null && !HasFailed;
+    bool IAwaited.IsOver => IsDone;
+
+    void IProgress<float>.Report(float value) => _prepared = value;
+
+    internal void ThrowIfPreparingFailed() => _preparing.GetAwaiter().GetResult();
+}
+
+public sealed class SceneUnloading : IAwaited
+{
+    internal SceneUnloading(Scene scene) => Scene = scene;
+
+    public bool IsDone { get; internal set; }
+    internal Scene Scene { get; }
+    bool IAwaited.IsOver => IsDone;
+}

@@ -1,0 +1,88 @@
+namespace Fenholt.Engine;
+
+/// <summary>
+/// The world's clocks, all moved by <see cref="World.Step"/> alone, so that tests can step every wait;
+/// and the pause, held by owners, so that nobody lifts a pause that somebody else still needs.
+/// </summary>
+public sealed class GameTime
+{
+    public const float PhysicsStep = 0.02f;
+    public const float LongestFrame = 0.1f;
+
+    readonly List<Held> _holds = [];
+    float _frameDelta;
+
+    public double Now { get; private set; }
+    public double Unscaled { get; private set; }
+
+    /// <summary>Never capped: what a clock on the wall would show.</summary>
+    public double Real { get; private set; }
+
+    /// <summary>The frame's game time; inside a physics step, the step's.</summary>
+    public float Delta { get; private set; }
+    public float UnscaledDelta { get; private set; }
+    public long Frame { get; private set; }
+
+    /// <summary>Game time on the physics clock, which moves in whole steps.</summary>
+    public double Physics { get; private set; }
+
+    /// <summary>The scale while nobody holds the time.</summary>
+    public float BaseScale { get; set; } = 1;
+
+    /// <summary>The smallest held scale, else the base; a change counts from the next frame on.</summary>
+    public float Scale
+    {
+        get
+        {
+            if (_holds.Count == 0) return BaseScale;
+            var smallest = float.MaxValue;
+            foreach (var hold in _holds) smallest = MathF.Min(smallest, hold.Scale);
+            return smallest;
+        }
+    }
+
+    public bool IsPaused => Scale == 0;
+
+    public void Hold(object owner, float scale = 0)
+    {
+        Release(owner);
+        _holds.Add(new Held(owner, scale));
+    }
+
+    public void Release(object owner)
+    {
+        for (var i = _holds.Count - 1; i >= 0; i--)
+            if (_holds[i].Owner == owner)
+                _holds.RemoveAt(i);
+    }
+
+    public bool IsHeldBy(object owner) => _holds.Exists(hold => hold.Owner == owner);
+
+    /// <summary>Drops every hold whose owner belongs to a scene; windows of the whole program keep theirs.</summary>
+    public void ReleaseSceneHolds() =>
+        _holds.RemoveAll(hold => hold.Owner is Component { Object.Scene: { } scene } && !scene.IsLasting);
+
+    internal void BeginFrame(float seconds)
+    {
+        Frame++;
+        Real += seconds;
+        UnscaledDelta = MathF.Min(seconds, LongestFrame);
+        Unscaled += UnscaledDelta;
+        _frameDelta = UnscaledDelta * Scale;
+        Now += _frameDelta;
+        Delta = _frameDelta;
+    }
+
+    internal bool BeginPhysicsStep()
+    {
+        // Half a microsecond of slack: sums of frame times must not lose a step to rounding.
+        if (Physics + PhysicsStep > Now + 5e-7) return false;
+        Physics += PhysicsStep;
+        Delta = PhysicsStep;
+        return true;
+    }
+
+    internal void EndPhysicsSteps() => Delta = _frameDelta;
+
+    readonly record struct Held(object Owner, float Scale);
+}

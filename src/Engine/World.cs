@@ -1,0 +1,96 @@
+namespace Fenholt.Engine;
+
+public sealed record WorldOptions
+{
+    public IReadOnlyList<SceneDefinition> Scenes { get; init; } = [];
+
+    /// <summary>Binds the services of the whole program.</summary>
+    public Action<Bindings> Install { get; init; } = _ => { };
+
+    /// <summary>A fixed seed makes a run repeatable.</summary>
+    public int? Seed { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+}
+
+/// <summary>
+/// The running game without a window: one <see cref="Step"/> is one frame. The desktop program,
+/// the tests and the benchmarks all drive this same object.
+/// </summary>
+public sealed class World : IDisposable
+{
+    public World(WorldOptions options)
+    {
+        Clock = options.Clock;
+        Random = options.Seed is { } seed ? new GameRandom(seed) : new GameRandom(new Random());
+        Routines = new RoutineRunner(Time);
+        Tasks = new MainThread(Time);
+        Container = new Container(this, options.Install);
+        Scenes = new SceneRegister(this, options.Scenes);
+    }
+
+    public GameTime Time { get; } = new();
+    public GameRandom Random { get; }
+    public RoutineRunner Routines { get; }
+    public MainThread Tasks { get; }
+    public SceneRegister Scenes { get; }
+
+    /// <summary>The services of the whole program; each scene has its own container below it.</summary>
+    public Container Container { get; }
+
+    /// <summary>Date and time of day.</summary>
+    public TimeProvider Clock { get; }
+
+    internal ObjectRegister Objects { get; } = new();
+
+    /// <summary>One frame of the given length in seconds, from input to what is ready to be drawn.</summary>
+    public void Step(float seconds)
+    {
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(Tasks);
+        try { RunFrame(seconds); }
+        finally { SynchronizationContext.SetSynchronizationContext(outer); }
+    }
+
+    public void TellFocus(bool focused) => ForEveryComponent(component => component.TellFocus(focused));
+    public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());
+
+    public void Dispose()
+    {
+        Scenes.CloseAll();
+        Container.Dispose();
+    }
+
+    void RunFrame(float seconds)
+    {
+        Time.BeginFrame(seconds);
+        Scenes.CarryOutChanges();
+        Objects.RunNewcomers();
+        Scenes.ReportDone();
+        RunPhysics();
+        Tasks.Pump();
+        Objects.RunFrame();
+        Routines.RunFrame();
+        Objects.RunLateFrame();
+        Objects.CarryOutDestructions();
+        Routines.RunEndOfFrame();
+    }
+
+    void RunPhysics()
+    {
+        while (Time.BeginPhysicsStep())
+        {
+            Objects.RunNewcomers();
+            Objects.RunPhysicsStep();
+            Routines.RunPhysicsStep();
+        }
+        Time.EndPhysicsSteps();
+    }
+
+    void ForEveryComponent(Action<Component> tell)
+    {
+        foreach (var scene in Scenes.All.ToArray())
+            foreach (var component in scene.FindAll<Component>(includeInactive: true))
+                tell(component);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Fenholt.Engine.Tests;
+
+public class ObjectLifeTests
+{
+    readonly List<string> _diary = [];
+
+    [Fact]
+    public void Everything_is_created_before_anything_is_enabled()
+    {
+        var world = TestWorld.With(
+            new SceneObject("a") { Components = { new Witness(_diary, "a") }, Children = { new SceneObject("b") { Components = { new Witness(_diary, "b") } } } },
+            new SceneObject("c") { Components = { new Witness(_diary, "c") } });
+        world.Dispose();
+
+        Assert.Equal(["a created", "b created", "c created", "a enabled", "b enabled", "c enabled",
+            "a first run", "b first run", "c first run", "a frame", "b frame", "c frame"], _diary[..12]);
+    }
+
+    [Fact]
+    public void An_object_that_hides_itself_when_created_keeps_its_children_asleep()
+    {
+        var hidden = new SceneObject("hidden")
+        {
+            Components = { new Doing { Created = self => self.Object.SetActive(false) } },
+            Children = { new SceneObject("child") { Components = { new Witness(_diary, "child") } } },
+        };
+        using var world = TestWorld.With(hidden);
+        Assert.Empty(_diary);
+
+        hidden.SetActive(true);
+        Assert.Equal(["child created", "child enabled"], _diary);
+    }
+
+    [Fact]
+    public void A_disabled_component_is_created_but_gets_no_frames()
+    {
+        using var world = TestWorld.With(new SceneObject { Components = { new Witness(_diary, "a") { Enabled = false } } });
+        Assert.Equal(["a created"], _diary);
+    }
+
+    [Fact]
+    public void Destroying_all_children_and_adding_two_leaves_the_two()
+    {
+        var reel = new SceneObject("reel") { Children = { new SceneObject("old 1"), new SceneObject("old 2") } };
+        using var world = TestWorld.With(reel);
+
+        foreach (var child in reel.Children.ToArray()) child.Destroy();
+        reel.Children.Add(new SceneObject("new 1"));
+        reel.Children.Add(new SceneObject("new 2"));
+
+        Assert.Equal(2, reel.Children.Count);
+        Assert.Equal("new 1", reel.Children[0].Name);
+    }
+
+    [Fact]
+    public void Destroyed_is_gone_at_once_and_says_farewell_at_the_end_of_the_frame()
+    {
+        var target = new SceneObject("target") { Components = { new Witness(_diary, "target") } };
+        var seen = true;
+        using var world = TestWorld.With(new SceneObject { Components = { new Doing { EachFrame = self =>
+        {
+            target.Destroy();
+            seen = self.World.Scenes.Find<Witness>() is not null;
+            _diary.Clear();
+        } } } }, target);
+
+        Assert.False(seen);
+        Assert.False(target.Alive());
+        Assert.Equal(["target disabled", "target destroyed"], _diary);
+    }
+
+    [Fact]
+    public void One_failing_callback_stops_nobody_else()
+    {
+        using var world = TestWorld.With(
+            new SceneObject { Components = { new Doing { EachFrame = _ => throw new InvalidOperationException("broken") } } },
+            new SceneObject { Components = { new Witness(_diary, "b") } });
+        Assert.Contains("b frame", _diary);
+    }
+
+    [Fact]
+    public void A_new_parent_keeps_the_world_pose_even_below_a_mirrored_one()
+    {
+        var mirrored = new SceneObject { Position = new Vector3(5, 0, 0), Scale = new Vector3(-1, 1, 1), Angle = 30 };
+        var arrow = new SceneObject { Position = new Vector3(1, 2, 0), Angle = 45 };
+        var nose = arrow.Transform.PointToWorld(Vector3.UnitX);
+        arrow.Transform.SetParent(mirrored.Transform);
+
+        Assert.Equal(45, arrow.Transform.Angle, 3);
+        Assert.True(Vector3.Distance(nose, arrow.Transform.PointToWorld(Vector3.UnitX)) < 1e-4f);
+    }
+
+    [Fact]
+    public void Switching_off_in_the_middle_of_a_frame_holds_for_the_same_frame()
+    {
+        var later = new SceneObject { Components = { new Witness(_diary, "later") } };
+        using var world = TestWorld.With(new SceneObject { Components = { new Doing { EachFrame = _ => later.SetActive(false) } } }, later);
+        Assert.DoesNotContain("later frame", _diary);
+    }
+}
