@@ -1,0 +1,43 @@
+using System.Text.Json.Serialization;
+using Fenholt.Data;
+using Fenholt.Engine;
+
+namespace Fenholt.Firestore;
+
+/// <summary>A point in time as the records keep it: seconds since 1970 and the fraction in nanoseconds.</summary>
+public record struct SavableTimestamp
+{
+    [CloudKey] public long _seconds;
+    [CloudKey] public int _nanoseconds;
+
+    public SavableTimestamp(long seconds, int nanoseconds)
+    {
+        _seconds = seconds;
+        _nanoseconds = nanoseconds;
+    }
+
+    [JsonIgnore] public readonly long Seconds => _seconds;
+    [JsonIgnore] public readonly int Nanoseconds => _nanoseconds;
+
+    public static SavableTimestamp FromTimestamp(Timestamp timestamp) => new(timestamp.Seconds, timestamp.Nanoseconds);
+
+    /// <summary>Takes the clock time as it stands, whatever its zone.</summary>
+    public static SavableTimestamp FromDateTime(DateTime dateTime) => new(
+        dateTime.Ticks / TimeSpan.TicksPerSecond + Timestamp.MinSeconds,
+        (int)(dateTime.Ticks % TimeSpan.TicksPerSecond * TimeSpan.NanosecondsPerTick));
+
+    public void UpdateFromTimestamp(Timestamp timestamp) => this = FromTimestamp(timestamp);
+
+    public readonly Timestamp ToTimestamp()
+    {
+        try
+        {
+            return new Timestamp(_seconds, _nanoseconds);
+        }
+        catch (ArgumentOutOfRangeException refusal)
+        {
+            Log.Error(refusal.Message);
+            return default;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Fenholt.Data;
+
+public class TemporaryStatUpgradeConfig
+{
+    [CloudKey] public string? id;
+    [CloudKey] public OrderedDictionary<string, TemporaryStatUpgradeQualityConfig>? quality;
+}
+
+public class TemporaryStatUpgradeQualityConfig
+{
+    [CloudKey] public int bonus;
+    [CloudKey("odds ratio")] public float odds_ratio;
+    [CloudKey("resources")] public OrderedDictionary<string, ResourceData>? price;
+    [CloudKey] public string? type;
+}

@@ -1,0 +1,23 @@
+using System.Text.Json.Serialization;
+using Fenholt.Firestore;
+
+namespace Fenholt.Data;
+
+public class AppEngagementData : UpdatableData
+{
+    [JsonPropertyName("sessions_count"), CloudKey("sessions_count")] public int sessionsCount;
+    [CloudKey] public OrderedDictionary<string, UserSession>? sessions;
+}
+
+public class UserSession : UpdatableData
+{
+    [JsonPropertyName("session_start"), CloudKey("session_start")] public SavableTimestamp start;
+    [JsonPropertyName("session_end"), CloudKey("session_end")] public SavableTimestamp end;
+    [JsonPropertyName("in_app_time"), CloudKey("in_app_time")] public float inAppTime; // seconds
+
+    public UserSession() { }
+
+    public UserSession(SavableTimestamp start) => this.start = start;
+
+    public void SetEndTime(SavableTimestamp time) => end = time;
+}

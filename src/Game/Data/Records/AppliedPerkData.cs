@@ -1,0 +1,8 @@
+namespace Fenholt.Data;
+
+public class AppliedPerkData : UpdatableData
+{
+    [CloudKey] public string? perk_id;
+    [CloudKey] public string? perk_target_type;
+    [CloudKey] public string? perk_target_id;
+}

@@ -1,0 +1,9 @@
+namespace Fenholt.Data;
+
+public class ItemInfo : UpdatableData
+{
+    [CloudKey] public string? item_id;
+    [CloudKey] public string? item_type;
+    [CloudKey] public int count;
+    [CloudKey] public string? slot;
+}

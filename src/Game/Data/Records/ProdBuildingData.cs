@@ -1,0 +1,7 @@
+namespace Fenholt.Data;
+
+public class ProdBuildingData : UserStructureData
+{
+    [CloudKey] public int prod_progress;
+    [CloudKey] public InstrumentForUnit product;
+}

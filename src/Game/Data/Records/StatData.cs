@@ -1,0 +1,3 @@
+namespace Fenholt.Data;
+
+public class StatData : UpdatableData;

@@ -1,0 +1,3 @@
+namespace Fenholt.Data;
+
+public enum StructureType { Default, ProdBuilding }
