@@ -30,6 +30,7 @@ public sealed class World : IDisposable
     }
 
     public GameTime Time { get; } = new();
+    public Input Input { get; } = new();
     public GameRandom Random { get; }
     public RoutineRunner Routines { get; }
     public MainThread Tasks { get; }
@@ -64,6 +65,7 @@ public sealed class World : IDisposable
     void RunFrame(float seconds)
     {
         Time.BeginFrame(seconds);
+        Input.BeginFrame(Time.UnscaledDelta);
         Scenes.CarryOutChanges();
         Objects.RunNewcomers();
         Scenes.ReportDone();
