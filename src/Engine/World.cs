@@ -30,7 +30,6 @@ public sealed class World : IDisposable
     }
 
     public GameTime Time { get; } = new();
-    public Input Input { get; } = new();
     public GameRandom Random { get; }
     public RoutineRunner Routines { get; }
     public MainThread Tasks { get; }
@@ -65,7 +64,6 @@ public sealed class World : IDisposable
     void RunFrame(float seconds)
     {
         Time.BeginFrame(seconds);
-        Input.BeginFrame(Time.UnscaledDelta);
         Scenes.CarryOutChanges();
         Objects.RunNewcomers();
         Scenes.ReportDone();

@@ -1,0 +1,65 @@
+namespace Fenholt.Engine;
+
+/// <summary>Files that a crash, a power cut or a full disk leaves complete: the old content or the new.</summary>
+public static class SafeFile
+{
+    const string DraftEnding = ".draft";
+
+    static readonly TimeSpan OldestDraft = TimeSpan.FromHours(1);
+
+    public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
+    {
+        // Its own name for each draft: two programs may write the same file.
+        var draft = $"{path}.{Guid.NewGuid():N}{DraftEnding}";
+        try
+        {
+            using (var file = new FileStream(draft, DraftOptions(ownerOnly)))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(draft, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(draft);
+            throw;
+        }
+    }
+
+    /// <summary>Reads the file whole without keeping anybody from replacing it meanwhile.</summary>
+    public static byte[] Read(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        var content = new byte[file.Length];
+        file.ReadExactly(content);
+        return content;
+    }
+
+    /// <summary>Gives a file that is of no use another name beside the old one.</summary>
+    public static string SetAside(string path)
+    {
+        for (var number = 1; ; number++)
+        {
+            var aside = $"{path}.bak-{number}";
+            if (File.Exists(aside)) continue;
+            File.Move(path, aside);
+            return aside;
+        }
+    }
+
+    /// <summary>Removes what killed programs left half written.</summary>
+    public static void RemoveLeftovers(string folder)
+    {
+        foreach (var draft in Directory.EnumerateFiles(folder, "*" + DraftEnding))
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(draft) > OldestDraft)
+                File.Delete(draft);
+    }
+
+    static FileStreamOptions DraftOptions(bool ownerOnly)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, BufferSize = 0 };
+        if (ownerOnly && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Fenholt.Services;
+
+/// <summary>Accounts and the one that is signed in on this device. A call that the player breaks off ends cancelled.</summary>
+public interface ICloudAuth
+{
+    /// <summary>Known without asking the cloud, also at the next start.</summary>
+    CloudUser? CurrentUser { get; }
+
+    Task<CloudUser> SignInAnonymouslyAsync();
+
+    /// <summary>Signs in to the account that the credential belongs to, or to a new one.</summary>
+    Task<CloudUser> SignInAsync(CloudCredential credential);
+
+    /// <summary>Lets the credential open the current user's account, whose id stays.</summary>
+    Task<CloudUser> LinkAsync(CloudCredential credential);
+
+    /// <summary>A fresh proof of who is signed in.</summary>
+    Task<string> GetTokenAsync();
+
+    void SignOut();
+
+    Task DeleteAsync(CloudUser user);
+}
+
+public sealed record CloudUser(string UserId, string? Player = null)
+{
+    public bool IsAnonymous => Player is null;
+    public string ProviderId => IsAnonymous ? "anonymous" : "player";
+    public string DisplayName => Player ?? "";
+    public string Email { get; init; } = "";
+    public string PhoneNumber { get; init; } = "";
+    public string PhotoUrl { get; init; } = "";
+}
+
+/// <summary>The right to sign in as a player of the games platform; its code serves once.</summary>
+public sealed record CloudCredential(string ServerAuthCode);

@@ -1,0 +1,71 @@
+namespace Fenholt.Services;
+
+[Flags]
+public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, All = 31 }
+
+/// <summary>
+/// The way to the local cloud, with the switches that cut it, slow it down or let calls fail.
+/// The cloud works off calls one by one in their order, away from the main thread.
+/// </summary>
+/// <param name="nextFrame">Ends in a later frame than it was asked in, so that no answer comes at once.</param>
+public sealed class CloudConnection(Func<Task>? nextFrame = null)
+{
+    readonly Func<Task> _nextFrame = nextFrame ?? (static () => Task.Delay(1));
+    readonly Lock _gate = new();
+    Task _lastCall = Task.CompletedTask;
+
+    public bool IsOnline { get; set; } = true;
+
+    /// <summary>How long the cloud takes for every answer.</summary>
+    public TimeSpan Latency { get; set; }
+
+    /// <summary>The next call of each of these kinds fails.</summary>
+    public CloudCalls FailNext { get; set; }
+
+    internal async Task<T> Ask<T>(CloudCalls kind, Func<T> work)
+    {
+        var answer = Enqueue(kind, work);
+        await _nextFrame();
+        return await answer;
+    }
+
+    internal Task Ask(CloudCalls kind, Action work) => Ask(kind, () =>
+    {
+        work();
+        return true;
+    });
+
+    internal bool WaitForAll(TimeSpan limit)
+    {
+        Task last;
+        lock (_gate) last = _lastCall;
+        return Task.WaitAny([last], limit) == 0;
+    }
+
+    Task<T> Enqueue<T>(CloudCalls kind, Func<T> work)
+    {
+        var refusal = Refusal(kind);
+        var way = Task.Delay(Latency);
+        lock (_gate)
+        {
+            var before = _lastCall;
+            var call = Task.Run(async () =>
+            {
+                await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+                await way;
+                return refusal is null ? work() : throw refusal;
+            });
+            _lastCall = call;
+            return call;
+        }
+    }
+
+    CloudException? Refusal(CloudCalls kind)
+    {
+        if (kind == CloudCalls.None) return null;
+        if (!IsOnline) return new CloudException("The cloud cannot be reached.");
+        if ((FailNext & kind) == 0) return null;
+        FailNext &= ~kind;
+        return new CloudException("The cloud failed on demand.");
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenholt.Services;
+
+using FieldMap = OrderedDictionary<string, object?>;
+
+/// <summary>The accounts lie in the cloud's folder; who is signed in, this device remembers by itself.</summary>
+sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, LocalGamesPlatform players, Preferences device)
+    : ICloudAuth
+{
+    const string Collection = "accounts";
+    const string PlayerField = "player";
+    const string DeviceUserKey = "cloud_user";
+    const string DevicePlayerKey = "cloud_player";
+
+    public CloudUser? CurrentUser
+    {
+        get => device.GetString(DeviceUserKey) is { Length: > 0 } id
+            ? new CloudUser(id, device.Has(DevicePlayerKey) ? device.GetString(DevicePlayerKey) : null)
+            : null;
+        private set
+        {
+            if (value is null) device.Delete(DeviceUserKey);
+            else device.SetString(DeviceUserKey, value.UserId);
+            if (value?.Player is not { } player) device.Delete(DevicePlayerKey);
+            else device.SetString(DevicePlayerKey, player);
+            // An anonymous account that the device forgets is lost with all its progress.
+            device.Flush();
+        }
+    }
+
+    public Task<CloudUser> SignInAnonymouslyAsync() => Enter(() => Store(new CloudUser(NewId())));
+
+    public Task<CloudUser> SignInAsync(CloudCredential credential) => Enter(() =>
+    {
+        var player = players.Redeem(credential);
+        return Find(player) ?? Store(new CloudUser(NewId(), player));
+    });
+
+    public Task<CloudUser> LinkAsync(CloudCredential credential)
+    {
+        var user = CurrentUser;
+        return Enter(() =>
+        {
+            if (user is null) throw new CloudException("Nobody is signed in.");
+            var player = players.Redeem(credential);
+            return Find(player) is null
+                ? Store(user with { Player = player })
+                : throw new CloudException($"{player} already has an account.");
+        });
+    }
+
+    public Task<string> GetTokenAsync()
+    {
+        var user = CurrentUser;
+        return connection.Ask(CloudCalls.SignIn, () => user is null
+            ? throw new CloudException("Nobody is signed in.")
+            : $"{user.UserId}.{Guid.NewGuid():N}");
+    }
+
+    public void SignOut() => CurrentUser = null;
+
+    public Task DeleteAsync(CloudUser user) =>
+        connection.Ask(CloudCalls.SignIn, () => File.Delete(database.PathOf(Collection, user.UserId)));
+
+    async Task<CloudUser> Enter(Func<CloudUser> open) => CurrentUser = await connection.Ask(CloudCalls.SignIn, open);
+
+    CloudUser Store(CloudUser user)
+    {
+        LocalDatabase.Write(database.PathOf(Collection, user.UserId), new FieldMap { [PlayerField] = user.Player }, SetOptions.Overwrite);
+        return user;
+    }
+
+    CloudUser? Find(string player)
+    {
+        var folder = Path.GetDirectoryName(database.PathOf(Collection, "any"))!;
+        if (!Directory.Exists(folder)) return null;
+        var file = Directory.EnumerateFiles(folder, "*.json")
+            .FirstOrDefault(path => LocalDatabase.Read(path) is { } account && player.Equals(account.GetValueOrDefault(PlayerField)));
+        return file is null ? null : new CloudUser(Path.GetFileNameWithoutExtension(file), player);
+    }
+
+    static string NewId() => $"local-{Guid.NewGuid():N}"[..18];
+}

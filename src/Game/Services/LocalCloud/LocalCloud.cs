@@ -1,0 +1,62 @@
+using System.Text.Json;
+
+namespace Fenholt.Services;
+
+/// <summary>
+/// The game's cloud without a network: documents, accounts, functions and remote values in one folder,
+/// which may lie on another disk or be shared between computers.
+/// </summary>
+/// <param name="folder">Holds a folder for each project.</param>
+/// <param name="shippedData">The data that comes with the game, never written.</param>
+/// <param name="device">Remembers who is signed in on this device.</param>
+public sealed class LocalCloud(string folder, string shippedData, ProtectedPreferences device, CloudConnection connection)
+    : ICloudPlatform, IDisposable
+{
+    readonly ShippedData _data = new(shippedData);
+    LocalRemoteConfig? _remoteConfig;
+
+    public CloudConnection Connection => connection;
+    public LocalGamesPlatform GamesPlatform { get; } = new(connection);
+    public ICloudApp? App { get; private set; }
+
+    public CloudAppOptions? ReadOptions(string json)
+    {
+        try
+        {
+            return CloudJson.Read(System.Text.Encoding.UTF8.GetBytes(json)).GetValueOrDefault("project_id") is string project
+                ? new CloudAppOptions(project)
+                : null;
+        }
+        catch (JsonException) { return null; }
+    }
+
+    public ICloudApp? CreateApp(CloudAppOptions? options)
+    {
+        if (options is null) return null;
+        Dispose();
+        var home = Path.Combine(folder, options.ProjectId);
+        var database = new LocalDatabase(home, connection);
+        var auth = new LocalAccounts(database, connection, GamesPlatform, device);
+        var functions = new LocalFunctions(database, auth, _data, connection);
+        _remoteConfig = new LocalRemoteConfig(home, _data, connection);
+        return App = new LocalApp(options, auth, database, functions, _remoteConfig);
+    }
+
+    public Task<CloudDependencies> CheckAndFixDependenciesAsync() => connection.Ask(CloudCalls.None, () =>
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var probe = Path.Combine(folder, "probe");
+            SafeFile.Write(probe, []);
+            File.Delete(probe);
+            return CloudDependencies.Available;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return CloudDependencies.NoAccess; }
+    });
+
+    public void Dispose() => _remoteConfig?.Dispose();
+
+    sealed record LocalApp(
+        CloudAppOptions Options, ICloudAuth Auth, IDocumentDatabase Database, ICloudFunctions Functions, IRemoteConfig RemoteConfig) : ICloudApp;
+}

@@ -1,0 +1,62 @@
+using System.Text.Json;
+
+namespace Fenholt.Services;
+
+using FieldMap = OrderedDictionary<string, object?>;
+
+/// <summary>
+/// Keeps each document as a file of its own. Nothing is remembered between calls, so that two
+/// computers can share the folder.
+/// </summary>
+sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumentDatabase
+{
+    public async Task<FieldMap?> GetAsync(string collection, string id)
+    {
+        var path = PathOf(collection, id);
+        return await connection.Ask(CloudCalls.Read, () => Read(path));
+    }
+
+    public async Task SetAsync(string collection, string id, IReadOnlyDictionary<string, object?> fields, SetOptions options)
+    {
+        var path = PathOf(collection, id);
+        var copy = (FieldMap)CloudJson.Copy(fields)!;
+        await connection.Ask(CloudCalls.Write, () => Write(path, copy, options));
+    }
+
+    public bool WaitForPendingWrites(TimeSpan limit) => connection.WaitForAll(limit);
+
+    public string PathOf(string collection, string id) =>
+        Path.Combine(folder, PlainName(collection), PlainName(id) + ".json");
+
+    public static FieldMap? Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try { return CloudJson.Read(SafeFile.Read(path)); }
+        catch (JsonException error) { throw new CloudException($"{path} is no sound document: {error.Message}", error); }
+    }
+
+    public static void Write(string path, FieldMap fields, SetOptions options)
+    {
+        if (options == SetOptions.MergeAll && Read(path) is { } stored)
+        {
+            Merge(stored, fields);
+            fields = stored;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        SafeFile.Write(path, CloudJson.Write(fields));
+    }
+
+    static void Merge(FieldMap target, FieldMap changes)
+    {
+        foreach (var (key, value) in changes)
+        {
+            if (value is FieldMap inner && target.TryGetValue(key, out var old) && old is FieldMap oldInner) Merge(oldInner, inner);
+            else target[key] = value;
+        }
+    }
+
+    static string PlainName(string name) =>
+        name.Length is > 0 and <= 100 && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_')
+            ? name
+            : throw new ArgumentException($"\"{name}\" cannot name a document.");
+}

@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Fenholt.Services;
+
+using Values = Dictionary<string, string>;
+
+/// <summary>
+/// The shipped values, overridden by a file in the cloud's folder. Whoever edits that file while the
+/// game runs changes the values for the players.
+/// </summary>
+sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection connection) : IRemoteConfig, IDisposable
+{
+    const string FileName = "remote-config.json";
+
+    // Editors write a file in several steps.
+    static readonly TimeSpan SettlingTime = TimeSpan.FromMilliseconds(200);
+
+    Values _defaults = [], _fetched = [], _active = [];
+    EventHandler<RemoteConfigUpdate>? _updated;
+    FileSystemWatcher? _watcher;
+    bool _settling;
+
+    public RemoteConfigStatus LastFetchStatus { get; private set; } = RemoteConfigStatus.Pending;
+    public DateTime LastFetchTime { get; private set; } = DateTime.UnixEpoch;
+
+    public event EventHandler<RemoteConfigUpdate>? Updated
+    {
+        add
+        {
+            _updated += value;
+            _watcher ??= Watch();
+        }
+        remove => _updated -= value;
+    }
+
+    public string GetValue(string key) => _active.GetValueOrDefault(key) ?? _defaults.GetValueOrDefault(key) ?? "";
+
+    public Task SetDefaultsAsync(IReadOnlyDictionary<string, object> defaults)
+    {
+        _defaults = AsText(defaults!);
+        return connection.Ask(CloudCalls.None, static () => { });
+    }
+
+    public async Task FetchAsync()
+    {
+        try
+        {
+            _fetched = await connection.Ask(CloudCalls.Config, ReadValues);
+            LastFetchStatus = RemoteConfigStatus.Success;
+            LastFetchTime = DateTime.UtcNow;
+        }
+        catch
+        {
+            LastFetchStatus = RemoteConfigStatus.Failure;
+            throw;
+        }
+    }
+
+    public async Task ActivateAsync()
+    {
+        await connection.Ask(CloudCalls.None, static () => { });
+        _active = _fetched;
+    }
+
+    public void Dispose() => _watcher?.Dispose();
+
+    Values ReadValues()
+    {
+        var values = data.RemoteConfig();
+        var path = Path.Combine(folder, FileName);
+        try
+        {
+            if (File.Exists(path))
+                foreach (var (key, value) in CloudJson.Read(SafeFile.Read(path)))
+                    values[key] = value;
+        }
+        catch (JsonException error) { throw new CloudException($"{path} cannot be read: {error.Message}", error); }
+        return AsText(values);
+    }
+
+    FileSystemWatcher Watch()
+    {
+        Directory.CreateDirectory(folder);
+        var listeners = SynchronizationContext.Current ?? new SynchronizationContext();
+        var watcher = new FileSystemWatcher(folder, FileName);
+        FileSystemEventHandler tell = (_, _) => listeners.Post(_ => TakeChanges(), null);
+        watcher.Changed += tell;
+        watcher.Created += tell;
+        watcher.Deleted += tell;
+        watcher.Renamed += (sender, change) => tell(sender, change);
+        watcher.EnableRaisingEvents = true;
+        return watcher;
+    }
+
+    async void TakeChanges()
+    {
+        if (_settling) return;
+        _settling = true;
+        await Task.Delay(SettlingTime);
+        _settling = false;
+        try
+        {
+            var values = await connection.Ask(CloudCalls.Config, ReadValues);
+            var changed = values.Keys.Union(_active.Keys)
+                .Where(key => values.GetValueOrDefault(key) != _active.GetValueOrDefault(key)).ToHashSet();
+            if (changed.Count == 0) return;
+            _active = _fetched = values;
+            _updated?.Invoke(this, new RemoteConfigUpdate(changed));
+        }
+        catch (Exception error) { Log.Exception(error, this); }
+    }
+
+    static Values AsText(IEnumerable<KeyValuePair<string, object?>> values) => values.ToDictionary(
+        static pair => pair.Key,
+        static pair => pair.Value is bool yes
+            ? yes ? "true" : "false"
+            : Convert.ToString(pair.Value, CultureInfo.InvariantCulture) ?? "");
+}
