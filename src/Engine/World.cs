@@ -33,6 +33,7 @@ public sealed class World : IDisposable
     public GameRandom Random { get; }
     public RoutineRunner Routines { get; }
     public MainThread Tasks { get; }
+    public PhysicsWorld Physics { get; } = new();
     public SceneRegister Scenes { get; }
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>
@@ -82,6 +83,7 @@ public sealed class World : IDisposable
         {
             Objects.RunNewcomers();
             Objects.RunPhysicsStep();
+            Physics.Step();
             Routines.RunPhysicsStep();
         }
         Time.EndPhysicsSteps();

@@ -52,6 +52,16 @@ public abstract class Component
     /// <summary>After everybody's frame callback and after the camera has moved.</summary>
     protected virtual void OnLateFrame() { }
     protected virtual void OnPhysicsStep() { }
+
+    /// <summary>
+    /// Another collider has come to overlap one on this object. Touch callbacks reach disabled components too,
+    /// and an exit is always told, inside the call that switches off or destroys either side.
+    /// </summary>
+    protected virtual void OnTriggerEnter(Collider other) { }
+    protected virtual void OnTriggerStay(Collider other) { }
+    protected virtual void OnTriggerExit(Collider other) { }
+    protected virtual void OnContactEnter(Collider other) { }
+    protected virtual void OnContactExit(Collider other) { }
     protected virtual void OnDestroyed() { }
     protected virtual void OnFocusChanged(bool focused) { }
     protected virtual void OnQuitting() { }
@@ -164,6 +174,22 @@ public abstract class Component
     internal void RunFrame() => OnFrame();
     internal void RunLateFrame() => OnLateFrame();
     internal void RunPhysicsStep() => OnPhysicsStep();
+
+    internal void TellTouch(TouchNews news, Collider other)
+    {
+        try
+        {
+            switch (news)
+            {
+                case TouchNews.TriggerEnter: OnTriggerEnter(other); break;
+                case TouchNews.TriggerStay: OnTriggerStay(other); break;
+                case TouchNews.TriggerExit: OnTriggerExit(other); break;
+                case TouchNews.ContactEnter: OnContactEnter(other); break;
+                case TouchNews.ContactExit: OnContactExit(other); break;
+            }
+        }
+        catch (Exception error) { Log.Exception(error, this); }
+    }
 
     internal void TellFocus(bool focused)
     {

@@ -145,12 +145,14 @@ sealed class ComponentKind
         Frame = Overrides(type, "OnFrame");
         Late = Overrides(type, "OnLateFrame");
         Physics = Overrides(type, "OnPhysicsStep");
+        TriggerStay = Overrides(type, "OnTriggerStay");
         RunOrder = type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0;
     }
 
     public bool Frame { get; }
     public bool Late { get; }
     public bool Physics { get; }
+    public bool TriggerStay { get; }
     public int RunOrder { get; }
 
     public static ComponentKind Of(Component component) => Known.GetOrAdd(component.GetType(), type => new ComponentKind(type));

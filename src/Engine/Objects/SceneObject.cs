@@ -22,7 +22,16 @@ public sealed class SceneObject
     public string Name { get; set; }
 
     /// <summary>The collision layer, 0 to 31; the game names the layers.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var component in _components.ToArray()) (component as Collider)?.Rejoin();
+        }
+    }
 
     public Transform Transform { get; }
     public Scene? Scene { get; private set; }
@@ -57,6 +66,7 @@ public sealed class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
+        HearsTriggerStay |= ComponentKind.Of(component).TriggerStay;
         if (Scene is null || IsDestroyed) return component;
         Container.Inject(component);
         if (!ActiveInHierarchy) return component;
@@ -155,6 +165,9 @@ public sealed class SceneObject
     public override string ToString() => Name;
 
     internal IReadOnlyList<Component> ComponentList => _components;
+
+    /// <summary>Spares the physics step the visit of all who overlap but do not ask for it.</summary>
+    internal bool HearsTriggerStay { get; private set; }
 
     /// <summary>Injects the whole tree, then creates and enables what is active.</summary>
     internal void EnterScene(Scene scene)
@@ -261,9 +274,9 @@ public sealed class SceneObject
     void MarkDestroyed()
     {
         IsDestroyed = true;
-        foreach (var component in _components) component.LeaveWorld();
+        foreach (var component in _components.ToArray()) component.LeaveWorld();
         Scene!.World.Routines.ForgetAllOn(this);
-        foreach (var child in Transform.Children) child.Object.MarkDestroyed();
+        foreach (var child in Transform.Children.ToArray()) child.Object.MarkDestroyed();
     }
 
     /// <summary>Lets an object initialiser list components.</summary>

@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Makes its object noticeable to others. Two colliders that overlap tell the components beside them:
+/// by contact callbacks where both are solid and their layers block each other, else by trigger callbacks.
+/// </summary>
+public abstract class Collider : Component
+{
+    // As the last two physics steps saw it: who overlaps now but did not before has just entered.
+    internal Bounds Now = Bounds.Nowhere, Before = Bounds.Nowhere;
+
+    Bounds _bounds;
+    int _measuredAt = -1;
+
+    /// <summary>A trigger notices others but never stops a body.</summary>
+    public bool IsTrigger
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Rejoin();
+        }
+    }
+
+    /// <summary>False once it is switched off or destroyed, already while the exits of that are told.</summary>
+    public bool IsPresent { get; internal set; }
+
+    public Bounds Bounds
+    {
+        get
+        {
+            if (_measuredAt == Transform.Revision) return _bounds;
+            _bounds = Measure(Transform.ToWorld);
+            _measuredAt = Transform.Revision;
+            return _bounds;
+        }
+    }
+
+    /// <summary>The body that carries this collider.</summary>
+    public Body? Body => Object.GetAbove<Body>();
+
+    internal override void JoinSystem(World world) => UpdatePresence();
+    internal override void LeaveSystem(World world) => world.Physics.Leave(this);
+
+    internal void UpdatePresence()
+    {
+        var present = IsActiveAndEnabled && Body is not { DetectsCollisions: false };
+        if (present == IsPresent) return;
+        if (present) World.Physics.Join(this);
+        else World.Physics.Leave(this);
+    }
+
+    /// <summary>What it touches is told an exit now and, where it still holds, an enter at the next step.</summary>
+    internal void Rejoin()
+    {
+        if (!IsPresent) return;
+        World.Physics.Leave(this);
+        UpdatePresence();
+    }
+
+    private protected abstract Bounds Measure(in Matrix4x4 pose);
+
+    private protected void Reshape() => _measuredAt = -1;
+}
+
+public sealed class BoxCollider : Collider
+{
+    public Vector3 Center
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+
+    public Vector3 Size
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = Vector3.One;
+
+    private protected override Bounds Measure(in Matrix4x4 pose) => Bounds.Of(Center, Size, pose);
+}
+
+/// <summary>Meets others as the upright box around it: along the strip only its reach counts.</summary>
+public sealed class CircleCollider : Collider
+{
+    public Vector3 Center
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    }
+
+    public float Radius
+    {
+        get;
+        set
+        {
+            field = value;
+            Reshape();
+        }
+    } = 0.5f;
+
+    private protected override Bounds Measure(in Matrix4x4 pose)
+    {
+        var scale = MathF.Max(new Vector2(pose.M11, pose.M12).Length(), new Vector2(pose.M21, pose.M22).Length());
+        return new Bounds(Vector3.Transform(Center, pose), new Vector3(2 * Radius * scale));
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// The world of upright boxes in the play plane: who touches whom, which bodies move, and what stands in an area.
+/// </summary>
+public sealed class PhysicsWorld
+{
+    public static readonly Vector3 Gravity = new(0, -9.81f, 0);
+
+    readonly List<Body> _bodies = [];
+    readonly TouchList _touches = new();
+
+    // From left to right. The order hardly changes from step to step, so that sorting it again is nearly free.
+    Place[] _places = new Place[256];
+    int _count;
+
+    struct Place
+    {
+        public Bounds Bounds;
+        public int Layer;
+        public Collider Collider;
+    }
+
+    public LayerTable Layers { get; } = new();
+
+    /// <summary>Everything present on the layers that overlaps a box; fills the array and returns how many it holds.</summary>
+    public int OverlapBox(Vector3 center, Vector3 halfExtents, LayerMask layers, Span<Collider> found, float angle = 0)
+    {
+        var area = BoxArea(center, halfExtents, angle);
+        var count = 0;
+        for (var i = 0; i < _count && count < found.Length; i++)
+            if (IsIn(_places[i], area, layers))
+                found[count++] = _places[i].Collider;
+        return count;
+    }
+
+    /// <summary>The same without a limit; empties the list first.</summary>
+    public void OverlapBox(Vector3 center, Vector3 halfExtents, LayerMask layers, List<Collider> found, float angle = 0)
+    {
+        found.Clear();
+        var area = BoxArea(center, halfExtents, angle);
+        for (var i = 0; i < _count; i++)
+            if (IsIn(_places[i], area, layers))
+                found.Add(_places[i].Collider);
+    }
+
+    public bool IsFree(Bounds area, LayerMask layers)
+    {
+        for (var i = 0; i < _count; i++)
+            if (IsIn(_places[i], area, layers))
+                return false;
+        return true;
+    }
+
+    /// <summary>The collider under a point that the given order puts last, which is the one drawn on top.</summary>
+    public Collider? Pick(Vector3 point, LayerMask layers, Comparison<Collider> drawOrder)
+    {
+        Collider? top = null;
+        for (var i = 0; i < _count; i++)
+        {
+            var collider = _places[i].Collider;
+            if (!layers.Contains(_places[i].Layer) || !collider.Bounds.Contains(point)) continue;
+            if (top is null || drawOrder(collider, top) > 0) top = collider;
+        }
+        return top;
+    }
+
+    internal void Join(Collider collider)
+    {
+        collider.IsPresent = true;
+        collider.Now = Bounds.Nowhere;
+        if (_count == _places.Length) Array.Resize(ref _places, _count * 2);
+        _places[_count++] = new Place { Bounds = Bounds.Nowhere, Layer = collider.Object.Layer, Collider = collider };
+    }
+
+    internal void Leave(Collider collider)
+    {
+        if (!collider.IsPresent) return;
+        collider.IsPresent = false;
+        var index = Array.FindIndex(_places, place => place.Collider == collider);
+        Array.Copy(_places, index + 1, _places, index, --_count - index);
+        _places[_count] = default;
+        _touches.EndAllOf(collider);
+    }
+
+    internal void Join(Body body) => _bodies.Add(body);
+    internal void Leave(Body body) => _bodies.Remove(body);
+
+    internal void Step()
+    {
+        foreach (var body in _bodies) body.Move();
+        _touches.DropEnded();
+        Measure();
+        Sort();
+        FindNewTouches();
+        _touches.PushBodies();
+        _touches.TellExits();
+        _touches.TellEnters();
+        _touches.TellStays();
+    }
+
+    void Measure()
+    {
+        foreach (ref var place in _places.AsSpan(0, _count))
+        {
+            var collider = place.Collider;
+            collider.Before = collider.Now;
+            place.Bounds = collider.Now = collider.Bounds;
+        }
+    }
+
+    void Sort()
+    {
+        var places = _places.AsSpan(0, _count);
+        for (var i = 1; i < places.Length; i++)
+        {
+            if (places[i - 1].Bounds.MinX <= places[i].Bounds.MinX) continue;
+            var moved = places[i];
+            var to = i;
+            for (; to > 0 && places[to - 1].Bounds.MinX > moved.Bounds.MinX; to--) places[to] = places[to - 1];
+            places[to] = moved;
+        }
+    }
+
+    void FindNewTouches()
+    {
+        var places = _places.AsSpan(0, _count);
+        for (var i = 0; i < places.Length; i++)
+        {
+            ref var left = ref places[i];
+            var met = Layers.MetBy(left.Layer);
+            if (met == LayerMask.None) continue;
+            for (var j = i + 1; j < places.Length && places[j].Bounds.MinX < left.Bounds.MaxX; j++)
+            {
+                ref var right = ref places[j];
+                if (met.Contains(right.Layer) && left.Bounds.Overlaps(right.Bounds)) Notice(left.Collider, right.Collider);
+            }
+        }
+    }
+
+    void Notice(Collider a, Collider b)
+    {
+        if (a.Before.Overlaps(b.Before) || BelongTogether(a, b)) return;
+        var isContact = !a.IsTrigger && !b.IsTrigger && Layers.Blocks(a.Object.Layer, b.Object.Layer);
+        _touches.Add(a, b, isContact);
+    }
+
+    /// <summary>A character's range does not notice the character itself.</summary>
+    static bool BelongTogether(Collider a, Collider b) =>
+        IsAbove(a.Transform, b.Transform) || IsAbove(b.Transform, a.Transform) || a.Body is { } body && body == b.Body;
+
+    static bool IsAbove(Transform? upper, Transform? lower)
+    {
+        while (lower is not null && lower != upper) lower = lower.Parent;
+        return lower is not null;
+    }
+
+    static Bounds BoxArea(Vector3 center, Vector3 halfExtents, float angle) =>
+        Bounds.Of(Vector3.Zero, halfExtents * 2, Matrix4x4.CreateRotationZ(angle * MathF.PI / 180) * Matrix4x4.CreateTranslation(center));
+
+    static bool IsIn(in Place place, in Bounds area, LayerMask layers) =>
+        layers.Contains(place.Layer) && place.Collider.Bounds.Overlaps(area);
+}

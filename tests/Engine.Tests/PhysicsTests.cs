@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Fenholt.Engine.Tests;
+
+public class PhysicsTests
+{
+    readonly Range _range = new();
+
+    public static TheoryData<string, Action<SceneObject>> WaysToLeave => new()
+    {
+        { "deactivated", enemy => enemy.SetActive(false) },
+        { "parent deactivated", enemy => enemy.Transform.Parent!.Object.SetActive(false) },
+        { "collider disabled", enemy => enemy.Require<Collider>().Enabled = false },
+        { "destroyed", enemy => enemy.Destroy() },
+        { "collider destroyed", enemy => enemy.Require<Collider>().Destroy() },
+        { "moved to another layer", enemy => enemy.Layer = 7 },
+        { "body stops colliding", enemy => enemy.Require<Body>().DetectsCollisions = false },
+    };
+
+    [Theory]
+    [MemberData(nameof(WaysToLeave))]
+    public void Whoever_leaves_a_range_is_out_at_once_and_once(string way, Action<SceneObject> leave)
+    {
+        var enemy = new SceneObject("enemy") { Components = { Box(1, 1), new Body { IsKinematic = true } } };
+        using var world = TestWorld.With(RangeAt(0), new SceneObject("graveyard") { Children = { enemy } });
+        world.Physics.Layers.Clear();
+        world.Physics.Layers.Meet(0, [0]);
+        world.Run(0.1f);
+        Assert.Equal(["+enemy"], _range.News);
+
+        leave(enemy);
+        Assert.True(_range.News is ["+enemy", "-enemy"], way);
+        world.Run(0.1f);
+        Assert.Equal(2, _range.News.Count);
+    }
+
+    [Fact]
+    public void A_range_that_is_switched_on_again_notices_who_stands_in_it()
+    {
+        var range = RangeAt(0);
+        using var world = TestWorld.With(range, BoxAt("unit", 1));
+        world.Run(0.1f);
+        range.SetActive(false);
+        Assert.Equal(["+unit", "-unit"], _range.News);
+        range.SetActive(true);
+        world.Run(0.1f);
+        Assert.Equal(["+unit", "-unit", "+unit"], _range.News);
+    }
+
+    [Fact]
+    public void What_vanishes_at_the_first_hit_hits_nobody_else()
+    {
+        var hits = new List<string>();
+        var arrow = new SceneObject("arrow") { Components = { Trigger(1, 1), new Touching
+        {
+            Entered = (self, other) =>
+            {
+                hits.Add(other.Object.Name);
+                self.Object.SetActive(false);
+            },
+        } } };
+        using var world = TestWorld.With(BoxAt("first", -0.2f), BoxAt("second", 0.2f), arrow);
+        world.Run(0.1f);
+        Assert.Equal(["first"], hits);
+    }
+
+    [Fact]
+    public void Layers_that_do_not_meet_pass_each_other_and_only_blocking_ones_stop_a_body()
+    {
+        const int hero = 1, grave = 2, wall = 3, friend = 4;
+        var walker = new SceneObject("hero")
+        {
+            Layer = hero,
+            Components = { Box(1, 2), new Body { UseGravity = false }, _range, new Doing { EachPhysicsStep = self => self.Position += new Vector3(0.1f, 0, 0) } },
+        };
+        using var world = TestWorld.With(walker, BoxAt("friend", 2, friend), BoxAt("grave", 4, grave), BoxAt("wall", 8, wall));
+        world.Physics.Layers.Clear();
+        world.Physics.Layers.Meet(hero, [grave]);
+        world.Physics.Layers.Block(wall, [hero]);
+        world.Run(3);
+
+        Assert.Equal(["+grave", "-grave", "+|wall"], _range.News);
+        Assert.Equal(7, walker.Position.X, 0.02f);
+        Assert.Equal(0, walker.Position.Y);
+    }
+
+    [Theory]
+    [InlineData(1, 3, true)]
+    [InlineData(1, -3, false)]
+    [InlineData(-1, 3, false)]
+    [InlineData(-1, -3, true)]
+    public void A_range_in_front_turns_with_its_owner(float facing, float enemyX, bool noticed)
+    {
+        var owner = new SceneObject("owner")
+        {
+            Scale = new Vector3(facing, 1, 1),
+            Components = { Box(1, 1) },
+            Children = { new SceneObject("range") { Components = { new BoxCollider { IsTrigger = true, Center = new Vector3(3, 0, 0) }, _range } } },
+        };
+        using var world = TestWorld.With(owner, BoxAt("enemy", enemyX));
+        world.Run(0.1f);
+        Assert.Equal(noticed ? ["+enemy"] : [], _range.News);
+    }
+
+    [Theory]
+    [InlineData(1.9f, 0, true)]
+    [InlineData(2.1f, 0, false)]
+    [InlineData(2.1f, 45, true)]
+    public void A_box_query_reaches_half_extents_to_each_side(float edge, float angle, bool found)
+    {
+        const int obstacle = 5;
+        using var world = TestWorld.With(BoxAt("obstacle", edge + 0.5f, obstacle), BoxAt("unit", 0));
+        var hits = new Collider[10];
+        var count = world.Physics.OverlapBox(Vector3.Zero, new Vector3(2, 1, 1), [obstacle], hits, angle);
+        Assert.Equal(found ? 1 : 0, count);
+    }
+
+    [Fact]
+    public void A_query_sees_where_things_stand_now()
+    {
+        var unit = BoxAt("unit", 50);
+        using var world = TestWorld.With(unit);
+        world.Run(0.1f);
+        unit.Transform.Position = Vector3.Zero;
+        Assert.False(world.Physics.IsFree(new Bounds(Vector3.Zero, Vector3.One), LayerMask.All));
+    }
+
+    [Fact]
+    public void A_thrown_part_flies_its_parabola_then_comes_to_rest_on_the_ground()
+    {
+        var part = new SceneObject("part") { Position = new Vector3(0, 10, 0), Components = { Box(1, 1), new Body { Mass = 2 }, _range } };
+        var ground = new SceneObject("ground") { Position = new Vector3(0, -5, 0), Components = { Box(1000, 10) } };
+        using var world = TestWorld.With(part, ground);
+        var body = part.Require<Body>();
+        body.AddImpulse(new Vector3(10, 4, 0));
+        body.AddTorque(10);
+
+        world.Run(1);
+        Assert.Equal(5, part.Position.X, 0.11f);
+        Assert.Equal(10 + 2 - 9.81f / 2, part.Position.Y, 0.2f);
+
+        world.Run(5);
+        var rested = part.Position;
+        Assert.Equal(Vector3.Zero, body.Velocity);
+        Assert.Equal(0, body.Spin);
+        Assert.Equal(part.Require<Collider>().Bounds.Size.Y / 2, rested.Y, 0.02f);
+        world.Run(1);
+        Assert.Equal(rested, part.Position);
+        Assert.Equal(["+|ground"], _range.News);
+    }
+
+    SceneObject RangeAt(float x) => new("range")
+    {
+        Position = new Vector3(x, 0, 0),
+        Components = { Trigger(4, 4), _range },
+    };
+
+    static SceneObject BoxAt(string name, float x, int layer = 0) =>
+        new(name) { Position = new Vector3(x, 0, 0), Layer = layer, Components = { Box(1, 1) } };
+
+    static BoxCollider Box(float width, float height) => new() { Size = new Vector3(width, height, 1) };
+    static BoxCollider Trigger(float width, float height) => new() { Size = new Vector3(width, height, 1), IsTrigger = true };
+
+    /// <summary>Writes down who comes and goes; contacts with a bar.</summary>
+    sealed class Range : Component
+    {
+        public List<string> News { get; } = [];
+
+        protected override void OnTriggerEnter(Collider other) => News.Add($"+{other.Object.Name}");
+        protected override void OnTriggerExit(Collider other) => News.Add($"-{other.Object.Name}");
+        protected override void OnContactEnter(Collider other) => News.Add($"+|{other.Object.Name}");
+        protected override void OnContactExit(Collider other) => News.Add($"-|{other.Object.Name}");
+    }
+
+    sealed class Touching : Component
+    {
+        public required Action<Component, Collider> Entered { get; init; }
+
+        protected override void OnTriggerEnter(Collider other) => Entered(this, other);
+    }
+}
