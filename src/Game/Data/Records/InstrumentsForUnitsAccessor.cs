@@ -1,0 +1,44 @@
+namespace Fenholt.Data;
+
+/// <summary>A map's stock of the tools that arm recruits.</summary>
+public sealed class InstrumentsForUnitsAccessor(OrderedDictionary<string, int> instrument_for_units) : DataAccessorSimple
+{
+    const int maxInstrumentAmount = 5;
+
+    readonly Action<int>?[] _onChange = new Action<int>?[Enum.GetValues<InstrumentForUnit>().Length];
+
+    public int getMaxAmountOf(InstrumentForUnit instrumentType) => maxInstrumentAmount;
+
+    /// <returns>False when the stock is full after the call; the tool that filled it is kept.</returns>
+    public bool AddInstrument(InstrumentForUnit instrumentType)
+    {
+        var count = instrument_for_units.GetValueOrDefault($"{instrumentType}") + 1;
+        instrument_for_units[$"{instrumentType}"] = Math.Min(count, maxInstrumentAmount);
+        if (count >= maxInstrumentAmount) return false;
+        _onChange[(int)instrumentType]?.Invoke(count);
+        return true;
+    }
+
+    public bool RemoveInstrumentAmount(InstrumentForUnit instrumentType, int amount)
+    {
+        if (!instrument_for_units.TryGetValue($"{instrumentType}", out var count))
+        {
+            Log.Error($"Trying to decrease amount of instruments \"{instrumentType}\". But this type does not exist in instruments storage");
+            return false;
+        }
+        if (count < amount) return false;
+        instrument_for_units[$"{instrumentType}"] = count - amount;
+        _onChange[(int)instrumentType]?.Invoke(count - amount);
+        return true;
+    }
+
+    public int GetResourceAmount(InstrumentForUnit instrumentType)
+    {
+        if (instrument_for_units.TryGetValue($"{instrumentType}", out var count)) return count;
+        Log.Error($"Trying to get instruments \"{instrumentType}\" amount. But this type does not exist in instruments storage");
+        return 0;
+    }
+
+    public void AddOnChangeListener(Action<int> listener, InstrumentForUnit type) => _onChange[(int)type] += listener;
+    public void RemoveOnChangeListener(Action<int> listener, InstrumentForUnit type) => _onChange[(int)type] -= listener;
+}

@@ -1,0 +1,50 @@
+namespace Fenholt.Data;
+
+public sealed class PerkDataAccessor(PerkData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<PerkData>(data, userID, dataPos)
+{
+    public OrderedDictionary<string, ResourceDataAccessor> cost { get; } =
+        fillDataAccessorsDict(data.cost, "cost", dataPos, userID, (record, user, pos) => new ResourceDataAccessor(record, user, pos));
+
+    public string id => _data.id ?? "";
+    public string quality => _data.quality ?? "";
+    public float odds_ratio => _data.odds_ratio;
+    public float armor => _data.armor;
+    public float armor_heavy_bonus => _data.armor_heavy_bonus;
+    public float armor_light_bonus => _data.armor_light_bonus;
+    public float armor_middle_bonus => _data.armor_middle_bonus;
+    public float attack_speed => _data.attack_speed;
+    public float choppingDMG => _data.choppingDMG;
+    public float crit_chance => _data.crit_chance;
+    public float crit_dmg => _data.crit_dmg;
+    public float crushingDMG => _data.crushingDMG;
+    public float damage_bonus => _data.damage_bonus;
+    public float holyDMG => _data.holyDMG;
+    public float naturalDMG => _data.naturalDMG;
+    public float piercingDMG => _data.piercingDMG;
+    public float shadowDMG => _data.shadowDMG;
+    public float max_hp_bonus => _data.max_hp_bonus;
+    public float regeneration => _data.regeneration;
+    public float xp_gain_bonus => _data.xp_gain_bonus;
+
+    /// <summary>The bonuses by stat name.</summary>
+    public IEnumerable<(string Stat, float Bonus)> Stats =>
+    [
+        (nameof(armor), armor),
+        (nameof(armor_heavy_bonus), armor_heavy_bonus),
+        (nameof(armor_light_bonus), armor_light_bonus),
+        (nameof(armor_middle_bonus), armor_middle_bonus),
+        (nameof(attack_speed), attack_speed),
+        (nameof(choppingDMG), choppingDMG),
+        (nameof(crit_chance), crit_chance),
+        (nameof(crit_dmg), crit_dmg),
+        (nameof(crushingDMG), crushingDMG),
+        (nameof(damage_bonus), damage_bonus),
+        (nameof(holyDMG), holyDMG),
+        (nameof(naturalDMG), naturalDMG),
+        (nameof(piercingDMG), piercingDMG),
+        (nameof(shadowDMG), shadowDMG),
+        (nameof(max_hp_bonus), max_hp_bonus),
+        (nameof(regeneration), regeneration),
+        (nameof(xp_gain_bonus), xp_gain_bonus),
+    ];
+}

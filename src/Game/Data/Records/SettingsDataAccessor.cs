@@ -1,0 +1,58 @@
+namespace Fenholt.Data;
+
+public static class UserData
+{
+    public enum JoystickType { Default }
+}
+
+/// <summary>The user's settings; a document without any gets the defaults on first use.</summary>
+public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor(userID, dataPos)
+{
+    SettingsData? _settings = data;
+
+    public event Action? OnSoundVolumeChanged;
+
+    public override bool dataWasUpdated => Settings.isUpdated;
+    public override SettingsData data => Settings;
+    public override Type dataType => typeof(SettingsData);
+
+    public int quality { get => Settings.quality; set => Set(ref Settings.quality, value); }
+    public int language { get => Settings.language; set => Set(ref Settings.language, value); }
+
+    public UserData.JoystickType joystick_type
+    {
+        get => Enum.TryParse<UserData.JoystickType>(Settings.joystick_type, out var type) ? type : UserData.JoystickType.Default;
+        set => Set(ref Settings.joystick_type, $"{value}");
+    }
+
+    /// <summary>In decibels. Listeners hear of every write, so that a switch can repeat itself.</summary>
+    public float sound_volume
+    {
+        get => Settings.sound_volume;
+        set
+        {
+            Set(ref Settings.sound_volume, value);
+            OnSoundVolumeChanged?.Invoke();
+        }
+    }
+
+    public float music_volume { get => Settings.music_volume; set => Set(ref Settings.music_volume, value); }
+
+    SettingsData Settings
+    {
+        get
+        {
+            if (_settings is null) GenerateDefaultSettingsData();
+            return _settings!;
+        }
+    }
+
+    public void GenerateDefaultSettingsData() =>
+        root.user_settings = _settings = new SettingsData { joystick_type = $"{UserData.JoystickType.Default}" };
+
+    void Set<T>(ref T field, T value)
+    {
+        if (tryChangeUpdatedState(field, value, Settings)) field = value;
+    }
+}

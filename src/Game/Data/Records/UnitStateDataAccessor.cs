@@ -1,0 +1,18 @@
+namespace Fenholt.Data;
+
+public sealed class UnitStateDataAccessor(
+    UnitStateData data, string userID, FirestoreDataPosition dataPos, Action<UnitStateDataAccessor, bool> earaseAction)
+    : DataAccessor<UnitStateData>(data, userID, dataPos)
+{
+    public UnitGroupAttachmentDataAccessor group_attachment { get; set; } = new(data, userID, Inside(dataPos, "group_attachment"));
+
+    public string unit_id { get => _data.unit_id ?? ""; set => Set(ref _data.unit_id, value); }
+    public string unit_type { get => _data.unit_type ?? ""; set => Set(ref _data.unit_type, value); }
+    public float x_pos { get => _data.x_pos; set => Set(ref _data.x_pos, value); }
+    public float hp { get => _data.hp; set => Set(ref _data.hp, value); }
+    public bool isBusy { get => _data.is_busy; set => Set(ref _data.is_busy, value); }
+    public OrderedDictionary<string, string> state_arguments => _data.state_arguments ??= [];
+
+    /// <summary>The unit leaves the map for good.</summary>
+    public void EraseStateData() => earaseAction(this, true);
+}

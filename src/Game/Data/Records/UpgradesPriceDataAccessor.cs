@@ -1,0 +1,65 @@
+using static Fenholt.Data.DataStrings;
+
+namespace Fenholt.Data;
+
+public enum RollType { Roll, ReRoll }
+
+/// <summary>What the next roll of each roulette costs the user.</summary>
+public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
+{
+    public UpgradesPriceDataAccessor(UpgradesPriceData data, string userID, FirestoreDataPosition dataPos) : base(data, userID, dataPos)
+    {
+        // Only one of the three comes back from the cloud.
+        data.continious_buffs_roulette = Complete(data.continious_buffs_roulette);
+        data.temp_buffs_roulette = Complete(data.temp_buffs_roulette);
+        data.perk_roulette = Complete(data.perk_roulette);
+    }
+
+    public RoulettesData ContiniousBuffsRoulette
+    {
+        get => _data.continious_buffs_roulette!;
+        set => Set(ref _data.continious_buffs_roulette, value);
+    }
+
+    public RoulettesData TempBuffsRoulette { get => _data.temp_buffs_roulette!; set => Set(ref _data.temp_buffs_roulette, value); }
+    public RoulettesData PerkRoulette { get => _data.perk_roulette!; set => Set(ref _data.perk_roulette, value); }
+
+    public RoulettesData? GetType(string id) => id switch
+    {
+        Roulettes.Continious => ContiniousBuffsRoulette,
+        Roulettes.Temps => TempBuffsRoulette,
+        Roulettes.Perk => PerkRoulette,
+        _ => null,
+    };
+
+    public int GetCurrentPrice(string id, RollType type) => Price(id, type).resource_count;
+
+    /// <summary>Sets the first price; a price that stands stays.</summary>
+    public void InitRoulete(string id, RollType type, int count, string resName)
+    {
+        var price = Price(id, type);
+        if (price.resource_count != 0) return;
+        price.resource_name = resName;
+        price.resource_count = count;
+    }
+
+    public void ResetRoulete(string id, RollType type, int defCount) => Price(id, type).resource_count = defCount;
+
+    public void IncreasePriceByPercent(string id, RollType type, int percent, out int newPrice)
+    {
+        var price = Price(id, type);
+        newPrice = price.resource_count += (int)((long)percent * price.resource_count / 100);
+    }
+
+    RouleteRollData Price(string id, RollType type) =>
+        (type == RollType.Roll ? GetType(id)?.rollPrice : GetType(id)?.rerollPrice)
+        ?? throw new NullReferenceException("priceMember is null");
+
+    static RoulettesData Complete(RoulettesData? prices)
+    {
+        prices ??= new();
+        prices.rollPrice ??= new();
+        prices.rerollPrice ??= new();
+        return prices;
+    }
+}

@@ -1,0 +1,47 @@
+using Fenholt.Level;
+
+namespace Fenholt.Data;
+
+/// <summary>The user's currencies by name. It always reads the document in use.</summary>
+public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
+{
+    OrderedDictionary<string, GameCurrencyDataAccessor> Currencies => dataAccessService.dataAccessor.resources;
+
+    public List<GameCurrencyDataAccessor> getAll() => [.. Currencies.Values];
+
+    public GameCurrencyDataAccessor? getResource(string? resourceName)
+    {
+        if (!string.IsNullOrEmpty(resourceName)) return Find(resourceName);
+        EngineHelper.ColorErrorLog("Resource name cannot be null or empty, resourceName");
+        return null;
+    }
+
+    public int tryGetResourceCount(string? resourceName)
+    {
+        if (!string.IsNullOrEmpty(resourceName)) return Find(resourceName)?.value ?? 0;
+        EngineHelper.ColorErrorLog("Resource name cannot be null or empty, " + resourceName);
+        return 0;
+    }
+
+    public bool tryIncreaseResourceCount(string resourceName, int amount)
+    {
+        if (Find(resourceName) is not { } currency) return false;
+        currency.value += amount;
+        return true;
+    }
+
+    /// <returns>False, with nothing taken, when the user has less.</returns>
+    public bool tryDecreaseResourceCount(string resourceName, int amount)
+    {
+        if (Find(resourceName) is not { } currency || currency.value < amount) return false;
+        currency.value -= amount;
+        return true;
+    }
+
+    GameCurrencyDataAccessor? Find(string name)
+    {
+        if (Currencies.TryGetValue(name, out var currency)) return currency;
+        Log.Error($"There is no currency with name {name} in user data");
+        return null;
+    }
+}
