@@ -1,0 +1,19 @@
+// Corners come projected: x and y on the screen, and the distance that divides both.
+layout(location = 0) in vec3 place;
+layout(location = 1) in vec2 texel;
+layout(location = 2) in vec4 multiply;
+layout(location = 3) in vec4 add;
+layout(location = 4) in vec4 traits;
+
+out vec2 at;
+out vec4 factor;
+out vec3 extra;
+flat out vec3 kind;
+
+void main() {
+    gl_Position = vec4(place.xy, 0.0, place.z);
+    at = texel;
+    factor = multiply * 4.0;
+    extra = add.rgb;
+    kind = vec3(traits.x * 255.0, traits.yz);
+}

@@ -1,0 +1,65 @@
+using Fenholt.Engine;
+using Silk.NET.OpenGL;
+
+namespace Fenholt.Desktop;
+
+/// <summary>The atlas on the graphics card: a layer for each page, so that one binding serves every picture.</summary>
+sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
+{
+    uint _texture;
+    int _layers;
+
+    /// <summary>Sends what was added since the last frame.</summary>
+    public void Update()
+    {
+        if (_layers < Math.Max(atlas.PageCount, 1)) Grow(Math.Max(atlas.PageCount, 1));
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2DArray, _texture);
+        while (atlas.TryTakeUpload(out var upload)) Send(upload);
+    }
+
+    public void Dispose() => gl.DeleteTexture(_texture);
+
+    void Send(in AtlasUpload upload)
+    {
+        for (var level = 0; level < Raster.LevelCount; level++)
+            gl.TexSubImage3D<byte>(
+                TextureTarget.Texture2DArray, level, upload.X >> level, upload.Y >> level, upload.Page,
+                (uint)upload.Raster.Width >> level, (uint)upload.Raster.Height >> level, 1,
+                PixelFormat.Rgba, PixelType.UnsignedByte, upload.Raster.Levels[level]);
+    }
+
+    unsafe void Grow(int layers)
+    {
+        var (old, kept) = (_texture, _layers);
+        (_texture, _layers) = (gl.GenTexture(), layers);
+        gl.BindTexture(TextureTarget.Texture2DArray, _texture);
+        for (var level = 0; level < Raster.LevelCount; level++)
+            gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8,
+                (uint)Atlas.PageSize >> level, (uint)Atlas.PageSize >> level, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, Raster.LevelCount - 1);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        if (kept == 0) return;
+        Copy(old, kept);
+        gl.DeleteTexture(old);
+    }
+
+    void Copy(uint old, int layers)
+    {
+        var framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, framebuffer);
+        for (var level = 0; level < Raster.LevelCount; level++)
+        {
+            var size = (uint)Atlas.PageSize >> level;
+            for (var layer = 0; layer < layers; layer++)
+            {
+                gl.FramebufferTextureLayer(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, old, level, layer);
+                gl.CopyTexSubImage3D(TextureTarget.Texture2DArray, level, 0, 0, layer, 0, 0, size, size);
+            }
+        }
+        gl.DeleteFramebuffer(framebuffer);
+    }
+}

@@ -1,0 +1,216 @@
+using System.Numerics;
+using Fenholt.Engine;
+using Silk.NET.OpenGL;
+
+namespace Fenholt.Desktop;
+
+/// <summary>
+/// Shows a <see cref="Frame"/>: light map, world, bloom, then the finished world and the interface over it.
+/// </summary>
+sealed class FrameRenderer : IDisposable
+{
+    const int LightMapShare = 8;
+    const int BloomShare = 4;
+    const int WideBloomShare = 16;
+
+    readonly GL _gl;
+    readonly AtlasTexture _atlas;
+    readonly QuadBuffer _quads;
+    readonly ShaderProgram _pictures, _masked, _light, _bright, _blur, _join, _finish;
+    readonly uint _noVertices;
+    readonly Dictionary<string, RenderTarget> _targets = [];
+
+    public FrameRenderer(GL gl, Atlas atlas, string shaderFolder)
+    {
+        _gl = gl;
+        _atlas = new AtlasTexture(gl, atlas);
+        _quads = new QuadBuffer(gl);
+        _pictures = new ShaderProgram(gl, shaderFolder, "picture", "picture");
+        _masked = new ShaderProgram(gl, shaderFolder, "picture", "picture", "MASKED");
+        _light = new ShaderProgram(gl, shaderFolder, "light", "light");
+        _bright = new ShaderProgram(gl, shaderFolder, "screen", "bright");
+        _blur = new ShaderProgram(gl, shaderFolder, "screen", "blur");
+        _join = new ShaderProgram(gl, shaderFolder, "screen", "join");
+        _finish = new ShaderProgram(gl, shaderFolder, "screen", "finish");
+        _noVertices = gl.GenVertexArray();
+    }
+
+    /// <summary>0 is the fastest: no bloom and a coarser world; 4 shows everything.</summary>
+    public int Quality { get; set; } = 4;
+
+    public int DrawCalls { get; private set; }
+
+    float WorldScale => Quality switch { 0 => 0.5f, 1 => 0.75f, _ => 1 };
+
+    public void Draw(Frame frame)
+    {
+        DrawCalls = 0;
+        _atlas.Update();
+        _quads.Send(frame.Quads);
+        var (width, height) = ((int)(frame.Width * WorldScale), (int)(frame.Height * WorldScale));
+        var blooms = Quality > 0 && frame.Post.Bloom > 0;
+
+        var light = Target("light", width / LightMapShare, height / LightMapShare, InternalFormat.Rgba16f);
+        DrawLights(frame, light);
+
+        var world = Target("world", width, height);
+        world.Bind();
+        Clear(frame.Background, 0);
+        DrawRuns(frame, 0, frame.WorldRuns, light, new Vector2(width, height));
+
+        var bloom = blooms ? DrawBloom(frame, world) : null;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.Viewport(0, 0, (uint)frame.Width, (uint)frame.Height);
+        Finish(frame, world, bloom);
+        DrawRuns(frame, frame.WorldRuns, frame.Quads.Runs.Count, light, new Vector2(frame.Width, frame.Height));
+    }
+
+    public void Dispose()
+    {
+        foreach (var target in _targets.Values) target.Dispose();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_pictures, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
+        _gl.DeleteVertexArray(_noVertices);
+        _quads.Dispose();
+        _atlas.Dispose();
+    }
+
+    void DrawLights(Frame frame, RenderTarget target)
+    {
+        target.Bind();
+        Clear(frame.Ambient, 1);
+        if (frame.Lights.Count == 0) return;
+        _light.Use();
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
+        foreach (var spot in frame.Lights) DrawSpot(spot, spot.Radius, Vector(spot.Color), 1.6f, spot.Inner);
+    }
+
+    void DrawSpot(LightSpot spot, Vector2 radius, Vector4 color, float strength, float inner)
+    {
+        _light.Set("place", new Vector4(spot.At, radius.X, radius.Y));
+        _light.Set("color", color);
+        _light.Set("strength", strength);
+        _light.Set("inner", inner);
+        _gl.BindVertexArray(_noVertices);
+        _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        DrawCalls++;
+    }
+
+    void DrawRuns(Frame frame, int from, int to, RenderTarget light, Vector2 size)
+    {
+        if (from == to) return;
+        _gl.Enable(EnableCap.Blend);
+        // Two outputs: colour with its share of bloom in alpha, and how much both cover.
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Alpha);
+        light.Read(1);
+        for (var i = from; i < to; i++)
+        {
+            var run = frame.Quads.Runs[i];
+            var program = run.Mask is null ? _pictures : _masked;
+            program.Use();
+            program.Set("pictures", 0);
+            program.Set("light", 1);
+            program.Set("pixel", Vector2.One / size);
+            if (run.Mask is { } mask) SetMask(program, mask);
+            _quads.Draw(run);
+            DrawCalls++;
+        }
+    }
+
+    static void SetMask(ShaderProgram program, Mask mask)
+    {
+        var (area, bounds) = (mask.Sprite.Area, mask.Sprite.Bounds);
+        program.Set("maskFromScreen", mask.FromScreen);
+        program.Set("maskBounds", new Vector4(bounds.X, bounds.Y, bounds.Width, bounds.Height));
+        program.Set("maskArea", new Vector4(area.Left, area.Top, area.Right, area.Bottom) / 65536);
+        program.Set("maskPage", mask.Sprite.Page);
+        program.Set("maskInverted", mask.Inverted ? 1 : 0);
+    }
+
+    /// <summary>A narrow and a wide glow of what shines, at a quarter and a sixteenth of the size.</summary>
+    RenderTarget DrawBloom(Frame frame, RenderTarget world)
+    {
+        var (width, height) = (world.Width / BloomShare, world.Height / BloomShare);
+        var (wideWidth, wideHeight) = (world.Width / WideBloomShare, world.Height / WideBloomShare);
+        var bright = Target("bright", width, height);
+        var half = Target("half blurred", width, height);
+        var wide = Target("wide", wideWidth, wideHeight);
+        var wideHalf = Target("wide half blurred", wideWidth, wideHeight);
+
+        _gl.Disable(EnableCap.Blend);
+        Pass(_bright, world, bright);
+        DrawAir(frame);
+        Pass(_blur, bright, wide, Vector2.Zero);
+        Pass(_blur, bright, half, new Vector2(1f / width, 0));
+        Pass(_blur, half, bright, new Vector2(0, 1f / height));
+        Pass(_blur, wide, wideHalf, new Vector2(1f / wideWidth, 0));
+        Pass(_blur, wideHalf, wide, new Vector2(0, 1f / wideHeight));
+        _join.Use();
+        _join.Set("wide", 1);
+        wide.Read(1);
+        Pass(_join, bright, half);
+        return half;
+    }
+
+    /// <summary>Lamps make the air around them shine.</summary>
+    void DrawAir(Frame frame)
+    {
+        _light.Use();
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.One);
+        foreach (var spot in frame.Lights)
+            if (spot.Air > 0)
+                DrawSpot(spot, spot.Radius * 0.6f, Vector(spot.Color) with { W = spot.Air }, 1, 0);
+        _gl.Disable(EnableCap.Blend);
+    }
+
+    void Finish(Frame frame, RenderTarget world, RenderTarget? bloom)
+    {
+        _gl.Disable(EnableCap.Blend);
+        _finish.Use();
+        var post = frame.Post;
+        _finish.Set("bloom", 1);
+        _finish.Set("bloomPower", bloom is null ? 0 : post.Bloom);
+        _finish.Set("vignette", post.Vignette);
+        _finish.Set("contrast", post.Contrast);
+        _finish.Set("saturation", post.Saturation);
+        _finish.Set("tint", Vector(post.Tint));
+        (bloom ?? world).Read(1);
+        Draw(_finish, world);
+    }
+
+    void Pass(ShaderProgram program, RenderTarget from, RenderTarget to, Vector2? step = null)
+    {
+        to.Bind();
+        program.Use();
+        if (step is { } distance) program.Set("step", distance);
+        Draw(program, from);
+    }
+
+    void Draw(ShaderProgram program, RenderTarget from)
+    {
+        program.Set("source", 2);
+        from.Read(2);
+        _gl.BindVertexArray(_noVertices);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        DrawCalls++;
+    }
+
+    void Clear(Color color, float alpha)
+    {
+        _gl.ClearColor(color.R, color.G, color.B, alpha);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
+    RenderTarget Target(string name, int width, int height, InternalFormat format = InternalFormat.Rgba8)
+    {
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        if (_targets.TryGetValue(name, out var target) && target.Width == width && target.Height == height) return target;
+        target?.Dispose();
+        // A texture that is bound while others are made would be the one that they replace.
+        _gl.ActiveTexture(TextureUnit.Texture7);
+        return _targets[name] = new RenderTarget(_gl, width, height, format);
+    }
+
+    static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);
+}

@@ -1,0 +1,71 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Fenholt.Desktop;
+
+/// <summary>
+/// A native window with an OpenGL 3.3 context, or the context alone: a hidden window needs no display,
+/// so pictures and tests work on a machine without one.
+/// </summary>
+sealed unsafe class Window : IDisposable
+{
+    readonly SDL_Window* _window;
+    readonly SDL_GLContextState* _context;
+
+    public Window(string title, int width, int height, bool visible = true)
+    {
+        if (!visible) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new StartFailure(visible
+                ? $"No display to open a window on ({SDL_GetError()})."
+                : $"OpenGL cannot be used without a display here ({SDL_GetError()}). On Debian or Ubuntu: apt install libegl1 libgl1-mesa-dri");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        _window = SDL_CreateWindow(title, width, height, flags);
+        if (_window != null) _context = SDL_GL_CreateContext(_window);
+        if (_context == null)
+        {
+            var reason = SDL_GetError();
+            Dispose();
+            throw new StartFailure($"OpenGL 3.3 is not available ({reason}). On Debian or Ubuntu: apt install libgl1 libegl1 libgl1-mesa-dri");
+        }
+        SDL_GL_SetSwapInterval(visible ? 1 : 0);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public GL Gl { get; } = null!;
+
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public bool Fullscreen { set => SDL_SetWindowFullscreen(_window, value); }
+
+    public bool VerticalSync { set => SDL_GL_SetSwapInterval(value ? 1 : 0); }
+
+    public static bool TryTakeEvent(out SDL_Event happened)
+    {
+        fixed (SDL_Event* target = &happened) return SDL_PollEvent(target);
+    }
+
+    public void Show() => SDL_GL_SwapWindow(_window);
+
+    public void Dispose()
+    {
+        Gl?.Dispose();
+        if (_context != null) SDL_GL_DestroyContext(_context);
+        if (_window != null) SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

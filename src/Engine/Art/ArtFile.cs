@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>One piece of a figure or object.</summary>
+/// <param name="Parent">What it moves with; none: the figure's root.</param>
+/// <param name="Pivot">The joint, in units above and beside the figure's origin.</param>
+/// <param name="Sprite">Its picture, measured from the joint.</param>
+public sealed record ArtPart(string Name, string? Parent, Vector2 Pivot, Sprite Sprite)
+{
+    /// <summary>Parts that shine by themselves.</summary>
+    public bool Glows => Name.StartsWith("glow", StringComparison.Ordinal);
+}
+
+/// <summary>A drawn figure or object: its parts in drawing order, back to front.</summary>
+public sealed class ArtFile
+{
+    /// <summary>Where a part stands in a figure that is put together from several files.</summary>
+    static readonly string[] s_order =
+    [
+        "cape", "back", "tail", "arm-back", "forearm-back", "sleeve-back", "leg-back", "leg-front", "body", "clothes",
+        "ear-back", "head", "eyes", "headgear", "ear-front", "tool-back", "tool", "arm-front", "forearm-front", "sleeve-front",
+    ];
+
+    public required string Name { get; init; }
+    public required IReadOnlyList<ArtPart> Parts { get; init; }
+
+    /// <summary>Parts of the body that this dress covers.</summary>
+    public IReadOnlyList<string> Hides { get; init; } = [];
+
+    /// <summary>The drawn area around the origin, in units.</summary>
+    public Rect Area { get; init; }
+
+    public ArtPart this[string part] =>
+        Find(part) ?? throw new KeyNotFoundException($"\"{Name}\" has no part \"{part}\"");
+
+    public ArtPart? Find(string part)
+    {
+        foreach (var candidate in Parts)
+            if (candidate.Name == part)
+                return candidate;
+        return null;
+    }
+
+    /// <summary>Puts clothes on: parts of one name replace the body's, new ones are added at their place.</summary>
+    public ArtFile Wearing(ArtFile clothes) => new()
+    {
+        Name = $"{Name}+{clothes.Name}",
+        Area = Area,
+        Parts = Parts
+            .Where(part => !clothes.Hides.Contains(part.Name) && clothes.Find(part.Name) is null)
+            .Concat(clothes.Parts)
+            .OrderBy(part => Array.IndexOf(s_order, part.Name) is >= 0 and var place ? place : s_order.Length)
+            .ToArray(),
+    };
+}

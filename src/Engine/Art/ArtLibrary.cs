@@ -1,0 +1,104 @@
+using System.Collections.Concurrent;
+
+namespace Fenholt.Engine;
+
+public sealed record ArtOptions
+{
+    /// <summary>Where the SVG sources lie.</summary>
+    public required string Folder { get; init; }
+
+    /// <summary>Where drawn parts are kept between runs; none: nowhere.</summary>
+    public string? CacheFolder { get; init; }
+
+    /// <summary>1 is sharp on a screen of 4K; smaller screens need fewer pixels.</summary>
+    public float Scale { get; init; } = 1;
+}
+
+/// <summary>
+/// All drawn pictures by name: "figures/pig" is a file, "figures/pig/head" one of its parts.
+/// What was not loaded ahead is loaded when it is first asked for.
+/// </summary>
+public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
+{
+    readonly ArtCache _cache = new(options.CacheFolder);
+    readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
+
+    public Atlas Atlas => atlas;
+
+    /// <summary>A file by its name; "figures/pig+figures/archer" wears the second one.</summary>
+    public ArtFile File(string name) => _files.GetOrAdd(name, key => new Lazy<ArtFile>(() => Load(key))).Value;
+
+    /// <summary>A part as "folder/file/part"; a file with a single part needs only its own name.</summary>
+    public Sprite Sprite(string name)
+    {
+        if (Exists(name)) return File(name).Parts[0].Sprite;
+        var end = name.LastIndexOf('/');
+        if (end < 0) throw new FileNotFoundException($"There is no picture \"{name}\"");
+        return File(name[..end])[name[(end + 1)..]].Sprite;
+    }
+
+    /// <summary>Loads files ahead, on as many threads as the machine has.</summary>
+    public void Preload(IEnumerable<string> names) => Parallel.ForEach(names, name => File(name));
+
+    /// <summary>The names of all files in a folder of the library, or in the whole of it.</summary>
+    public IEnumerable<string> Names(string folder = "") =>
+        Directory.EnumerateFiles(Path.Combine(options.Folder, folder), "*.svg", SearchOption.AllDirectories)
+            .Select(path => Path.ChangeExtension(Path.GetRelativePath(options.Folder, path), null).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal);
+
+    bool Exists(string name) => _files.ContainsKey(name) || System.IO.File.Exists(PathOf(name));
+
+    string PathOf(string name) => Path.Combine(options.Folder, name + ".svg");
+
+    ArtFile Load(string name)
+    {
+        var worn = name.LastIndexOf('+');
+        if (worn >= 0) return File(name[..worn]).Wearing(File(name[(worn + 1)..]));
+
+        var path = PathOf(name);
+        if (!System.IO.File.Exists(path)) throw new FileNotFoundException($"There is no picture \"{name}\"", path);
+        var bytes = System.IO.File.ReadAllBytes(path);
+        var root = ArtSource.Parse(bytes);
+        var density = Density(name) * options.Scale;
+        var pictures = _cache.Get(bytes, density, () => ArtSource.Draw(root, density));
+        var slices = ArtSource.Numbers(root, "data-slice") is [var left, var top, var right, var bottom]
+            ? new Margins(left / ArtSource.Unit, top / ArtSource.Unit, right / ArtSource.Unit, bottom / ArtSource.Unit)
+            : default;
+        var box = ArtSource.Numbers(root, "viewBox");
+        var area = new Rect(
+            box[0] / ArtSource.Unit, -(box[1] + box[3]) / ArtSource.Unit, box[2] / ArtSource.Unit, box[3] / ArtSource.Unit);
+        return new ArtFile
+        {
+            Name = name,
+            Parts = pictures.Select(picture => Place(name, picture, area, slices)).ToArray(),
+            Hides = root.Attribute("data-hides")?.Value.Split(' ') ?? [],
+            Area = area,
+        };
+    }
+
+    ArtPart Place(string file, PartPicture picture, Rect box, Margins slices)
+    {
+        var border = picture.Border;
+        var (page, place) = atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
+        var sprite = new Sprite
+        {
+            Name = $"{file}/{picture.Name}",
+            Page = page,
+            Area = place,
+            Bounds = picture.Bounds,
+            Box = box.MovedBy(-picture.Pivot),
+            Slices = slices,
+        };
+        return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite);
+    }
+
+    /// <summary>Pixels in a unit: what stands far away needs fewer.</summary>
+    static float Density(string name) => name.Split('/') switch
+    {
+        ["backdrop", "ground"] => 96,
+        ["backdrop", "forest"] => 48,
+        ["backdrop", "mountains" or "hills"] => 32,
+        ["buildings" or "nature" or "backdrop", ..] => 96,
+        _ => 128,
+    };
+}

@@ -1,0 +1,95 @@
+using System.Runtime.InteropServices;
+
+namespace Fenholt.Engine;
+
+/// <summary>How a picture is coloured.</summary>
+public struct Paint()
+{
+    /// <summary>Multiplies the picture.</summary>
+    public Color Tint = Color.White;
+
+    /// <summary>Covers the picture's own colours, by the share in its alpha.</summary>
+    public Color Cover = Color.Clear;
+
+    public float Opacity = 1;
+
+    /// <summary>Brightness; 1 is the normal look.</summary>
+    public float Glow = 1;
+
+    /// <summary>How much of the scene's light falls on it: 0 shines by itself.</summary>
+    public float Lit = 1;
+
+    /// <summary>How much of it spreads into the bloom.</summary>
+    public float Bloom = 0;
+
+    /// <summary>1 adds its light to what is behind instead of hiding that.</summary>
+    public float Additive = 0;
+
+    /// <summary>How far it sinks into the haze of the air.</summary>
+    public float Haze = 0;
+}
+
+/// <summary>
+/// A <see cref="Paint"/> in the form of a vertex. Every effect comes down to one formula,
+/// picture * multiply * light + coverage * add, so that the whole scene needs a single shader.
+/// </summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly struct Ink
+{
+    /// <summary>Steps of the multiplier: 65535 stands for 4.</summary>
+    const float Steps = 65535 / 4f;
+
+    readonly ushort _red, _green, _blue, _cover;
+    readonly byte _addRed, _addGreen, _addBlue, _unused;
+    readonly byte _page, _lit, _bloom, _unused2;
+
+    public Ink(in Paint paint) : this(paint, Color.White, default) { }
+
+    /// <param name="paint">The picture's own values.</param>
+    /// <param name="ambient">Light that the shader does not add.</param>
+    /// <param name="haze">The colour of the air.</param>
+    public Ink(in Paint paint, Color ambient, Color haze)
+    {
+        var alpha = Math.Clamp(paint.Tint.A * paint.Opacity, 0, 1);
+        var covered = Math.Clamp(paint.Cover.A, 0, 1);
+        var clear = 1 - paint.Haze;
+        var own = (1 - covered) * paint.Glow * clear * alpha;
+        var over = covered * clear * alpha;
+        var air = paint.Haze * alpha;
+        _red = Step(paint.Tint.R * ambient.R * own);
+        _green = Step(paint.Tint.G * ambient.G * own);
+        _blue = Step(paint.Tint.B * ambient.B * own);
+        _cover = Step(alpha * (1 - paint.Additive));
+        _addRed = Byte(paint.Cover.R * over + haze.R * air);
+        _addGreen = Byte(paint.Cover.G * over + haze.G * air);
+        _addBlue = Byte(paint.Cover.B * over + haze.B * air);
+        _lit = Byte(paint.Lit);
+        _bloom = Byte(paint.Bloom);
+    }
+
+    Ink(in Ink ink, int page)
+    {
+        this = ink;
+        _page = (byte)page;
+    }
+
+    Ink(ushort cover, byte red, byte green, byte blue, byte page)
+    {
+        _cover = cover;
+        (_addRed, _addGreen, _addBlue, _page) = (red, green, blue, page);
+    }
+
+    internal bool Blooms => _bloom > 0;
+    internal bool IsClear => _cover == 0 && (_red | _green | _blue | _addRed | _addGreen | _addBlue) == 0;
+    internal Ink OnPage(int page) => new(this, page);
+
+    /// <summary>The shape alone, filled with one colour.</summary>
+    internal Ink Silhouette(Color color)
+    {
+        var share = _cover / Steps;
+        return new Ink(_cover, Byte(color.R * share), Byte(color.G * share), Byte(color.B * share), _page);
+    }
+
+    static ushort Step(float value) => (ushort)Math.Clamp(value * Steps + 0.5f, 0, 65535);
+    static byte Byte(float value) => (byte)Math.Clamp(value * 255 + 0.5f, 0, 255);
+}

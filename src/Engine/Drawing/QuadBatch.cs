@@ -1,0 +1,208 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Fenholt.Engine;
+
+[StructLayout(LayoutKind.Sequential)]
+public readonly struct Vertex
+{
+    public const int Size = 32;
+
+    readonly float _x, _y, _distance;
+    readonly ushort _u, _v;
+    readonly Ink _ink;
+
+    internal Vertex(Vector4 at, ushort u, ushort v, in Ink ink)
+    {
+        (_x, _y, _distance, _u, _v) = (at.X, at.Y, at.Z, u, v);
+        _ink = ink;
+    }
+
+    Vertex(in Vertex picture, in Ink ink, Vector2 offset)
+    {
+        this = picture;
+        _x += offset.X * _distance;
+        _y += offset.Y * _distance;
+        _ink = ink;
+    }
+
+    /// <summary>A moved silhouette; what shines by itself has none.</summary>
+    internal Vertex AsRim(Color color, Vector2 offset) =>
+        new(this, _ink.Blooms ? default : _ink.Silhouette(color), offset);
+}
+
+/// <summary>A run of quads that one draw call shows.</summary>
+public readonly record struct QuadRun(int First, int Count, Mask? Mask);
+
+/// <summary>
+/// Collects the quads of a frame in the order in which they lie over each other.
+/// Adding allocates nothing once the buffer has grown to the size of the scene.
+/// </summary>
+public sealed class QuadBatch
+{
+    Vertex[] _vertices = new Vertex[4 * 1024];
+    readonly List<QuadRun> _runs = [];
+    int _runStart;
+    Mask? _mask;
+
+    public int Count { get; private set; }
+    public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, Count * 4);
+    public IReadOnlyList<QuadRun> Runs => _runs;
+
+    /// <summary>From the world to the screen; a canvas puts its own matrix here while it draws.</summary>
+    public Matrix4x4 ToScreen { get; set; } = Matrix4x4.Identity;
+
+    /// <summary>Light that falls on everything drawn now and that the light map does not hold.</summary>
+    public Color Ambient { get; set; } = Color.White;
+
+    /// <summary>1 while layers are drawn that lamps light up, else 0.</summary>
+    public float Lit { get; set; }
+
+    public Color Haze { get; set; } = Color.White;
+
+    /// <summary>Shows the following quads only where the mask is.</summary>
+    public Mask? Mask
+    {
+        get => _mask;
+        set
+        {
+            if (_mask == value) return;
+            EndRun();
+            _mask = value;
+        }
+    }
+
+    public Surface SurfaceOf(Transform transform) => Surface.Of(transform.ToWorld, ToScreen);
+
+    /// <summary>The colour values of a picture in the light of the layer that is being drawn.</summary>
+    public Ink Ink(in Paint paint)
+    {
+        if (Lit == 1) return new Ink(paint, Color.White, Haze);
+        var here = paint;
+        here.Lit *= Lit;
+        return new Ink(here, Color.Lerp(Color.White, Ambient, paint.Lit), Haze);
+    }
+
+    public void Add(Sprite sprite, in Surface surface, in Ink ink) => Add(sprite, surface, sprite.Bounds, ink);
+
+    /// <summary>The picture stretched over a rectangle of the surface.</summary>
+    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink ink) =>
+        Add(sprite.Page, sprite.Area, surface, at, ink, ink);
+
+    /// <summary>The picture with its whole drawn area on a rectangle, so that icons keep their empty rim.</summary>
+    public void AddBoxed(Sprite sprite, in Surface surface, Rect at, in Ink ink)
+    {
+        var (box, bounds) = (sprite.Box, sprite.Bounds);
+        var (x, y) = (at.Width / box.Width, at.Height / box.Height);
+        Add(sprite, surface, new Rect(
+            at.X + (bounds.X - box.X) * x, at.Y + (bounds.Y - box.Y) * y, bounds.Width * x, bounds.Height * y), ink);
+    }
+
+    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom) =>
+        Add(sprite.Page, sprite.Area, surface, at, top, bottom);
+
+    public void Add(int page, AtlasArea area, in Surface surface, Rect at, in Ink top, in Ink bottom)
+    {
+        var lowerLeft = surface.Origin + surface.Right * at.X + surface.Up * at.Y;
+        var along = surface.Right * at.Width;
+        var up = surface.Up * at.Height;
+        var below = bottom.OnPage(page);
+        var above = top.OnPage(page);
+        var quad = Next();
+        quad[3] = new Vertex(lowerLeft + up, area.Left, area.Top, above);
+        quad[2] = new Vertex(lowerLeft + along + up, area.Right, area.Top, above);
+        quad[1] = new Vertex(lowerLeft + along, area.Right, area.Bottom, below);
+        quad[0] = new Vertex(lowerLeft, area.Left, area.Bottom, below);
+    }
+
+    /// <summary>Four corners of their own, in order around the quad, for lines, wedges and bent things.</summary>
+    public void Add(Sprite sprite, in Surface surface, in Corner a, in Corner b, in Corner c, in Corner d)
+    {
+        var quad = Next();
+        quad[3] = At(sprite, surface, d);
+        quad[2] = At(sprite, surface, c);
+        quad[1] = At(sprite, surface, b);
+        quad[0] = At(sprite, surface, a);
+    }
+
+    /// <summary>Nine pieces: the corners keep their size, edges and middle stretch.</summary>
+    public void AddSliced(Sprite sprite, in Surface surface, Rect at, in Ink ink, float scale = 1)
+    {
+        var (slices, size) = (sprite.Slices, sprite.Bounds.Size);
+        scale = MathF.Min(scale, MathF.Min(
+            at.Width / MathF.Max(slices.Left + slices.Right, 1e-6f),
+            at.Height / MathF.Max(slices.Top + slices.Bottom, 1e-6f)));
+        Span<float> x = [at.Left, at.Left + slices.Left * scale, at.Right - slices.Right * scale, at.Right];
+        Span<float> y = [at.Bottom, at.Bottom + slices.Bottom * scale, at.Top - slices.Top * scale, at.Top];
+        Span<float> u = [0, slices.Left / size.X, 1 - slices.Right / size.X, 1];
+        Span<float> v = [0, slices.Bottom / size.Y, 1 - slices.Top / size.Y, 1];
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = 0; column < 3; column++)
+            {
+                var piece = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+                if (piece.Width <= 0 || piece.Height <= 0) continue;
+                Add(sprite.Page, sprite.Area.Part(u[column], v[row], u[column + 1], v[row + 1]), surface, piece, ink, ink);
+            }
+        }
+    }
+
+    internal void Clear()
+    {
+        Count = 0;
+        _runStart = 0;
+        _mask = null;
+        _runs.Clear();
+    }
+
+    internal void EndRun()
+    {
+        if (Count > _runStart) _runs.Add(new QuadRun(_runStart, Count - _runStart, _mask));
+        _runStart = Count;
+    }
+
+    /// <summary>Puts a coloured, slightly moved shape behind everything added since the given count.</summary>
+    public void AddRim(int since, Color color, Vector2 offset)
+    {
+        var length = (Count - since) * 4;
+        if (length == 0) return;
+        Reserve(Count - since);
+        var shapes = _vertices.AsSpan(since * 4, length);
+        var pictures = _vertices.AsSpan(since * 4 + length, length);
+        shapes.CopyTo(pictures);
+        foreach (ref var vertex in shapes) vertex = vertex.AsRim(color, offset);
+        Count += length / 4;
+    }
+
+    static Vertex At(Sprite sprite, in Surface surface, in Corner corner)
+    {
+        var place = surface.Origin + surface.Right * corner.At.X + surface.Up * corner.At.Y;
+        var area = sprite.Area;
+        return new Vertex(place,
+            (ushort)(area.Left + (area.Right - area.Left) * corner.Share.X),
+            (ushort)(area.Bottom - (area.Bottom - area.Top) * corner.Share.Y),
+            corner.Ink.OnPage(sprite.Page));
+    }
+
+    Span<Vertex> Next()
+    {
+        Reserve(1);
+        return _vertices.AsSpan(4 * Count++, 4);
+    }
+
+    void Reserve(int quads)
+    {
+        if ((Count + quads) * 4 > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, (Count + quads) * 4));
+    }
+}
+
+/// <summary>A corner of a free quad: its place on the surface, on the picture (0 to 1 from the lower left), and its ink.</summary>
+public readonly record struct Corner(Vector2 At, Vector2 Share, Ink Ink);
+
+/// <summary>A picture whose shape cuts out others.</summary>
+public sealed record Mask(Sprite Sprite, bool Inverted)
+{
+    /// <summary>From the screen to the mask's own x and y.</summary>
+    public Matrix4x4 FromScreen { get; internal set; }
+}
