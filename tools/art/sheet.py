@@ -17,8 +17,9 @@ from PIL import Image, ImageDraw
 from materials import ART
 
 SVG = '{http://www.w3.org/2000/svg}'
-ORDER = ('cape back tail arm-back forearm-back sleeve-back leg-back leg-front body clothes ear-back head eyes '
-         'headgear ear-front tool-back tool arm-front forearm-front sleeve-front').split()
+ORDER = ('cape back lantern tail arm-back forearm-back sleeve-back leg-back leg-front body clothes burst-side ear-back '
+         'burst-head head eyes eyes-shut wound-1 wound-2 headgear ear-front tool-back tool arm-front forearm-front '
+         'sleeve-front burst-arm').split()
 NIGHT = np.array((.36, .44, .74, 1), np.float32)
 ET.register_namespace('', SVG[1:-1])
 
@@ -41,7 +42,7 @@ def figure(names):
         _, hidden, more, worn = read(name)
         defs += more
         parts = {i: p for i, p in parts.items() if i not in hidden} | worn
-    if 'body' in parts:
+    if names[1:]:
         parts = dict(sorted(parts.items(), key=lambda p: ORDER.index(p[0]) if p[0] in ORDER else len(ORDER)))
     return box, defs, parts
 
@@ -78,29 +79,32 @@ def picture(spec, scale, night=False):
     return image
 
 
+def cell(spec, tall):
+    """One picture large, and beside it by day and by night at 37 px a unit (a pig is 110 px)."""
+    _, _, w, h = figure(spec.partition(':')[0].split('+'))[0]
+    large, small = min(tall / h, 900 / w, 2.2), min(.367, tall / 2 / h, 450 / w)
+    big, day, night = picture(spec, large), picture(spec, small), picture(spec, small, True)
+    height = max(big.height, 2 * day.height)
+    out = Image.new('RGBA', (big.width + day.width + 16, height + 24), '#9dbb8f')
+    out.paste('#2c4568', (big.width + 8, height - night.height, out.width, height))
+    out.alpha_composite(big, (4, height - big.height))
+    out.alpha_composite(day, (big.width + 8, height - night.height - day.height))
+    out.alpha_composite(night, (big.width + 8, height - night.height))
+    ImageDraw.Draw(out).text((6, height + 6), spec, '#24162c')
+    return out
+
+
 def sheet(specs, width=1900, tall=420):
-    """Each picture fits into a cell of its own; the small ones beside it are at 37 px a unit (a pig is 110 px)."""
-    cells = []
-    for spec in specs:
-        _, _, w, h = figure(spec.partition(':')[0].split('+'))[0]
-        large, small = min(tall / h, 760 / w), min(.367, tall / 2 / h, 380 / w)
-        day, night, large = picture(spec, small), picture(spec, small, True), picture(spec, large)
-        cell = Image.new('RGBA', (large.width + day.width + 16, tall + 26), '#9dbb8f')
-        cell.paste('#2c4568', (large.width + 8, tall // 2, cell.width, tall))
-        cell.alpha_composite(large, (4, 0))
-        cell.alpha_composite(day, (large.width + 8, tall // 2 - day.height))
-        cell.alpha_composite(night, (large.width + 8, tall - night.height))
-        ImageDraw.Draw(cell).text((6, tall + 6), spec, '#24162c')
-        cells.append(cell)
     rows = [[]]
-    for cell in cells:
-        if rows[-1] and sum(c.width for c in rows[-1]) + cell.width > width:
+    for picture_cell in (cell(spec, tall) for spec in specs):
+        if rows[-1] and sum(c.width for c in rows[-1]) + picture_cell.width > width:
             rows.append([])
-        rows[-1].append(cell)
-    out = Image.new('RGB', (width, len(rows) * (tall + 26)), '#9dbb8f')
-    for y, row in enumerate(rows):
-        for i, cell in enumerate(row):
-            out.paste(cell, (sum(c.width for c in row[:i]), y * (tall + 26)))
+        rows[-1].append(picture_cell)
+    heights = [max(c.height for c in row) for row in rows]
+    out = Image.new('RGB', (width, sum(heights)), '#9dbb8f')
+    for i, row in enumerate(rows):
+        for k, c in enumerate(row):
+            out.paste(c, (sum(x.width for x in row[:k]), sum(heights[:i + 1]) - c.height))
     return out
 
 
