@@ -25,6 +25,7 @@ public sealed class World : IDisposable
         Random = options.Seed is { } seed ? new GameRandom(seed) : new GameRandom(new Random());
         Routines = new RoutineRunner(Time);
         Tasks = new MainThread(Time);
+        Tweens = new Tweens(Time, Random);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
     }
@@ -33,6 +34,7 @@ public sealed class World : IDisposable
     public GameRandom Random { get; }
     public RoutineRunner Routines { get; }
     public MainThread Tasks { get; }
+    public Tweens Tweens { get; }
     public PhysicsWorld Physics { get; } = new();
     public SceneRegister Scenes { get; }
 
@@ -71,6 +73,7 @@ public sealed class World : IDisposable
         RunPhysics();
         Tasks.Pump();
         Objects.RunFrame();
+        Tweens.RunFrame();
         Routines.RunFrame();
         Objects.RunLateFrame();
         Objects.CarryOutDestructions();
@@ -83,6 +86,7 @@ public sealed class World : IDisposable
         {
             Objects.RunNewcomers();
             Objects.RunPhysicsStep();
+            Tweens.RunPhysicsStep();
             Physics.Step();
             Routines.RunPhysicsStep();
         }

@@ -1,0 +1,75 @@
+namespace Fenholt.Engine;
+
+/// <summary>Tweens one after another or together. Its clock rules its parts, whatever clock they name.</summary>
+public sealed class Sequence : Tween
+{
+    readonly List<Part> _parts = [];
+    double _joinAt;
+    double _shown;
+
+    internal Sequence() : base(target: null, Ease.Linear) { }
+
+    internal override bool IsOrphan =>
+        base.IsOrphan || _parts.Exists(static part => part.Tween.Target is not null)
+        && _parts.TrueForAll(static part => part.Tween.Target is null || part.Tween.IsOrphan);
+
+    public Sequence Append(Tween tween) => Insert(Duration, tween);
+
+    /// <summary>Starts together with the part added last.</summary>
+    public Sequence Join(Tween tween) => Insert(_joinAt, tween);
+
+    public Sequence Insert(double at, Tween tween)
+    {
+        tween.BecomePart();
+        var index = _parts.FindLastIndex(part => part.Start <= at) + 1;
+        _parts.Insert(index, new Part(at, tween));
+        _joinAt = at;
+        Duration = Math.Max(Duration, at + tween.WholeDuration);
+        return this;
+    }
+
+    public Sequence Append(Action callback) => Insert(Duration, callback);
+    public Sequence Insert(double at, Action callback) => Insert(at, new Moment().OnComplete(callback));
+
+    public Sequence Wait(float seconds)
+    {
+        Duration += seconds;
+        return this;
+    }
+
+    /// <summary>A sequence belongs to a target when all that it moves does.</summary>
+    internal override bool Covers(object key) =>
+        _parts.Exists(part => part.Tween.Covers(key))
+        && _parts.TrueForAll(part => part.Tween is Moment || part.Tween.Covers(key));
+
+    private protected override void Begin() { }
+
+    private protected override void Show(float share)
+    {
+        var time = share * Duration;
+        if (time >= _shown)
+        {
+            foreach (var (start, tween) in _parts)
+            {
+                if (start > time) break;
+                if (!tween.IsOrphan) tween.MoveTo(time - start);
+            }
+        }
+        else
+        {
+            for (var i = _parts.Count - 1; i >= 0; i--)
+                if (!_parts[i].Tween.IsOrphan)
+                    _parts[i].Tween.MoveBackTo(time - _parts[i].Start);
+        }
+        _shown = time;
+    }
+
+    readonly record struct Part(double Start, Tween Tween);
+
+    /// <summary>Takes no time: the place of a callback.</summary>
+    sealed class Moment() : Tween(target: null, Ease.Linear)
+    {
+        private protected override void Begin() { }
+        private protected override void Show(float share) { }
+    }
+}

@@ -1,0 +1,237 @@
+namespace Fenholt.Engine;
+
+public enum TweenClock { Game, Unscaled, Physics }
+
+public enum LoopKind { Restart, Yoyo }
+
+/// <summary>
+/// A change that plays over time by itself, from the next tween step on. It goes on while its target
+/// is inactive and ends in silence when its target or owner is destroyed.
+/// </summary>
+public abstract class Tween : IAwaited
+{
+    // Sums of frame times must end a tween in the same frame as a wait of the same length.
+    const double Slack = 1e-6;
+    const int Endless = int.MaxValue;
+
+    Func<float, float> _ease = static t => t;
+    float _delay;
+    int _loops = 1;
+    LoopKind _loopKind;
+    int _cycle;
+    double _elapsed;
+    GameTime? _time;
+    double _clockThen;
+    bool _begun, _rewound, _paused, _ended, _killed;
+    Action? _started, _updated, _completed;
+
+    private protected Tween(object? target, Ease ease)
+    {
+        Target = target;
+        Eased(ease);
+    }
+
+    public object? Target { get; }
+    public object? Owner { get; private set; }
+    public TweenClock Clock { get; private set; }
+
+    /// <summary>The seconds of one cycle.</summary>
+    public double Duration { get; private protected set; }
+    public bool IsOver => _ended || _killed;
+    public bool IsPlaying => !IsOver && !_paused;
+
+    internal bool IsPart { get; private set; }
+    internal double WholeDuration => _delay + Duration * (_loops == Endless ? 1 : _loops);
+    internal virtual bool IsOrphan => IsGone(Target) || IsGone(Owner);
+
+    public Tween Eased(Ease ease) => Eased(t => ease.At(t));
+    public Tween Eased(Curve curve) => Eased(curve.At);
+
+    public Tween Eased(Func<float, float> ease)
+    {
+        _ease = ease;
+        return this;
+    }
+
+    public Tween After(float seconds)
+    {
+        _delay = seconds;
+        return this;
+    }
+
+    public Tween Looped(int times, LoopKind kind = LoopKind.Restart)
+    {
+        (_loops, _loopKind) = (Math.Max(times, 1), kind);
+        return this;
+    }
+
+    public Tween Forever(LoopKind kind = LoopKind.Restart) => Looped(Endless, kind);
+
+    /// <summary>Plays on while the game is paused.</summary>
+    public Tween Unscaled() => On(TweenClock.Unscaled);
+
+    public Tween On(TweenClock clock)
+    {
+        Clock = clock;
+        if (_time is not null) _clockThen = ClockNow(_time);
+        return this;
+    }
+
+    /// <summary>Files the tween under its owner too, for <see cref="Tweens.Complete"/> and its like.</summary>
+    public Tween OwnedBy(object owner)
+    {
+        Owner = owner;
+        return this;
+    }
+
+    public Tween OnStart(Action action)
+    {
+        _started += action;
+        return this;
+    }
+
+    public Tween OnUpdate(Action action)
+    {
+        _updated += action;
+        return this;
+    }
+
+    public Tween OnComplete(Action action)
+    {
+        _completed += action;
+        return this;
+    }
+
+    public void Pause() => _paused = true;
+    public void Play() => _paused = false;
+
+    /// <summary>Jumps to the end and runs the end callbacks, all inside this call; an endless tween ends with its cycle.</summary>
+    public void Complete()
+    {
+        if (IsOver) return;
+        if (IsOrphan)
+        {
+            Kill();
+            return;
+        }
+        BeginOnce();
+        _cycle = _loops == Endless ? 0 : _loops - 1;
+        ShowEnd();
+        Finish();
+    }
+
+    /// <summary>Stops where it stands; no callback runs.</summary>
+    public void Kill() => _killed = true;
+
+    private protected abstract void Begin();
+
+    /// <summary>Shows the state at an eased share of the cycle.</summary>
+    private protected abstract void Show(float share);
+
+    internal void BecomePart() => IsPart = true;
+
+    internal bool IsFiledUnder(object key) => Covers(key) || Owner == key;
+    internal virtual bool Covers(object key) => Target == key;
+
+    internal void Start(GameTime time)
+    {
+        _time = time;
+        _clockThen = ClockNow(time);
+    }
+
+    internal void Advance(GameTime time)
+    {
+        var now = ClockNow(time);
+        var passed = now - _clockThen;
+        _clockThen = now;
+        if (_paused) return;
+        _elapsed += passed;
+        MoveTo(_elapsed);
+    }
+
+    /// <summary>Moves on to this many seconds since the start, delay included.</summary>
+    internal void MoveTo(double time)
+    {
+        time -= _delay;
+        if (_killed || _ended || time < 0) return;
+        BeginOnce();
+        _rewound = false;
+        if (time + Slack < Duration * _loops && Duration > 0)
+        {
+            ShowAt(time);
+            return;
+        }
+        _cycle = _loops == Endless ? 0 : _loops - 1;
+        ShowEnd();
+        Finish();
+    }
+
+    /// <summary>Only a sequence moves its parts back: to play backwards, or to begin anew.</summary>
+    internal void MoveBackTo(double time)
+    {
+        time -= _delay;
+        if (_killed || _rewound || !_begun || time > 0 && time >= Duration * _loops) return;
+        _ended = false;
+        if (time > 0)
+        {
+            ShowAt(time);
+            return;
+        }
+        _rewound = true;
+        _cycle = 0;
+        Show(0);
+    }
+
+    static bool IsGone(object? thing) => thing switch
+    {
+        Component component => component.IsDestroyed,
+        Transform transform => transform.Object.IsDestroyed,
+        SceneObject target => target.IsDestroyed,
+        _ => false,
+    };
+
+    bool IsTurned => _loopKind == LoopKind.Yoyo && _cycle % 2 == 1;
+
+    void BeginOnce()
+    {
+        if (_begun) return;
+        _begun = true;
+        Begin();
+        _started?.Invoke();
+    }
+
+    void ShowAt(double time)
+    {
+        var cycle = (int)((time + Slack) / Duration);
+        while (_cycle < cycle && !_killed)
+        {
+            ShowEnd();
+            _cycle++;
+            if (_loopKind == LoopKind.Restart) Show(0);
+        }
+        if (_killed) return;
+        _cycle = cycle;
+        var share = (float)Math.Clamp(time / Duration - cycle, 0, 1);
+        Show(_ease(IsTurned ? 1 - share : share));
+        _updated?.Invoke();
+    }
+
+    void ShowEnd()
+    {
+        Show(_ease(IsTurned ? 0 : 1));
+        _updated?.Invoke();
+    }
+
+    void Finish()
+    {
+        _ended = true;
+        _completed?.Invoke();
+    }
+
+    double ClockNow(GameTime time) => Clock switch
+    {
+        TweenClock.Game => time.Now,
+        TweenClock.Unscaled => time.Unscaled,
+        _ => time.Physics,
+    };
+}

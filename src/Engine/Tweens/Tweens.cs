@@ -1,0 +1,80 @@
+namespace Fenholt.Engine;
+
+/// <summary>
+/// All running tweens of the world. The look-ups take a target (what is changed) or an owner
+/// (who asked for it).
+/// </summary>
+public sealed class Tweens(GameTime time, GameRandom random)
+{
+    readonly List<Tween> _running = [];
+
+    public int RunningCount => _running.Count(static tween => !tween.IsOver && !tween.IsPart);
+
+    internal GameRandom Random => random;
+
+    public Sequence Sequence() => Start(new Sequence());
+
+    /// <summary>Any number through a setter; the owner says how long the tween may live.</summary>
+    public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
+        Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));
+
+    public bool IsPlaying(object key) => _running.Exists(tween => IsActive(tween, key) && tween.IsPlaying);
+
+    /// <summary>End values first, then end callbacks, inside this call.</summary>
+    public void Complete(object key) => ForEach(key, static tween => tween.Complete());
+    public void Kill(object key) => ForEach(key, static tween => tween.Kill());
+    public void Pause(object key) => ForEach(key, static tween => tween.Pause());
+    public void Play(object key) => ForEach(key, static tween => tween.Play());
+
+    public void KillAll()
+    {
+        foreach (var tween in _running) tween.Kill();
+    }
+
+    internal T Start<T>(T tween) where T : Tween
+    {
+        tween.Start(time);
+        _running.Add(tween);
+        return tween;
+    }
+
+    internal void RunFrame()
+    {
+        if (time.Delta > 0) Run(TweenClock.Game);
+        if (time.UnscaledDelta > 0) Run(TweenClock.Unscaled);
+        _running.RemoveAll(static tween => tween.IsOver || tween.IsPart);
+    }
+
+    internal void RunPhysicsStep() => Run(TweenClock.Physics);
+
+    void Run(TweenClock clock)
+    {
+        var count = _running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = _running[i];
+            if (tween.Clock != clock || tween.IsOver || tween.IsPart) continue;
+            if (tween.IsOrphan)
+            {
+                tween.Kill();
+                continue;
+            }
+            try { tween.Advance(time); }
+            catch (Exception error)
+            {
+                tween.Kill();
+                Log.Exception(error, tween.Owner ?? tween.Target);
+            }
+        }
+    }
+
+    void ForEach(object key, Action<Tween> act)
+    {
+        var count = _running.Count;
+        for (var i = 0; i < count; i++)
+            if (IsActive(_running[i], key))
+                act(_running[i]);
+    }
+
+    static bool IsActive(Tween tween, object key) => !tween.IsOver && !tween.IsPart && tween.IsFiledUnder(key);
+}

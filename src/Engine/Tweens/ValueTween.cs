@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>Moves one value from where it stands, when the tween really starts, to its end.</summary>
+public sealed class ValueTween<T> : Tween
+{
+    readonly Func<T> _get;
+    readonly Action<T> _set;
+    readonly Arithmetic<T> _arithmetic;
+    readonly T _given;
+    T _from = default!;
+    T _to;
+    bool _hasFrom, _isRelative;
+
+    internal ValueTween(object target, Arithmetic<T> arithmetic, Func<T> get, Action<T> set, T to, float seconds)
+        : base(target, Ease.OutQuad)
+    {
+        (_arithmetic, _get, _set, _given, _to) = (arithmetic, get, set, to, to);
+        Duration = seconds;
+    }
+
+    /// <summary>Sets the value to its start at once, before the first step.</summary>
+    public ValueTween<T> From(T start)
+    {
+        _from = start;
+        _hasFrom = true;
+        _set(start);
+        return this;
+    }
+
+    /// <summary>Takes the end as a way from the start.</summary>
+    public ValueTween<T> Relative()
+    {
+        _isRelative = true;
+        return this;
+    }
+
+    /// <summary>Takes as long as the way from the present value needs at this speed.</summary>
+    public ValueTween<T> AtSpeed(float unitsPerSecond)
+    {
+        var from = _hasFrom ? _from : _get();
+        Duration = _arithmetic.Distance(from, _isRelative ? _arithmetic.Add(from, _given) : _given) / unitsPerSecond;
+        return this;
+    }
+
+    private protected override void Begin()
+    {
+        if (!_hasFrom) _from = _get();
+        if (_isRelative) _to = _arithmetic.Add(_from, _given);
+    }
+
+    private protected override void Show(float share) => _set(share switch
+    {
+        0 => _from,
+        1 => _to,
+        _ => _arithmetic.Mix(_from, _to, share),
+    });
+}
+
+/// <summary>What a tween has to know of a kind of value.</summary>
+sealed record Arithmetic<T>(Func<T, T, T> Add, Func<T, T, float, T> Mix, Func<T, T, float> Distance);
+
+static class Arithmetic
+{
+    public static readonly Arithmetic<float> Float = new(
+        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, static (a, b) => MathF.Abs(b - a));
+
+    /// <summary>Degrees, taking the shortest way.</summary>
+    public static readonly Arithmetic<float> Angle = new(
+        static (a, b) => a + b, static (a, b, t) => a + Angles.Difference(a, b) * t, static (a, b) => MathF.Abs(Angles.Difference(a, b)));
+
+    public static readonly Arithmetic<Vector2> Vector2 = new(
+        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, System.Numerics.Vector2.Distance);
+
+    public static readonly Arithmetic<Vector3> Vector3 = new(
+        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, System.Numerics.Vector3.Distance);
+
+    public static readonly Arithmetic<Quaternion> Turn = new(
+        static (a, b) => a * b, static (a, b, t) => Quaternion.Slerp(a, b, t),
+        static (a, b) => 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(a, b)), 1)) * 180 / MathF.PI);
+}
