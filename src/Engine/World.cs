@@ -31,6 +31,8 @@ public sealed class World : IDisposable
     }
 
     public GameTime Time { get; } = new();
+    public Input Input { get; } = new();
+    public AudioMixer Audio { get; } = new();
     public GameRandom Random { get; }
     public RoutineRunner Routines { get; }
     public MainThread Tasks { get; }
@@ -67,6 +69,7 @@ public sealed class World : IDisposable
     void RunFrame(float seconds)
     {
         Time.BeginFrame(seconds);
+        Input.BeginFrame(Time.UnscaledDelta);
         Scenes.CarryOutChanges();
         Objects.RunNewcomers();
         Scenes.ReportDone();
@@ -76,6 +79,7 @@ public sealed class World : IDisposable
         Tweens.RunFrame();
         Routines.RunFrame();
         Objects.RunLateFrame();
+        Audio.EndFrame(Time.UnscaledDelta);
         Objects.CarryOutDestructions();
         Routines.RunEndOfFrame();
     }

@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Mixes everything that sounds into the buffers of a sound device, or of a test. Without a device
+/// the world's frames move the sounds on, so that "is playing" means the same.
+/// </summary>
+public sealed class AudioMixer
+{
+    public const int SampleRate = 48000;
+
+    /// <summary>In decibels; what is not louder is not heard at all.</summary>
+    public const float Silence = -80;
+
+    const int MostHeardAtOnce = 32;
+
+    /// <summary>How far to the side a sound stands that comes from one side only.</summary>
+    const float FullSide = 20;
+
+    readonly Lock _mixing = new();
+    readonly List<Voice> _voices = [];
+    readonly Dictionary<string, AudioGroup> _groups = [];
+
+    /// <summary>Somebody calls <see cref="Mix"/> as time passes.</summary>
+    public bool HasOutput { get; set; }
+
+    /// <summary>Where the player's ear is.</summary>
+    public AudioListener? Listener => Listeners.Count > 0 ? Listeners[^1] : null;
+
+    internal List<AudioListener> Listeners { get; } = [];
+
+    /// <summary>In decibels; 0 plays sounds as they were recorded.</summary>
+    public void SetVolume(string group, float decibels) => Group(group).Decibels = decibels;
+
+    public float GetVolume(string group) => Group(group).Decibels;
+
+    /// <summary>The inner group's sounds follow the outer one's volume too.</summary>
+    public void Nest(string group, string within) => Group(group).Outer = Group(within);
+
+    /// <summary>Fills the buffer with the next moment, left and right side by side. Allocates nothing.</summary>
+    public void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (_mixing)
+        {
+            foreach (var voice in _voices) voice.Mix(output);
+        }
+        foreach (ref var sample in output) sample = Soften(sample);
+    }
+
+    internal Voice Start(AudioSource source, AudioClip clip, bool isMain, float volume = 1)
+    {
+        var voice = new Voice(source, clip, isMain, volume);
+        Aim(voice);
+        voice.Begin();
+        lock (_mixing) _voices.Add(voice);
+        return voice;
+    }
+
+    internal void EndFrame(float seconds)
+    {
+        lock (_mixing)
+        {
+            var heard = 0;
+            foreach (var voice in _voices)
+            {
+                Aim(voice);
+                if (voice.Loudness > 0) heard++;
+                if (!HasOutput) voice.Skip(seconds);
+            }
+            _voices.RemoveAll(static voice => voice.IsOver);
+            if (heard > MostHeardAtOnce) KeepTheLoudest();
+        }
+    }
+
+    void Aim(Voice voice)
+    {
+        var source = voice.Source;
+        var volume = source.Mute ? 0 : source.Volume * voice.Volume * (source.Group is { } group ? Group(group).Gain : 1);
+        if (source.Everywhere || volume == 0)
+        {
+            voice.Aim(volume, volume);
+            return;
+        }
+        if (Listener is not { } listener)
+        {
+            voice.Aim(0, 0);
+            return;
+        }
+        var offset = source.Position - listener.Position;
+        var nearness = Math.Clamp((source.MaxDistance - offset.Length()) / MathF.Max(source.MaxDistance - source.MinDistance, 0.01f), 0, 1);
+        var side = Math.Clamp(offset.X / FullSide, -1, 1) * 0.7f;
+        volume *= nearness * nearness;
+        voice.Aim(volume * MathF.Sqrt(1 - side), volume * MathF.Sqrt(1 + side));
+    }
+
+    void KeepTheLoudest()
+    {
+        _voices.Sort(static (a, b) => a.Source.Priority != b.Source.Priority
+            ? a.Source.Priority.CompareTo(b.Source.Priority)
+            : b.Loudness.CompareTo(a.Loudness));
+        for (var i = MostHeardAtOnce; i < _voices.Count; i++) _voices[i].Aim(0, 0);
+    }
+
+    AudioGroup Group(string name)
+    {
+        if (!_groups.TryGetValue(name, out var group)) _groups[name] = group = new AudioGroup();
+        return group;
+    }
+
+    /// <summary>Bends what is too loud instead of cutting it off.</summary>
+    static float Soften(float sample)
+    {
+        const float Knee = 0.75f;
+        var size = MathF.Abs(sample);
+        return size <= Knee ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), sample);
+    }
+
+    sealed class AudioGroup
+    {
+        public float Decibels { get; set; }
+        public AudioGroup? Outer { get; set; }
+
+        public float Gain => (Decibels <= Silence ? 0 : MathF.Pow(10, Decibels / 20)) * (Outer?.Gain ?? 1);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Fenholt.Engine;
+
+/// <summary>One running sound. The main thread aims it, the thread of the sound device mixes it.</summary>
+sealed class Voice(AudioSource source, AudioClip clip, bool isMain, float volume)
+{
+    readonly AudioClip.Content _clip = clip.Data;
+    double _position;
+    float _left, _right, _targetLeft, _targetRight;
+    float _pitch = source.Pitch;
+    bool _loops;
+    bool _stopped;
+
+    public AudioSource Source => source;
+    public float Volume => volume;
+    public bool IsPaused { get; set; }
+    public bool IsOver { get; private set; } = clip.Data.Frames == 0;
+    public bool IsPlaying => !IsOver && !_stopped && !IsPaused;
+    public float Loudness => MathF.Max(_targetLeft, _targetRight);
+
+    public void Stop() => _stopped = true;
+
+    public void Aim(float left, float right)
+    {
+        (_targetLeft, _targetRight) = (left, right);
+        if (!isMain) return;
+        _pitch = source.Pitch;
+        _loops = source.Loop;
+    }
+
+    /// <summary>Begins at its full volume, or every blow would lose its edge.</summary>
+    public void Begin() => (_left, _right) = (_targetLeft, _targetRight);
+
+    /// <summary>Moves on without being heard.</summary>
+    public void Skip(double seconds)
+    {
+        if (_stopped) IsOver = true;
+        if (!IsPlaying) return;
+        _position += seconds * _clip.Rate * _pitch;
+        if (_position < _clip.Frames) return;
+        if (_loops) _position %= _clip.Frames;
+        else IsOver = true;
+    }
+
+    /// <summary>Adds its part to the buffer, gliding to a changed volume across it so that nothing clicks.</summary>
+    public void Mix(Span<float> output)
+    {
+        if (IsOver) return;
+        var sounds = IsPlaying;
+        var (left, right) = sounds ? (_targetLeft, _targetRight) : (0, 0);
+        var isSilent = _left + _right + left + right == 0;
+        var frames = output.Length / 2;
+        if (isSilent) Skip((double)frames / AudioMixer.SampleRate);
+        else Add(output, (left - _left) / frames, (right - _right) / frames);
+
+        (_left, _right) = (left, right);
+        if (_stopped) IsOver = true;
+    }
+
+    void Add(Span<float> output, float leftStep, float rightStep)
+    {
+        _clip.Load();
+        var samples = _clip.Samples;
+        var ready = _clip.Ready;
+        var step = (double)_clip.Rate / AudioMixer.SampleRate * _pitch;
+        var second = _clip.Channels - 1;
+        var (left, right) = (_left / short.MaxValue, _right / short.MaxValue);
+        leftStep /= short.MaxValue;
+        rightStep /= short.MaxValue;
+
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            var frame = (int)_position;
+            if (frame >= ready) return;
+            var part = (float)(_position - frame);
+            var here = frame * _clip.Channels;
+            var next = frame + 1 < ready ? here + _clip.Channels : _loops && ready == _clip.Frames ? 0 : here;
+            output[i] += left * (samples[here] + part * (samples[next] - samples[here]));
+            output[i + 1] += right * (samples[here + second] + part * (samples[next + second] - samples[here + second]));
+            left += leftStep;
+            right += rightStep;
+
+            _position += step;
+            if (_position < _clip.Frames) continue;
+            if (!_loops)
+            {
+                IsOver = true;
+                return;
+            }
+            _position -= _clip.Frames;
+        }
+    }
+}

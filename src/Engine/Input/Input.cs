@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// What the player does, as it stood at the start of the frame. The window feeds it, and so can a
+/// test or a simulation: what is fed counts from the next frame on, and a press and release between
+/// two frames is still seen.
+/// </summary>
+public sealed class Input
+{
+    static readonly int KeyCount = Enum.GetValues<Key>().Length;
+
+    readonly KeyState[] _keys = new KeyState[KeyCount];
+    readonly KeyState[] _next = new KeyState[KeyCount];
+    readonly Vector2[] _tilt = new Vector2[2];
+    readonly List<InputAction> _actions = [];
+    readonly List<VirtualStick> _sticks = [];
+    Vector2 _pointer, _wheel;
+
+    /// <summary>In pixels from the lower left corner of the picture.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>Notches of the mouse wheel in this frame; y grows away from the player.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    public bool PointerVisible { get; set; } = true;
+
+    /// <summary>"Keyboard", "Mouse" or "Gamepad": where the last press or push came from.</summary>
+    public string LastDevice { get; private set; } = "Keyboard";
+
+    /// <summary>What the keyboard prints on its A key, "Q" on a French one; none without a keyboard.</summary>
+    public string? LabelOfA { get; set; } = "A";
+
+    /// <summary>An action was pressed or a stick taken, with the name of the device.</summary>
+    public event Action<string>? ActionPerformed;
+
+    public bool IsPressed(Key key) => _keys[(int)key].Pressed;
+    public bool IsReleased(Key key) => _keys[(int)key].Released;
+    public bool IsHeld(Key key) => _keys[(int)key].Held;
+
+    /// <summary>The first key of the keyboard, in the order of <see cref="Key"/>, that went down in this frame.</summary>
+    public Key? FirstPressedKey
+    {
+        get
+        {
+            for (var key = Key.A; key.IsOnKeyboard(); key++)
+                if (IsPressed(key))
+                    return key;
+            return null;
+        }
+    }
+
+    public InputAction Add(InputAction action)
+    {
+        _actions.Add(action);
+        return action;
+    }
+
+    public VirtualStick Add(VirtualStick stick)
+    {
+        _sticks.Add(stick);
+        return stick;
+    }
+
+    public void Press(Key key)
+    {
+        ref var state = ref _next[(int)key];
+        if (state.Down) return;
+        state.Down = state.Pressed = true;
+        LastDevice = key.IsOnKeyboard() ? "Keyboard" : key.IsOnMouse() ? "Mouse" : "Gamepad";
+    }
+
+    public void Release(Key key)
+    {
+        ref var state = ref _next[(int)key];
+        if (!state.Down) return;
+        state.Down = false;
+        state.Released = true;
+    }
+
+    public void Tap(Key key)
+    {
+        Press(key);
+        Release(key);
+    }
+
+    /// <summary>For a window that loses the keyboard: it will not hear of the releases.</summary>
+    public void ReleaseAll()
+    {
+        for (var key = 0; key < KeyCount; key++) Release((Key)key);
+        Array.Clear(_tilt);
+    }
+
+    public void MovePointer(Vector2 to) => _pointer = to;
+    public void TurnWheel(Vector2 notches) => _wheel += notches;
+
+    public void Push(GamepadStick stick, Vector2 tilt)
+    {
+        _tilt[(int)stick] = tilt;
+        if (tilt.LengthSquared() > 0.25f) LastDevice = "Gamepad";
+    }
+
+    /// <summary>Still down, whatever else happened in this frame.</summary>
+    internal bool IsDown(Key key) => _keys[(int)key].Down;
+
+    /// <summary>The gamepad's stick as it stands, with its noise at rest.</summary>
+    internal Vector2 Tilt(GamepadStick stick) => _tilt[(int)stick];
+
+    internal void BeginFrame(float seconds)
+    {
+        for (var key = 0; key < KeyCount; key++)
+        {
+            _keys[key] = _next[key];
+            _next[key].Pressed = _next[key].Released = false;
+        }
+        (Pointer, Wheel, _wheel) = (_pointer, _wheel, Vector2.Zero);
+
+        var performed = false;
+        foreach (var action in _actions)
+        {
+            action.Update(this, seconds);
+            performed |= action.Pressed;
+        }
+        foreach (var stick in _sticks) performed |= stick.Update(this);
+        if (!performed) return;
+        try { ActionPerformed?.Invoke(LastDevice); }
+        catch (Exception error) { Log.Exception(error, nameof(ActionPerformed)); }
+    }
+
+    struct KeyState
+    {
+        public bool Down, Pressed, Released;
+
+        public readonly bool Held => Down || Pressed;
+    }
+}
