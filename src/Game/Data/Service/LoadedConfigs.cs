@@ -1,0 +1,48 @@
+using Fenholt.Meta;
+using Fenholt.Startup;
+
+namespace Fenholt.Data;
+
+/// <summary>The designer's perks, talents and rarities, with the numbers of the balance configs put in.</summary>
+public sealed class LoadedConfigs : Component, IInitializable
+{
+    public List<AbilityData> talents = [];
+    public List<PerkDataConfig> perks = [];
+    public List<RarityConfigData> rarityConfigs = [];
+    public bool _criticalService;
+
+    UserDataAccessService _accessService = null!;
+
+    public bool criticalService => _criticalService;
+    public IReadOnlyList<PerkDataConfig> Perks => perks;
+    public IReadOnlyList<AbilityData> Talents => talents;
+    public IReadOnlyList<RarityConfigData> Rarity => rarityConfigs;
+
+    [Inject]
+    public void Construct(UserDataAccessService accessService) => _accessService = accessService;
+
+    public Task<OperationEndStatus> Initialize()
+    {
+        FillPerkDatas();
+        FillTalentsData();
+        return Task.FromResult(OperationEndStatus.Success);
+    }
+
+    public void FillPerkDatas()
+    {
+        foreach (var perk in perks.Where(perk => perk.perkID is not null))
+        {
+            if (_accessService.configs.getPerk(perk.perkID!) is { } config) perk.SetPerkStats(config);
+            else Log.Error("Perk id is incorrect. Perk not found");
+        }
+    }
+
+    public void FillTalentsData()
+    {
+        foreach (var config in _accessService.configs.getStatUpgradeConfigs())
+        {
+            if (talents.Find(talent => talent.skillID == config.id) is { } talent) talent.oddsRatio = config.odds_ratio;
+            else Log.Warning($"No talent shows the config \"{config.id}\"");
+        }
+    }
+}
