@@ -1,4 +1,5 @@
 using System.Reflection;
+using Fenholt.Firestore.DataObjects;
 
 namespace Fenholt.Data;
 
@@ -9,9 +10,13 @@ namespace Fenholt.Data;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CloudKeyAttribute(string? key = null) : Attribute
 {
-    /// <returns>The field's key in the cloud document, or null for a local field.</returns>
-    public static string? Of(FieldInfo field) =>
-        field.GetCustomAttribute<CloudKeyAttribute>() is { } mark ? mark.Key ?? field.Name : null;
+    public FieldVisibility Visibility { get; init; } = FieldVisibility.ReadFromFirestoreData | FieldVisibility.WriteToFirestoreData;
 
-    string? Key { get; } = key;
+    /// <summary>What a document without the key gives; without one, the empty value of the field's kind.</summary>
+    public object? DefaultValue { get; init; }
+
+    /// <returns>The field's key in the cloud document, or null for a local field.</returns>
+    public static string? Of(FieldInfo field) => field.GetCustomAttribute<CloudKeyAttribute>()?.KeyOf(field);
+
+    internal string KeyOf(FieldInfo field) => key ?? field.Name;
 }

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Fenholt.Data;
+
+/// <summary>Passes when a field of the cloud map holds one of the values.</summary>
+public sealed class ParseRule(string fieldName, params string[] values)
+{
+    readonly List<string> _values = [.. values];
+
+    public string fieldName { get; } = fieldName;
+    public IReadOnlyList<string> values => _values;
+
+    public bool isValueFitInRules(object? value) =>
+        value is not null && _values.Contains(Convert.ToString(value, CultureInfo.InvariantCulture)!);
+
+    public void AddFieldValueToPassRule(string value)
+    {
+        if (!_values.Contains(value)) _values.Add(value);
+    }
+}
+
+/// <summary>The type to create when any of the rules passes.</summary>
+public sealed record ParseWhenSetting(Type targetType, params ParseRule[] rules);
+
+/// <summary>Chooses among the subtypes of one declared record type; the cloud names no types.</summary>
+public sealed class MultiTypesParseSettings(Type targetType, params ParseWhenSetting[] parseSettings)
+{
+    public Type targetType { get; } = targetType;
+
+    public Type getCorrectObjectType(IReadOnlyDictionary<string, object?> Obj, Type defaultType) =>
+        Array.Find(parseSettings, setting => checkApplyRules(setting.rules, Obj))?.targetType ?? defaultType;
+
+    public static bool checkApplyRules(ParseRule[] rules, IReadOnlyDictionary<string, object?> Obj) =>
+        Array.Exists(rules, rule => Obj.TryGetValue(rule.fieldName, out var value) && rule.isValueFitInRules(value));
+}
+
+public sealed class ParseSettings
+{
+    public static ParseSettings DefaultInstance => new();
+
+    public List<MultiTypesParseSettings> multiTypesSettings { get; } = [];
+
+    public void AddParseSetting(MultiTypesParseSettings setting) => multiTypesSettings.Add(setting);
+
+    public bool needToApplySettingsToType(Type type) => Find(type) is not null;
+
+    public Type getCorrectTypeForObject(IReadOnlyDictionary<string, object?> data, Type parentType) =>
+        Find(parentType)?.getCorrectObjectType(data, parentType) ?? parentType;
+
+    MultiTypesParseSettings? Find(Type type) => multiTypesSettings.Find(setting => setting.targetType == type);
+}
