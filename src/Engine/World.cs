@@ -23,6 +23,7 @@ public sealed class World : IDisposable
     {
         Clock = options.Clock;
         Random = options.Seed is { } seed ? new GameRandom(seed) : new GameRandom(new Random());
+        Motion = new StepMotion(Time);
         Routines = new RoutineRunner(Time);
         Tasks = new MainThread(Time);
         Tweens = new Tweens(Time, Random);
@@ -38,6 +39,7 @@ public sealed class World : IDisposable
     public MainThread Tasks { get; }
     public Tweens Tweens { get; }
     public PhysicsWorld Physics { get; } = new();
+    public StepMotion Motion { get; }
     public SceneRegister Scenes { get; }
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>
@@ -89,9 +91,11 @@ public sealed class World : IDisposable
         while (Time.BeginPhysicsStep())
         {
             Objects.RunNewcomers();
+            Motion.BeginStep();
             Objects.RunPhysicsStep();
             Tweens.RunPhysicsStep();
             Physics.Step();
+            Motion.EndStep();
             Routines.RunPhysicsStep();
         }
         Time.EndPhysicsSteps();

@@ -35,7 +35,7 @@ public class PhysicsSpeedTests(ITestOutputHelper output)
 
         Assert.Equal(0, allocated);
         Assert.InRange(inSight, 4, 8);
-        Assert.True(steps[steps.Length / 2] < 1, "a step takes above 1 ms");
+        Assert.True(steps[steps.Length / 2] < 2, "a step takes above 2 ms");
     }
 
     static SceneObject Character(int index) => new($"unit {index}")

@@ -149,6 +149,25 @@ public class PhysicsTests
         Assert.Equal(["+|ground"], _range.News);
     }
 
+    [Fact]
+    public void What_moves_in_steps_is_drawn_evenly_and_stays_where_it_is()
+    {
+        var walker = new SceneObject { Components = { new Body { UseGravity = false, Velocity = new Vector3(6, 0, 0) } } };
+        using var world = TestWorld.With(walker);
+        world.Run(0.5f);
+        var last = float.NaN;
+        for (var frame = 0; frame < 20; frame++)
+        {
+            world.Step(TestWorld.Frame);
+            var place = walker.Position;
+            float drawn;
+            using (world.Motion.Show()) drawn = walker.Position.X;
+            if (frame > 0) Assert.Equal(6 * TestWorld.Frame, drawn - last, 1e-3f);
+            Assert.Equal(place, walker.Position);
+            last = drawn;
+        }
+    }
+
     SceneObject RangeAt(float x) => new("range")
     {
         Position = new Vector3(x, 0, 0),

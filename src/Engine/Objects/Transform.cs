@@ -22,6 +22,9 @@ public sealed class Transform
     /// <summary>Changes whenever the world pose may have changed since it was last read.</summary>
     public int Revision { get; private set; }
 
+    /// <summary>The last physics step that moved it, as <see cref="StepMotion"/> counts them.</summary>
+    internal int MovedInStep { get; set; }
+
     public Transform? Parent
     {
         get => _parent;
@@ -36,6 +39,7 @@ public sealed class Transform
         set
         {
             if (_localPosition == value) return;
+            Object.Scene?.World.Motion.Note(this);
             _localPosition = value;
             Touch();
         }

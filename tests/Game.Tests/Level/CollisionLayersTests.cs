@@ -1,0 +1,62 @@
+using System.Numerics;
+using Fenholt.Engine;
+using static Fenholt.Level.CollisionLayers;
+
+namespace Game.Tests.Level;
+
+public class CollisionLayersTests
+{
+    /// <summary>One of each kind stands in the way, all of them solid, and something flies or walks through the whole row.</summary>
+    [Theory]
+    [InlineData(AllyHit, true, "Enemy Prop Wall")]
+    [InlineData(EnemyHit, true, "Player Unit Structure")]
+    [InlineData(Sense, true, "Player Unit Enemy Structure Pickup Zone Prop")]
+    [InlineData(Player, false, "Sense EnemyHit Zone Prop |Wall")]
+    [InlineData(Enemy, true, "Sense AllyHit Zone Prop")]
+    [InlineData(Loose, false, "|Wall")]
+    public void Who_meets_whom_and_what_stops_them(int layer, bool isTrigger, string expected)
+    {
+        (string Name, int Layer)[] kinds =
+        [
+            ("Sense", Sense), ("AllyHit", AllyHit), ("EnemyHit", EnemyHit), ("Player", Player), ("Unit", Unit), ("Enemy", Enemy),
+            ("Structure", Structure), ("Pickup", Pickup), ("Zone", Zone), ("Prop", Prop), ("Loose", Loose), ("Wall", Wall),
+        ];
+        var met = new List<string>();
+        var traveller = new SceneObject
+        {
+            Layer = layer,
+            Components =
+            {
+                new BoxCollider { IsTrigger = isTrigger },
+                new Body { UseGravity = false, Velocity = new Vector3(10, 0, 0) },
+                new Diary(met),
+            },
+        };
+        var scene = new SceneDefinition("Row", scene =>
+        {
+            scene.Add(traveller);
+            for (var i = 0; i < kinds.Length; i++)
+            {
+                scene.Add(new SceneObject(kinds[i].Name)
+                {
+                    Position = new Vector3(3 + 3 * i, 0, 0),
+                    Layer = kinds[i].Layer,
+                    Components = { new BoxCollider() },
+                });
+            }
+        });
+        using var world = new World(new WorldOptions { Scenes = [scene] });
+        Apply(world.Physics.Layers);
+        world.Scenes.Load("Row");
+        for (var frame = 0; frame < 300; frame++) world.Step(1 / 60f);
+
+        Assert.Equal(expected, string.Join(' ', met));
+        Assert.Equal(!expected.Contains('|'), traveller.Position.X > 3 * kinds.Length);
+    }
+
+    sealed class Diary(List<string> met) : Component
+    {
+        protected override void OnTriggerEnter(Collider other) => met.Add(other.Object.Name);
+        protected override void OnContactEnter(Collider other) => met.Add("|" + other.Object.Name);
+    }
+}
