@@ -1,0 +1,83 @@
+using Fenholt.Data;
+
+namespace Fenholt.Level;
+
+/// <summary>The spine of a level's start: sets up every registered module, in the order of their numbers.</summary>
+public sealed class GlobalInitSystems : Component
+{
+    const string MapId = "map-1";
+    const string SetId = "set-1";
+
+    UserDataAccessService _dataAcessSrvc = null!;
+
+    public Order order { get; } = new();
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAcessSrvc) => _dataAcessSrvc = dataAcessSrvc;
+
+    protected override void OnFirstRun()
+    {
+        if (generateDefaultInitArgs() is { } initArgs) InitializeSystems(initArgs);
+        else Log.Error("GlobalInitSystems init failed. initArgs is null");
+    }
+
+    public void InitializeSystems(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        foreach (var stage in order.getInitializationOrder())
+            foreach (var module in stage.ToArray())
+            {
+                try { module.PerformInit(initializeArgs); }
+                catch (Exception error) { Log.Error($"Some of init services failed with exception:{error.Message}\n {error.StackTrace}"); }
+            }
+    }
+
+    public IReadOnlyDictionary<string, object?>? generateDefaultInitArgs()
+    {
+        if (_dataAcessSrvc.configs.getMapConfigData(MapId) is not { } mapConfig) return Missing("config for map", MapId);
+        if (_dataAcessSrvc.GetMapData(MapId) is not { } map) return Missing("map", MapId);
+        if (_dataAcessSrvc.tryGetSetData(MapId, SetId) is not { } set) return Missing("set", SetId);
+        return new Dictionary<string, object?>
+        {
+            [nameof(LevelConfigArgs.Map)] = map,
+            [nameof(LevelConfigArgs.MapConfig)] = mapConfig,
+            [nameof(LevelConfigArgs.Set)] = set,
+            [nameof(LevelConfigArgs.Day)] = generateDayArgs(MapId, SetId, set.progress.curren_set_try),
+        };
+    }
+
+    public DayArgs? generateDayArgs(string mapId, string setId, SetTryProgressData? setTry)
+    {
+        if (setTry is null)
+        {
+            Log.Error("SetTryProgressData shouldnt be null but it is. Please create it before level starting");
+            return null;
+        }
+        var dayProgress = _dataAcessSrvc.getDayData(mapId, setId, setTry.day_num);
+        var dayConfig = _dataAcessSrvc.configs.getDayConfigData(mapId, setId, setTry.day_num);
+        if (dayConfig is not null && dayProgress is not null) return new DayArgs(dayConfig, dayProgress, setTry);
+        Log.Error($"No day {(dayConfig is null ? "config" : "data")} for day {setTry.day_num} in map \"{mapId}\" set \"{setId}\". " +
+            "GlobalInitSystems DayArgs generation failed.");
+        return null;
+    }
+
+    static Dictionary<string, object?>? Missing(string what, string id)
+    {
+        Log.Error($"can't find {what} \"{id}\" generateDefaultInitArgs failed");
+        return null;
+    }
+
+    /// <summary>The level's modules by init number, each number's in the order in which they registered.</summary>
+    public sealed class Order
+    {
+        readonly SortedDictionary<int, List<IOrderedInitializable>> _modules = [];
+
+        public void AddToInitOrder(IOrderedInitializable module)
+        {
+            var number = module.initOrder;
+            if (!_modules.TryGetValue(number, out var stage)) _modules[number] = stage = [];
+            stage.Add(module);
+        }
+
+        public List<IOrderedInitializable>[] getInitializationOrder() => [.. _modules.Values];
+    }
+}

@@ -1,0 +1,35 @@
+using Fenholt.Level;
+
+namespace Fenholt.Tests.Level;
+
+public class GameEventBusTests
+{
+    sealed class Listener(string name, List<string> diary, Action? also = null)
+    {
+        public void OnEvent(SaveStateEvent _)
+        {
+            diary.Add(name);
+            also?.Invoke();
+        }
+
+        public void OnEvent(GoToMetaEvent _) => diary.Add($"{name} leaves");
+    }
+
+    [Fact]
+    public void Each_listener_hears_an_event_once_in_order_whatever_the_others_do()
+    {
+        var diary = new List<string>();
+        var bus = new GameEventBus();
+        var late = new Listener("late", diary);
+        var first = new Listener("a", diary, () => bus.Register(late));
+        bus.Register(first);
+        bus.Register(first);
+        bus.Register(new Listener("b", diary, () => throw new InvalidOperationException()));
+        bus.Register(new Listener("c", diary));
+
+        bus.PostEvent(new SaveStateEvent());
+        Assert.Equal(["a", "b", "c"], diary);
+        bus.PostEvent(new GoToMetaEvent(true, DateTime.Now));
+        Assert.Equal(["a leaves", "b leaves", "c leaves", "late leaves"], diary[3..]);
+    }
+}
