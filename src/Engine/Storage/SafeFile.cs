@@ -48,10 +48,12 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Removes what killed programs left half written.</summary>
-    public static void RemoveLeftovers(string folder)
+    /// <summary>Removes what killed programs left of the file half written.</summary>
+    public static void RemoveLeftovers(string path)
     {
-        foreach (var draft in Directory.EnumerateFiles(folder, "*" + DraftEnding))
+        var folder = Path.GetDirectoryName(path)!;
+        if (!Directory.Exists(folder)) return;
+        foreach (var draft in Directory.EnumerateFiles(folder, $"{Path.GetFileName(path)}.*{DraftEnding}"))
             if (DateTime.UtcNow - File.GetLastWriteTimeUtc(draft) > OldestDraft)
                 File.Delete(draft);
     }

@@ -1,0 +1,101 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Fenholt.Data;
+
+/// <summary>
+/// Keeps the user document as one file on the device. A file that is of no use is set aside, never
+/// deleted: it may hold somebody's only progress.
+/// </summary>
+public sealed class UserDataLocalSaverAndLoader
+{
+    static readonly JsonSerializerOptions Json = new()
+    {
+        IncludeFields = true,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+        // One number gone wrong must not keep everything else from being saved.
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        AllowOutOfOrderMetadataProperties = true,
+    };
+
+    /// <param name="dataFolder">The program's own folder on this device.</param>
+    /// <param name="localSavePath">Follows the folder as it stands, such as <c>/UserData.txt</c>.</param>
+    public UserDataLocalSaverAndLoader(string dataFolder, string localSavePath)
+    {
+        fullSavePath = dataFolder + localSavePath;
+        Log.Info($"FirestoreUserLocalData is created and connected to path {fullSavePath}");
+    }
+
+    public string fullSavePath { get; }
+    public UserFullData? userData { get; private set; }
+
+    public void setUserData(UserFullData userData) => this.userData = userData;
+
+    public bool CheckIfSavedFileExists() => File.Exists(fullSavePath);
+
+    public async Task<UserFullData?> LoadLocalData()
+    {
+        userData = null;
+        SafeFile.RemoveLeftovers(fullSavePath);
+        if (!CheckIfSavedFileExists())
+        {
+            Log.Info("No local saves of UserData. UserData load failed");
+            return null;
+        }
+        if (await ReadFile() is { } content) userData = Parse(content);
+        return userData;
+    }
+
+    public void SaveDataLocally()
+    {
+        userData!._dataVersion = userData.dataVersionCode;
+        Write(fullSavePath, userData);
+    }
+
+    /// <summary>Clears the way for a new document; the old file stays beside it under another name.</summary>
+    public void DeleteData()
+    {
+        if (!CheckIfSavedFileExists()) return;
+        userData = null;
+        Log.Warning($"The save is no longer used and was set aside as {SafeFile.SetAside(fullSavePath)}");
+    }
+
+    public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
+
+    async Task<byte[]?> ReadFile()
+    {
+        try { return await File.ReadAllBytesAsync(fullSavePath); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Data StreamReader got an exception data loadFailed{error.Message}");
+            return null;
+        }
+    }
+
+    static UserFullData? Parse(byte[] content)
+    {
+        try
+        {
+            var document = JsonSerializer.Deserialize<UserFullData>(content, Json) ?? throw new JsonException("The file holds no document.");
+            if (document._dataVersion != document.dataVersionCode)
+            {
+                Log.Warning("Local save file data version is older than current data structure version. Crrent save file will be overwritten to prevent incorrect app work");
+                return null;
+            }
+            if (document.user_progress?.user_inventory is null) throw new JsonException("The progress is missing.");
+            Log.Info("UserData loaded from local storage succesfully");
+            return document;
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"Failed: UserData load from local storage. Exception: {error.Message}");
+            return null;
+        }
+    }
+
+    static void Write(string path, object content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(content, content.GetType(), Json));
+    }
+}

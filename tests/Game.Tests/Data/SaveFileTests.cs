@@ -1,0 +1,89 @@
+using System.Text;
+using Fenholt.Data;
+using Fenholt.Firestore;
+
+namespace Game.Tests.Data;
+
+public sealed class SaveFileTests : IDisposable
+{
+    readonly TempFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    UserDataLocalSaverAndLoader Save => SavingProgram.SaveIn(_folder.Path);
+    string SavePath => _folder["UserData.txt"];
+
+    [Fact]
+    public async Task A_saved_document_comes_back()
+    {
+        var document = new UserFullData
+        {
+            sync_timestamp = 202612312359599999,
+            all_pass_duration = float.NaN,
+            creationTime = new SavableTimestamp(600, 500),
+            configs = new() { items = new() { ["axe"] = new WeaponItemDataConfig { condition = 3 }, ["fuel"] = new ItemDataConfig() } },
+            user_progress = new()
+            {
+                user_inventory = [],
+                maps = new() { ["map-1"] = new() { user_structures = new() { ["forge-1"] = new ProdBuildingData { prod_progress = 7 }, ["tent-1"] = new() } } },
+            },
+        };
+
+        var save = Save;
+        save.setUserData(document);
+        save.SaveDataLocally();
+        var text = File.ReadAllText(SavePath);
+        var read = (await Save.LoadLocalData())!;
+
+        Assert.Equal(2, text.Split("\"$type\"").Length - 1);
+        Assert.Contains("\"dataVersion\":\"0008\"", text);
+        Assert.DoesNotContain("email", text);
+        Assert.DoesNotContain('\n', text);
+        Assert.Equal((202612312359599999, float.NaN, new SavableTimestamp(600, 500)), (read.sync_timestamp, read.all_pass_duration, read.creationTime));
+        Assert.Equal(3, Assert.IsType<WeaponItemDataConfig>(read.configs!.items!["axe"]).condition);
+        var structures = read.user_progress!.maps!["map-1"].user_structures!;
+        Assert.Equal(7, Assert.IsType<ProdBuildingData>(structures["forge-1"]).prod_progress);
+        Assert.IsType<UserStructureData>(structures["tent-1"]);
+    }
+
+    [Theory]
+    [InlineData("""{ "dataVersion": "0007", "user_progress": { "user_inventory": {} } }""")]
+    [InlineData("""{ "dataVersion": "0009", "user_progress": { "user_inventory": {} } }""")]
+    [InlineData("""{ "user_progress": { "user_inventory": {} } }""")]
+    [InlineData("""{ "dataVersion": "0008" }""")]
+    [InlineData("""{ "dataVersion": "0008", "user_progress": { "user_inventory": {} }, "uid": {} }""")]
+    [InlineData("""{ "dataVersion": "0008", "user_progress": { "user_inventory": {}, "maps": { "map-1": { "user_structures": { "a": { "$type": "System.Object, System" } } } } } }""")]
+    [InlineData("null")]
+    [InlineData("[]")]
+    [InlineData("coins: 5")]
+    [InlineData("")]
+    public async Task A_file_that_is_no_sound_save_gives_nothing_and_is_kept(string content)
+    {
+        _folder.Write("UserData.txt", content);
+        var save = Save;
+        Assert.Null(await save.LoadLocalData());
+
+        save.DeleteData();
+        Assert.False(save.CheckIfSavedFileExists());
+        Assert.Equal(content, File.ReadAllText(SavePath + ".bak-1"));
+    }
+
+    [Fact]
+    public void A_killed_program_leaves_a_whole_save() =>
+        Parallel.For(0, TestRun.IsLong ? 300 : 20, new ParallelOptions { MaxDegreeOfParallelism = 4 }, round =>
+        {
+            var folder = _folder[$"{round}"];
+            using var program = SavingProgram.Start(folder);
+            try
+            {
+                Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(folder, "UserData.txt")), TimeSpan.FromSeconds(60)));
+                Thread.Sleep(Random.Shared.Next(40));
+            }
+            finally
+            {
+                program.Kill();
+                program.WaitForExit();
+            }
+            Assert.True(SavingProgram.IsWhole(SavingProgram.SaveIn(folder).LoadLocalData().Result!));
+        });
+}

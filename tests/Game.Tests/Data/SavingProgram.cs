@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Fenholt.Data;
+
+namespace Game.Tests.Data;
+
+/// <summary>Saves again and again, each time another number in all places, until it is killed.</summary>
+static class SavingProgram
+{
+    public static UserDataLocalSaverAndLoader SaveIn(string folder) => new(folder, "/UserData.txt");
+
+    public static void Run(string folder)
+    {
+        var save = SaveIn(folder);
+        for (var number = 1; ; number++)
+        {
+            save.setUserData(Document(number));
+            save.SaveDataLocally();
+        }
+    }
+
+    public static Process Start(string folder)
+    {
+        var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
+        return Process.Start(dotnet, [typeof(SavingProgram).Assembly.Location, "save", folder]);
+    }
+
+    public static bool IsWhole(UserFullData document) =>
+        document.all_attempts_count > 0 && document.resources!.Values.All(currency => currency.value == document.all_attempts_count);
+
+    static UserFullData Document(int number) => new()
+    {
+        all_attempts_count = number,
+        resources = new(Enumerable.Range(0, 2000).Select(i => KeyValuePair.Create($"currency-{i}", new GameCurrencyData { value = number }))),
+        user_progress = new() { user_inventory = [] },
+    };
+}
