@@ -11,6 +11,9 @@ public sealed record WorldOptions
     public int? Seed { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>None where nothing will be drawn.</summary>
+    public ArtLibrary? Art { get; init; }
 }
 
 /// <summary>
@@ -27,6 +30,7 @@ public sealed class World : IDisposable
         Routines = new RoutineRunner(Time);
         Tasks = new MainThread(Time);
         Tweens = new Tweens(Time, Random);
+        Drawing = new Drawing(options.Art);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
     }
@@ -40,6 +44,7 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public PhysicsWorld Physics { get; } = new();
     public StepMotion Motion { get; }
+    public Drawing Drawing { get; }
     public SceneRegister Scenes { get; }
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>

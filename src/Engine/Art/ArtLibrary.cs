@@ -59,7 +59,7 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
         if (!System.IO.File.Exists(path)) throw new FileNotFoundException($"There is no picture \"{name}\"", path);
         var bytes = System.IO.File.ReadAllBytes(path);
         var root = ArtSource.Parse(bytes);
-        var density = Density(name) * options.Scale;
+        var density = (ArtSource.Numbers(root, "data-density") is [var own] ? own : Density(name)) * options.Scale;
         var pictures = _cache.Get(bytes, density, () => ArtSource.Draw(root, density));
         var slices = ArtSource.Numbers(root, "data-slice") is [var left, var top, var right, var bottom]
             ? new Margins(left / ArtSource.Unit, top / ArtSource.Unit, right / ArtSource.Unit, bottom / ArtSource.Unit)

@@ -44,6 +44,7 @@ public sealed class QuadBatch
     readonly List<QuadRun> _runs = [];
     int _runStart;
     Mask? _mask;
+    bool _isFar;
 
     public int Count { get; private set; }
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, Count * 4);
@@ -52,13 +53,18 @@ public sealed class QuadBatch
     /// <summary>From the world to the screen; a canvas puts its own matrix here while it draws.</summary>
     public Matrix4x4 ToScreen { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Light that falls on everything drawn now and that the light map does not hold.</summary>
+    /// <summary>The light where no lamp reaches.</summary>
     public Color Ambient { get; set; } = Color.White;
 
-    /// <summary>1 while layers are drawn that lamps light up, else 0.</summary>
-    public float Lit { get; set; }
-
+    /// <summary>The colour of the air.</summary>
     public Color Haze { get; set; } = Color.White;
+
+    /// <summary>The height of the screen, for what has to be drawn as sharp as it can show.</summary>
+    public float PixelHeight { get; set; } = 720;
+    public float PixelAspect { get; set; } = 16 / 9f;
+
+    /// <summary>Whether lamps light up what is drawn now.</summary>
+    public bool IsLit { get; private set; } = true;
 
     /// <summary>Shows the following quads only where the mask is.</summary>
     public Mask? Mask
@@ -77,10 +83,26 @@ public sealed class QuadBatch
     /// <summary>The colour values of a picture in the light of the layer that is being drawn.</summary>
     public Ink Ink(in Paint paint)
     {
-        if (Lit == 1) return new Ink(paint, Color.White, Haze);
-        var here = paint;
-        here.Lit *= Lit;
-        return new Ink(here, Color.Lerp(Color.White, Ambient, paint.Lit), Haze);
+        if (IsLit) return new Ink(paint, Color.White, Haze);
+        var unlit = paint;
+        unlit.Lit = 0;
+        return new Ink(unlit, _isFar ? Color.Lerp(Color.White, Ambient, paint.Lit) : Color.White, Haze);
+    }
+
+    /// <summary>Far layers take the light of the hour alone; the sky and the interface shine by themselves.</summary>
+    public void LightFrom(SortingLayer layer) => (IsLit, _isFar) = (layer.IsLit(), layer == SortingLayer.Far);
+
+    /// <summary>How many pixels a unit of the surface fills at its origin.</summary>
+    public float PixelsPerUnit(in Surface surface) =>
+        new Vector2(surface.Up.X * PixelAspect, surface.Up.Y).Length() / MathF.Abs(surface.Origin.Z) * PixelHeight / 2;
+
+    /// <summary>From where to where the screen shows an upright surface, in its own x.</summary>
+    public (float Left, float Right) SeenAlong(in Surface surface)
+    {
+        var (from, along) = (surface.Origin, surface.Right);
+        var left = (-from.Z - from.X) / (along.X + along.Z);
+        var right = (from.Z - from.X) / (along.X - along.Z);
+        return left < right ? (left, right) : (right, left);
     }
 
     public void Add(Sprite sprite, in Surface surface, in Ink ink) => Add(sprite, surface, sprite.Bounds, ink);
@@ -147,6 +169,28 @@ public sealed class QuadBatch
         }
     }
 
+    /// <summary>A share of the picture, clockwise from its top like the hand of a clock.</summary>
+    public void AddArc(Sprite sprite, in Surface surface, float share, in Ink ink)
+    {
+        const int Pieces = 8;
+        var (bounds, color) = (sprite.Bounds, ink);
+        var middle = new Corner(bounds.Center, new Vector2(0.5f), color);
+        var last = RimPoint(0);
+        for (var i = 1; i <= Pieces && (i - 1f) / Pieces < share; i++)
+        {
+            var next = RimPoint(MathF.Min((float)i / Pieces, share));
+            Add(sprite, surface, middle, last, next, middle);
+            last = next;
+        }
+
+        Corner RimPoint(float turn)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            var at = new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) / 2 + new Vector2(0.5f);
+            return new Corner(bounds.Min + bounds.Size * at, at, color);
+        }
+    }
+
     internal void Clear()
     {
         Count = 0;
@@ -201,8 +245,11 @@ public sealed class QuadBatch
 public readonly record struct Corner(Vector2 At, Vector2 Share, Ink Ink);
 
 /// <summary>A picture whose shape cuts out others.</summary>
-public sealed record Mask(Sprite Sprite, bool Inverted)
+public sealed class Mask(Sprite sprite, bool inverted)
 {
+    public Sprite Sprite { get; } = sprite;
+    public bool Inverted { get; } = inverted;
+
     /// <summary>From the screen to the mask's own x and y.</summary>
     public Matrix4x4 FromScreen { get; internal set; }
 }

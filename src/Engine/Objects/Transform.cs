@@ -141,6 +141,7 @@ public sealed class Transform
             LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
         }
         Object.EnterParent(parent?.Object);
+        Object.Scene?.World.Drawing.Regroup(Object);
     }
 
     public int SiblingIndex

@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>Turns the world's renderers, lights and cameras into a <see cref="Frame"/>.</summary>
+public sealed class Drawing(ArtLibrary? art)
+{
+    /// <summary>Where the line of light on upper edges shows, in pixels of a screen 1080 high.</summary>
+    static readonly Vector2 s_rimOffset = new(1.5f, 2);
+
+    View _view;
+    Color _rim;
+
+    public ArtLibrary? Art { get; } = art;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 ScreenSize { get; set; } = new(1280, 720);
+
+    public Camera? Camera
+    {
+        get
+        {
+            Camera? best = null;
+            foreach (var camera in Cameras)
+                if (best is null || camera.Depth > best.Depth)
+                    best = camera;
+            return best;
+        }
+    }
+
+    internal DrawList List { get; } = new();
+    internal List<Camera> Cameras { get; } = [];
+    internal List<PointLight> Lamps { get; } = [];
+    internal List<DayLight> DayLights { get; } = [];
+    internal List<PostVolume> Volumes { get; } = [];
+
+    public void Compose(Frame frame)
+    {
+        frame.Clear();
+        (frame.Width, frame.Height) = ((int)ScreenSize.X, (int)ScreenSize.Y);
+        var camera = Camera;
+        _view = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
+        var day = DayLights.Count > 0 ? DayLights[^1] : null;
+        _rim = day?.Rim ?? Color.Clear;
+        frame.Background = camera?.Background ?? Color.Black;
+        frame.Ambient = day?.Color ?? Color.White;
+        frame.Post = BlendVolumes();
+        AddLights(frame);
+
+        var quads = frame.Quads;
+        quads.Ambient = frame.Ambient;
+        quads.Haze = day?.Haze ?? Color.White;
+        (quads.PixelHeight, quads.PixelAspect) = (ScreenSize.Y, ScreenSize.X / ScreenSize.Y);
+        DrawLayers(frame);
+    }
+
+    void DrawLayers(Frame frame)
+    {
+        var quads = frame.Quads;
+        var inWorld = true;
+        foreach (var entry in List.Sort())
+        {
+            var layer = entry.Renderer.Layer;
+            if (inWorld && !layer.IsWorld())
+            {
+                frame.EndWorld();
+                inWorld = false;
+            }
+            quads.LightFrom(layer);
+            DrawOne(entry.Renderer, quads);
+        }
+        if (inWorld) frame.EndWorld();
+        frame.End();
+    }
+
+    internal void DrawOne(Renderer renderer, QuadBatch quads)
+    {
+        if (!renderer.IsSeen(_view)) return;
+        quads.ToScreen = _view.ToScreen;
+        if (renderer.Mask is { } mask) quads.Mask = mask.Shape(_view);
+        var before = quads.Count;
+        renderer.Draw(quads);
+        if (renderer.HasRim && _rim.A > 0 && quads.IsLit)
+            quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));
+        if (renderer.Mask is not null) quads.Mask = null;
+    }
+
+    /// <summary>Lets everything below an object find its sorting group anew.</summary>
+    internal void Regroup(SceneObject root)
+    {
+        foreach (var component in root.ComponentList)
+            if (component is Renderer { IsActiveAndEnabled: true } renderer)
+                renderer.Join(this);
+        foreach (var child in root.Transform.Children) Regroup(child.Object);
+    }
+
+    void AddLights(Frame frame)
+    {
+        foreach (var lamp in Lamps)
+            if (lamp.TrySpot(_view, out var spot))
+                frame.Lights.Add(spot);
+    }
+
+    PostValues BlendVolumes()
+    {
+        var (mixed, total) = (new PostValues(), 0f);
+        foreach (var volume in Volumes)
+        {
+            if (volume.Weight <= 0) continue;
+            total += volume.Weight;
+            mixed = PostValues.Lerp(mixed, volume.Profile, volume.Weight / total);
+        }
+        return PostValues.Lerp(new PostValues(), mixed, MathF.Min(total, 1));
+    }
+}

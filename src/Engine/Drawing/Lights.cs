@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>What lamps and the day have in common: colour, strength and reach.</summary>
+public abstract class SceneLight : Component
+{
+    /// <summary>Multiplies what it falls on; useful up to 1.25.</summary>
+    public Color Color { get; set; } = Color.White;
+    public float Intensity { get; set; } = 1;
+
+    /// <summary>Fully lit up to here, in units.</summary>
+    public float InnerRadius { get; set; }
+    public float OuterRadius { get; set; } = 8;
+
+    /// <summary>Of overlapping lights, the higher order lies on top.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Kept for the quality levels; flat figures throw none.</summary>
+    public bool HasShadows { get; set; }
+}
+
+/// <summary>A lamp, torch or fire on the play plane.</summary>
+public sealed class PointLight : SceneLight
+{
+    /// <summary>The warm light of the settlement.</summary>
+    public static readonly Color Warm = new(1.2f, 0.95f, 0.68f);
+
+    public PointLight()
+    {
+        Color = Warm;
+        Intensity = 0.93f;
+    }
+
+    /// <summary>How much the air around it shines.</summary>
+    public float Air { get; set; } = 0.07f;
+
+    internal bool TrySpot(in View view, out LightSpot spot)
+    {
+        var at = Transform.Position;
+        var middle = view.Project(at);
+        var reach = view.Project(at + new Vector3(OuterRadius, OuterRadius, 0)) - middle;
+        spot = new LightSpot(
+            middle, reach, Color.WithAlpha(Math.Clamp(Intensity, 0, 1)),
+            OuterRadius > 0 ? Math.Clamp(InnerRadius / OuterRadius, 0, 1) : 0, Air * Intensity);
+        return Intensity > 0 && reach.X > 0 && MathF.Abs(middle.X) < 1 + reach.X && MathF.Abs(middle.Y) < 1 + reach.Y;
+    }
+
+    internal override void JoinSystem(World world) => world.Drawing.Lamps.Add(this);
+    internal override void LeaveSystem(World world) => world.Drawing.Lamps.Remove(this);
+}
+
+/// <summary>The light of the hour: its colour multiplies everything outdoors that no lamp reaches.</summary>
+public sealed class DayLight : SceneLight
+{
+    /// <summary>The colour of the air, into which far things sink.</summary>
+    public Color Haze { get; set; } = Color.White;
+
+    /// <summary>The line of light on upper edges; clear: none.</summary>
+    public Color Rim { get; set; } = Color.Clear;
+
+    internal override void JoinSystem(World world) => world.Drawing.DayLights.Add(this);
+    internal override void LeaveSystem(World world) => world.Drawing.DayLights.Remove(this);
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Anything with a place in the one sorted draw list: by layer, then order, then distance (far first),
+/// then age. Below a <see cref="SortingGroup"/> it counts within that group alone.
+/// </summary>
+public abstract class Renderer : Component
+{
+    static int s_newest;
+
+    readonly int _age = Interlocked.Increment(ref s_newest);
+    DrawList? _list;
+    int _boundsRevision = -1;
+    Bounds _bounds;
+
+    public SortingLayer Layer { get; set; } = SortingLayer.Default;
+    public int Order { get; set; }
+
+    /// <summary>Gets a thin line of sun- or moonlight along its upper edge while the day has one.</summary>
+    public bool HasRim { get; set; }
+
+    /// <summary>Shows this only inside the mask, or only outside it.</summary>
+    public SpriteMask? Mask { get; set; }
+
+    /// <summary>The upright box around it in the world.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            if (_boundsRevision == Transform.Revision) return _bounds;
+            var local = LocalBounds;
+            _bounds = Bounds.Of(new Vector3(local.Center, 0), new Vector3(local.Size, 0), Transform.ToWorld);
+            _boundsRevision = Transform.Revision;
+            return _bounds;
+        }
+    }
+
+    /// <summary>The box around it in its own x and y.</summary>
+    public abstract Rect LocalBounds { get; }
+
+    /// <summary>Grows with every removal, so that entries left behind in a draw list are known as stale.</summary>
+    internal int Stamp { get; private set; }
+
+    internal ulong Major => (ulong)Layer << 32 | (uint)Order ^ 0x8000_0000;
+
+    internal ulong Minor
+    {
+        get
+        {
+            var steps = (int)(Transform.Position.Z * 1000);
+            return (ulong)(uint)~(steps ^ int.MinValue) << 32 | (uint)_age;
+        }
+    }
+
+    protected internal abstract void Draw(QuadBatch quads);
+
+    internal virtual bool IsSeen(in View view) => view.Sees(Bounds, Transform.Position.Z);
+
+    /// <summary>To call when the shape changes while the object stays where it is.</summary>
+    protected void ForgetBounds() => _boundsRevision = -1;
+
+    internal override void JoinSystem(World world) => Join(world.Drawing);
+    internal override void LeaveSystem(World world) => Leave();
+
+    internal void Join(Drawing drawing)
+    {
+        var list = FindGroup()?.Members ?? drawing.List;
+        if (list == _list) return;
+        Leave();
+        _list = list;
+        list.Add(this);
+    }
+
+    protected virtual SortingGroup? FindGroup()
+    {
+        for (var at = Transform; at is not null; at = at.Parent)
+            if (at.Object.Get<SortingGroup>() is { IsActiveAndEnabled: true } group && group != this)
+                return group;
+        return null;
+    }
+
+    void Leave()
+    {
+        if (_list is null) return;
+        _list = null;
+        Stamp++;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Makes everything below its object sort as one entry, so that two figures never mix their parts.
+/// Switched off, each part counts for itself again.
+/// </summary>
+public sealed class SortingGroup : Renderer
+{
+    public SortingGroup() => HasRim = true;
+
+    internal DrawList Members { get; } = new();
+
+    public override Rect LocalBounds => default;
+
+    protected internal override void Draw(QuadBatch quads)
+    {
+        foreach (var entry in Members.Sort()) World.Drawing.DrawOne(entry.Renderer, quads);
+    }
+
+    internal override bool IsSeen(in View view) => true;
+
+    internal override void JoinSystem(World world)
+    {
+        base.JoinSystem(world);
+        world.Drawing.Regroup(Object);
+    }
+
+    internal override void LeaveSystem(World world)
+    {
+        base.LeaveSystem(world);
+        world.Drawing.Regroup(Object);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>Shows one picture on its object's plane.</summary>
+public class SpriteRenderer : Renderer
+{
+    Sprite? _sprite;
+
+    /// <summary>The picture's name in the art library; it is looked up when the sprite first shows.</summary>
+    public string Picture { get; set; } = "";
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (_sprite == value) return;
+            _sprite = value;
+            ForgetBounds();
+        }
+    }
+
+    /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
+    public Color Color { get; set; } = Color.White;
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+
+    /// <summary>Effect values of this sprite; none: it just shows its picture.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>Stretches the picture to this size, with its margins kept; zero: its own size.</summary>
+    public Vector2 Size { get; set; }
+
+    /// <summary>Repeats the picture to the left and right without end.</summary>
+    public bool Repeats { get; set; }
+
+    /// <summary>Shines by itself: no light falls on it, and it spreads into the bloom.</summary>
+    public bool Glows { get; set; }
+
+    /// <summary>How far its top and its foot sink into the haze of the air.</summary>
+    public (float Top, float Foot) Haze { get; set; }
+
+    public override Rect LocalBounds
+    {
+        get
+        {
+            if (_sprite is null) return default;
+            var bounds = Size == Vector2.Zero ? _sprite.Bounds : Rect.Around(Vector2.Zero, Size);
+            return new Rect(
+                FlipX ? -bounds.Right : bounds.X, FlipY ? -bounds.Top : bounds.Y, bounds.Width, bounds.Height);
+        }
+    }
+
+    internal override bool IsSeen(in View view) =>
+        _sprite is not null && Color.A > 0 && (Repeats || base.IsSeen(view));
+
+    internal override void JoinSystem(World world)
+    {
+        if (_sprite is null && Picture.Length > 0) Sprite = world.Drawing.Art?.Sprite(Picture);
+        base.JoinSystem(world);
+    }
+
+    protected internal override void Draw(QuadBatch quads)
+    {
+        if (_sprite is null) return;
+        var paint = PaintOf(_sprite);
+        var surface = quads.SurfaceOf(Transform);
+        if (FlipX || FlipY) surface = surface.Then(Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1));
+        if (Repeats) DrawRow(quads, surface, paint);
+        else if (Size != Vector2.Zero) quads.AddSliced(_sprite, surface, Rect.Around(Vector2.Zero, Size), quads.Ink(paint));
+        else if (Material is { Arc2: > 0 } cut) quads.AddArc(_sprite, surface, 1 - cut.Arc2 / 360, quads.Ink(paint));
+        else if (Material is { SplitOffset: >= 0 } panel) DrawOpened(quads, surface, paint, panel.SplitOffset);
+        else if (Haze == default) quads.Add(_sprite, surface, quads.Ink(paint));
+        else DrawHazed(quads, surface, _sprite.Bounds, paint);
+    }
+
+    Paint PaintOf(Sprite sprite)
+    {
+        var paint = new Paint { Tint = Color.Clamped };
+        if (Glows) (paint.Lit, paint.Bloom) = (0, 0.9f);
+        Material?.Apply(ref paint);
+        return paint;
+    }
+
+    void DrawHazed(QuadBatch quads, in Surface surface, Rect at, Paint paint)
+    {
+        paint.Haze = Haze.Top;
+        var top = quads.Ink(paint);
+        paint.Haze = Haze.Foot;
+        quads.Add(_sprite!, surface, at, top, quads.Ink(paint));
+    }
+
+    void DrawRow(QuadBatch quads, in Surface surface, Paint paint)
+    {
+        var bounds = _sprite!.Bounds;
+        var (left, right) = quads.SeenAlong(surface);
+        var first = (int)MathF.Floor((left - bounds.Left) / bounds.Width);
+        var last = (int)MathF.Floor((right - bounds.Left) / bounds.Width);
+        for (var i = first; i <= last; i++) DrawHazed(quads, surface, bounds.MovedBy(new Vector2(i * bounds.Width, 0)), paint);
+    }
+
+    void DrawOpened(QuadBatch quads, in Surface surface, in Paint paint, float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        if (share == 0) return;
+        var at = _sprite!.Bounds with { Width = _sprite.Bounds.Width * share };
+        var ink = quads.Ink(paint);
+        quads.Add(_sprite.Page, _sprite.Area.Part(0, 0, share, 1), surface, at, ink, ink);
+    }
+}
