@@ -48,6 +48,15 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void Whoever_stays_is_felt_in_every_step_even_by_a_disabled_component()
+    {
+        var pit = new Pit { Enabled = false };
+        using var world = TestWorld.With(new SceneObject { Components = { Trigger(4, 4), pit } }, BoxAt("zombie", 1));
+        for (var i = 0; i < 5; i++) world.Step(GameTime.PhysicsStep);
+        Assert.Equal(5, pit.Burns);
+    }
+
+    [Fact]
     public void What_vanishes_at_the_first_hit_hits_nobody_else()
     {
         var hits = new List<string>();
@@ -189,6 +198,13 @@ public class PhysicsTests
         protected override void OnTriggerExit(Collider other) => News.Add($"-{other.Object.Name}");
         protected override void OnContactEnter(Collider other) => News.Add($"+|{other.Object.Name}");
         protected override void OnContactExit(Collider other) => News.Add($"-|{other.Object.Name}");
+    }
+
+    sealed class Pit : Component
+    {
+        public int Burns { get; private set; }
+
+        protected override void OnTriggerStay(Collider other) => Burns++;
     }
 
     sealed class Touching : Component

@@ -147,15 +147,7 @@ public sealed class PhysicsWorld
         _touches.Add(a, b, isContact);
     }
 
-    /// <summary>A character's range does not notice the character itself.</summary>
-    static bool BelongTogether(Collider a, Collider b) =>
-        IsAbove(a.Transform, b.Transform) || IsAbove(b.Transform, a.Transform) || a.Body is { } body && body == b.Body;
-
-    static bool IsAbove(Transform? upper, Transform? lower)
-    {
-        while (lower is not null && lower != upper) lower = lower.Parent;
-        return lower is not null;
-    }
+    static bool BelongTogether(Collider a, Collider b) => a.Object == b.Object || a.Body is { } body && body == b.Body;
 
     static Bounds BoxArea(Vector3 center, Vector3 halfExtents, float angle) =>
         Bounds.Of(Vector3.Zero, halfExtents * 2, Matrix4x4.CreateRotationZ(angle * MathF.PI / 180) * Matrix4x4.CreateTranslation(center));
