@@ -9,7 +9,8 @@ public sealed class FirebaseServiceModule : Component
 {
     ICloudPlatform _platform = null!;
 
-    public string? userID => _platform.App?.Auth.CurrentUser?.UserId;
+    public ICloudApp? App => _platform.App;
+    public string? userID => App?.Auth.CurrentUser?.UserId;
     public UserAuthStatus authStatus => userID is null ? UserAuthStatus.Unauthorized : UserAuthStatus.Authorized;
 
     [Inject]

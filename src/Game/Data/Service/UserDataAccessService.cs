@@ -1,10 +1,29 @@
+using Fenholt.Firestore.DataObjects;
+using Fenholt.Startup;
+
 namespace Fenholt.Data;
 
-/// <summary>The one door to the user's document and the balance configs.</summary>
-public sealed partial class UserDataAccessService : Component
+/// <summary>The one door to the user's document and the balance configs. It loads them at start-up and saves them.</summary>
+public sealed partial class UserDataAccessService : Component, IInitializable
 {
-    public UserFullData? userData { get; private set; }
+    public Savings saving = new();
+    public EngagementDataReciever engagement = new();
+    public ConfigsAndGameVersionsController dataVerCheck = null!;
+    public bool recieveFreshConfigsEveryStart = true;
+    public bool _criticalService;
+    public string localSaveDestination = "/UserData.txt";
 
+    FirebaseServiceModule _firebaseServiceModule = null!;
+    AppHost _host = null!;
+    UserDataLocalSaverAndLoader _localSave = null!;
+    FirestoreRequestsService _requests = null!;
+
+    public bool criticalService => _criticalService;
+
+    /// <summary>A document is in use and may be saved.</summary>
+    public bool initialized { get; private set; }
+
+    public UserFullData? userData { get; private set; }
     public UserFullDataAccessor dataAccessor { get; private set; } = null!;
     public UserProgressAccessService progress { get; private set; } = null!;
     public ConfigsAcess configs { get; private set; } = null!;
@@ -16,6 +35,36 @@ public sealed partial class UserDataAccessService : Component
         set => dataAccessor.user_progress.choosed_hero_id = value;
     }
 
+    [Inject]
+    public void Construct(FirebaseServiceModule firebaseService, AppHost host)
+    {
+        _firebaseServiceModule = firebaseService;
+        _host = host;
+    }
+
+    public async Task<OperationEndStatus> Initialize()
+    {
+        _requests = new(_firebaseServiceModule);
+        _localSave = new(_host.DataFolder, localSaveDestination);
+        if (!await TryUseLocalDocument() && await LoadUserData() != OperationEndStatus.Success) return OperationEndStatus.Failed;
+        saving.Init(this, _localSave);
+        initialized = true;
+        return OperationEndStatus.Success;
+    }
+
+    /// <summary>Takes the whole document from the cloud and makes it the one in use.</summary>
+    public async Task<OperationEndStatus> LoadUserData()
+    {
+        if (await RecieveUserData(complain: Log.Error) is not { } document) return OperationEndStatus.Failed;
+        Log.Info("User data parsed successfully");
+        InitUserData(document);
+        _localSave.setUserData(document);
+        _localSave.SaveDataLocally();
+        return OperationEndStatus.Success;
+    }
+
+    public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
+
     public GameMapDataAccessor? GetMapData(string mapID) => dataAccessor.user_progress.maps.GetValueOrDefault(mapID);
     public SetDataAccessor? tryGetSetData(string mapID, string setID) => GetMapData(mapID)?.sets.GetValueOrDefault(setID);
 
@@ -24,14 +73,88 @@ public sealed partial class UserDataAccessService : Component
 
     public SettingsDataAccessor getUserSettings() => dataAccessor.user_settings;
 
+    protected override void OnCreated() => engagement.Clock = World.Clock;
+
+    protected override void OnFocusChanged(bool focused)
+    {
+        engagement.OnApplicationFocus(focused);
+        if (!focused) saving.SaveData(sendSaveToServer: false);
+    }
+
+    protected override void OnQuitting()
+    {
+        engagement.RecordTimePass();
+        saving.AutomaticSave();
+    }
+
     /// <summary>Puts a document in use. Everything taken from the one before is stale.</summary>
     internal void InitUserData(UserFullData document)
     {
         userData = document;
+        document.app_version = _host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
         progress = new(this);
         configs = new(this);
         resources = new(this);
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
+        engagement.AppEngagementStarted(document);
+    }
+
+    async Task<bool> TryUseLocalDocument()
+    {
+        await _localSave.LoadLocalData();
+        if (!isUserDataValid(_firebaseServiceModule.userID))
+        {
+            // While nobody is signed in, the save may still be the next user's own.
+            if (_firebaseServiceModule.authStatus == UserAuthStatus.Authorized) _localSave.DeleteData();
+            return false;
+        }
+        var document = _localSave.userData!;
+        if (recieveFreshConfigsEveryStart) await RefreshConfigs(document);
+        InitUserData(document);
+        return true;
+    }
+
+    async Task RefreshConfigs(UserFullData document)
+    {
+        if (await RecieveUserData(complain: _ => { }) is { configs: { } fresh })
+        {
+            document.configs = fresh;
+            Log.Info("Configs updated successfully");
+        }
+        else
+        {
+            Log.Info("Configs updated failed. Leaving old configs untouched");
+        }
+    }
+
+    async Task<UserFullData?> RecieveUserData(Action<string> complain)
+    {
+        try
+        {
+            var data = await _requests.GetUserData(dataVerCheck.localConfigVersion);
+            if (data is null) complain("User data parse failed recieved data is null");
+            return (UserFullData?)DataObjectsConvertor.CreateObjectFromFirestoreData(data, typeof(UserFullData), generateParceSettings(), "UserData");
+        }
+        catch (Exception error)
+        {
+            complain($"Data parse failed with excepiion: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The cloud names no types: an item's and a building's own fields tell its kind.</summary>
+    internal static ParseSettings generateParceSettings()
+    {
+        const string type = "type";
+        var settings = new ParseSettings();
+        settings.AddParseSetting(new(typeof(ItemDataConfig),
+            new ParseWhenSetting(typeof(WeaponItemDataConfig), new ParseRule(type, DataStrings.Items.Types.weapon)),
+            new ParseWhenSetting(typeof(ArmourItemDataConfig),
+                new ParseRule(type, DataStrings.Items.Types.armour, DataStrings.Items.Types.bracers, DataStrings.Items.Types.helmet)),
+            new ParseWhenSetting(typeof(WeaponItemDataConfig), new ParseRule(type, DataStrings.Items.Types.consumable))));
+        settings.AddParseSetting(new(typeof(UserStructureData),
+            new ParseWhenSetting(typeof(ProdBuildingData), new ParseRule("building_type", DataStrings.Structures.Types.ProdBuilding))));
+        return settings;
     }
 }

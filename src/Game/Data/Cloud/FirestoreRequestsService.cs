@@ -1,0 +1,30 @@
+using Fenholt.Startup;
+
+namespace Fenholt.Data;
+
+/// <summary>Asks the cloud for the signed-in user's whole document.</summary>
+public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc)
+{
+    /// <returns>The document in the cloud's form, or null when nobody is signed in or the call fails.</returns>
+    public async Task<object?> GetUserData(string configVersion)
+    {
+        if (firebaseServc is not { authStatus: UserAuthStatus.Authorized, App: { } app })
+        {
+            Log.Info("FirestoreRequestsService cant do operation GetUserData. User is not authorized");
+            return null;
+        }
+        try
+        {
+            var data = await app.Functions.CallAsync("getUser", new Dictionary<string, object?> { ["config_version"] = configVersion });
+            Log.Info("Trying get user data");
+            return data;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"User get https function failed: \n{Messages(error)}");
+            return null;
+        }
+    }
+
+    static string Messages(Exception? error) => error is null ? "" : $"{error.Message}\n{Messages(error.InnerException)}";
+}
