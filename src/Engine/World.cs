@@ -30,7 +30,7 @@ public sealed class World : IDisposable
         Routines = new RoutineRunner(Time);
         Tasks = new MainThread(Time);
         Tweens = new Tweens(Time, Random);
-        Drawing = new Drawing(options.Art);
+        Drawing = new Drawing(options.Art, Motion);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
     }

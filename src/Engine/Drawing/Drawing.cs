@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>Turns the world's renderers, lights and cameras into a <see cref="Frame"/>.</summary>
-public sealed class Drawing(ArtLibrary? art)
+public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 {
     /// <summary>Where the line of light on upper edges shows, in pixels of a screen 1080 high.</summary>
     static readonly Vector2 s_rimOffset = new(1.5f, 2);
@@ -36,6 +36,7 @@ public sealed class Drawing(ArtLibrary? art)
 
     public void Compose(Frame frame)
     {
+        using var shown = motion.Show();
         frame.Clear();
         (frame.Width, frame.Height) = ((int)ScreenSize.X, (int)ScreenSize.Y);
         var camera = Camera;

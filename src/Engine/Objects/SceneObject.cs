@@ -28,8 +28,10 @@ public sealed class SceneObject
         set
         {
             if (field == value) return;
+            // Whoever is told of the exit still finds the old layer.
+            foreach (var component in _components.ToArray()) (component as Collider)?.Withdraw();
             field = value;
-            foreach (var component in _components.ToArray()) (component as Collider)?.Rejoin();
+            foreach (var component in _components.ToArray()) (component as Collider)?.UpdatePresence();
         }
     }
 

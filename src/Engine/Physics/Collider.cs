@@ -21,8 +21,9 @@ public abstract class Collider : Component
         set
         {
             if (field == value) return;
+            Withdraw();
             field = value;
-            Rejoin();
+            UpdatePresence();
         }
     }
 
@@ -44,22 +45,19 @@ public abstract class Collider : Component
     public Body? Body => Object.GetAbove<Body>();
 
     internal override void JoinSystem(World world) => UpdatePresence();
-    internal override void LeaveSystem(World world) => world.Physics.Leave(this);
+    internal override void LeaveSystem(World world) => Withdraw();
+
+    /// <summary>Leaves all it touches, inside this call; <see cref="UpdatePresence"/> brings it back for the next step.</summary>
+    internal void Withdraw()
+    {
+        if (IsPresent) World.Physics.Leave(this);
+    }
 
     internal void UpdatePresence()
     {
-        var present = IsActiveAndEnabled && Body is not { DetectsCollisions: false };
-        if (present == IsPresent) return;
-        if (present) World.Physics.Join(this);
-        else World.Physics.Leave(this);
-    }
-
-    /// <summary>What it touches is told an exit now and, where it still holds, an enter at the next step.</summary>
-    internal void Rejoin()
-    {
-        if (!IsPresent) return;
-        World.Physics.Leave(this);
-        UpdatePresence();
+        var present = IsActiveAndEnabled && !IsDestroyed && Body is not { DetectsCollisions: false };
+        if (!present) Withdraw();
+        else if (!IsPresent) World.Physics.Join(this);
     }
 
     private protected abstract Bounds Measure(in Matrix4x4 pose);

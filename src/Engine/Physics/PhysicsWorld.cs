@@ -77,7 +77,6 @@ public sealed class PhysicsWorld
 
     internal void Leave(Collider collider)
     {
-        if (!collider.IsPresent) return;
         collider.IsPresent = false;
         var index = Array.FindIndex(_places, place => place.Collider == collider);
         Array.Copy(_places, index + 1, _places, index, --_count - index);

@@ -2,7 +2,7 @@ using System.Numerics;
 using Fenholt.Engine;
 using static Fenholt.Level.CollisionLayers;
 
-namespace Game.Tests.Level;
+namespace Fenholt.Tests.Level;
 
 public class CollisionLayersTests
 {
@@ -32,23 +32,14 @@ public class CollisionLayersTests
                 new Diary(met),
             },
         };
-        var scene = new SceneDefinition("Row", scene =>
+        var row = kinds.Select((kind, i) => new SceneObject(kind.Name)
         {
-            scene.Add(traveller);
-            for (var i = 0; i < kinds.Length; i++)
-            {
-                scene.Add(new SceneObject(kinds[i].Name)
-                {
-                    Position = new Vector3(3 + 3 * i, 0, 0),
-                    Layer = kinds[i].Layer,
-                    Components = { new BoxCollider() },
-                });
-            }
+            Position = new Vector3(3 + 3 * i, 0, 0),
+            Layer = kind.Layer,
+            Components = { new BoxCollider() },
         });
-        using var world = new World(new WorldOptions { Scenes = [scene] });
-        Apply(world.Physics.Layers);
-        world.Scenes.Load("Row");
-        for (var frame = 0; frame < 300; frame++) world.Step(1 / 60f);
+        using var world = TestLevel.With([traveller, .. row]);
+        world.Run(5);
 
         Assert.Equal(expected, string.Join(' ', met));
         Assert.Equal(!expected.Contains('|'), traveller.Position.X > 3 * kinds.Length);

@@ -22,6 +22,8 @@ public class LightWeightSpotRange : SpotRange
 
     protected override void OnTriggerExit(Collider other)
     {
+        // A range that is switched off forgets in silence.
+        if (!Object.Alive() || !Object.ActiveInHierarchy) return;
         base.OnTriggerExit(other);
         if (CheckLayer(other.Object.Layer)) _layerObject.Remove(other);
         if (_layerObject.Count > 0) return;

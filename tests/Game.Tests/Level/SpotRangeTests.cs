@@ -1,0 +1,50 @@
+using System.Numerics;
+using Fenholt.Engine;
+using Fenholt.Level;
+
+namespace Fenholt.Tests.Level;
+
+public class SpotRangeTests
+{
+    readonly LightWeightSpotRange _range = new() { layers = [CollisionLayers.Enemy] };
+    readonly SceneObject _zombie = new() { Layer = CollisionLayers.Enemy, Components = { new BoxCollider() } };
+    int _exits;
+
+    [Fact]
+    public void An_obstacle_that_changes_its_layer_is_none_any_more()
+    {
+        using var world = RunWith(new BoxCollider { IsTrigger = true }, _range);
+        Assert.True(_range.CollidedWithObstacle);
+
+        _zombie.Layer = CollisionLayers.Loose;
+        Assert.False(_range.CollidedWithObstacle);
+        Assert.Equal(0, _range.spottedCount);
+        Assert.Equal(1, _exits);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_range_that_is_switched_off_forgets_in_silence(bool colliderFirst)
+    {
+        var box = new BoxCollider { IsTrigger = true };
+        using var world = colliderFirst ? RunWith(box, _range) : RunWith(_range, box);
+
+        _range.Object.SetActive(false);
+        Assert.False(_range.CollidedWithObstacle);
+        Assert.Equal(0, _range.spottedCount);
+        Assert.Equal(0, _exits);
+
+        _range.Object.SetActive(true);
+        world.Run(0.1f);
+        Assert.Equal(1, _range.spottedCount);
+    }
+
+    World RunWith(params Component[] components)
+    {
+        _range.OnExit += () => _exits++;
+        var world = TestLevel.With(_zombie, new SceneObject { Layer = CollisionLayers.Sense, Components = { components } });
+        world.Run(0.1f);
+        return world;
+    }
+}
