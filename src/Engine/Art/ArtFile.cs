@@ -10,6 +10,9 @@ public sealed record ArtPart(string Name, string? Parent, Vector2 Pivot, Sprite 
 {
     /// <summary>Parts that shine by themselves.</summary>
     public bool Glows => Name.StartsWith("glow", StringComparison.Ordinal);
+
+    /// <summary>Parts that give way while this one shows.</summary>
+    public IReadOnlyList<string> Hides { get; init; } = [];
 }
 
 /// <summary>A drawn figure or object: its parts in drawing order, back to front.</summary>
@@ -18,8 +21,9 @@ public sealed class ArtFile
     /// <summary>Where a part stands in a figure that is put together from several files.</summary>
     static readonly string[] s_order =
     [
-        "cape", "back", "tail", "arm-back", "forearm-back", "sleeve-back", "leg-back", "leg-front", "body", "clothes",
-        "ear-back", "head", "eyes", "headgear", "ear-front", "tool-back", "tool", "arm-front", "forearm-front", "sleeve-front",
+        "cape", "back", "lantern", "tail", "arm-back", "forearm-back", "sleeve-back", "leg-back", "leg-front", "body", "clothes",
+        "burst-side", "ear-back", "burst-head", "head", "eyes", "eyes-shut", "wound-1", "wound-2", "headgear", "ear-front",
+        "tool-back", "tool", "arm-front", "forearm-front", "sleeve-front", "burst-arm",
     ];
 
     public required string Name { get; init; }

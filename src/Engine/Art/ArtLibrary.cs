@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Xml.Linq;
 
 namespace Fenholt.Engine;
 
@@ -67,14 +68,17 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
         var box = ArtSource.Numbers(root, "viewBox");
         var area = new Rect(
             box[0] / ArtSource.Unit, -(box[1] + box[3]) / ArtSource.Unit, box[2] / ArtSource.Unit, box[3] / ArtSource.Unit);
+        var hides = root.Elements().ToLookup(group => group.Attribute("id")?.Value, Hides);
         return new ArtFile
         {
             Name = name,
-            Parts = pictures.Select(picture => Place(name, picture, area, slices)).ToArray(),
-            Hides = root.Attribute("data-hides")?.Value.Split(' ') ?? [],
+            Parts = pictures.Select(picture => Place(name, picture, area, slices) with { Hides = hides[picture.Name].First() }).ToArray(),
+            Hides = Hides(root),
             Area = area,
         };
     }
+
+    static string[] Hides(XElement element) => element.Attribute("data-hides")?.Value.Split(' ') ?? [];
 
     ArtPart Place(string file, PartPicture picture, Rect box, Margins slices)
     {
@@ -95,9 +99,6 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     /// <summary>Pixels in a unit: what stands far away needs fewer.</summary>
     static float Density(string name) => name.Split('/') switch
     {
-        ["backdrop", "ground"] => 96,
-        ["backdrop", "forest"] => 48,
-        ["backdrop", "mountains" or "hills"] => 32,
         ["buildings" or "nature" or "backdrop", ..] => 96,
         _ => 128,
     };
