@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Routines = new RoutineRunner(Time);
         Tasks = new MainThread(Time);
         Tweens = new Tweens(Time, Random);
+        Animations = new Animations(Time);
         Drawing = new Drawing(options.Art, Motion);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
@@ -54,6 +55,7 @@ public sealed class World : IDisposable
     public TimeProvider Clock { get; }
 
     internal ObjectRegister Objects { get; } = new();
+    internal Animations Animations { get; }
 
     /// <summary>One frame of the given length in seconds, from input to what is ready to be drawn.</summary>
     public void Step(float seconds)
@@ -85,6 +87,7 @@ public sealed class World : IDisposable
         Objects.RunFrame();
         Tweens.RunFrame();
         Routines.RunFrame();
+        Animations.RunFrame();
         Objects.RunLateFrame();
         Audio.EndFrame(Time.UnscaledDelta);
         Objects.CarryOutDestructions();
@@ -99,6 +102,7 @@ public sealed class World : IDisposable
             Motion.BeginStep();
             Objects.RunPhysicsStep();
             Tweens.RunPhysicsStep();
+            Animations.RunPhysicsStep();
             Physics.Step();
             Motion.EndStep();
             Routines.RunPhysicsStep();

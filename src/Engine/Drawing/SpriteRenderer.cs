@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>Shows one picture on its object's plane.</summary>
-public class SpriteRenderer : Renderer
+public class SpriteRenderer : PictureRenderer
 {
     Sprite? _sprite;
 
@@ -21,13 +21,8 @@ public class SpriteRenderer : Renderer
         }
     }
 
-    /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
-    public Color Color { get; set; } = Color.White;
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
-
-    /// <summary>Effect values of this sprite; none: it just shows its picture.</summary>
-    public Material? Material { get; set; }
 
     /// <summary>Stretches the picture to this size, with its margins kept; zero: its own size.</summary>
     public Vector2 Size { get; set; }
@@ -64,7 +59,7 @@ public class SpriteRenderer : Renderer
     protected internal override void Draw(QuadBatch quads)
     {
         if (_sprite is null) return;
-        var paint = PaintOf(_sprite);
+        var paint = PaintOf(Glows);
         var surface = quads.SurfaceOf(Transform);
         if (FlipX || FlipY) surface = surface.Then(Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1));
         if (Repeats) DrawRow(quads, surface, paint);
@@ -73,14 +68,6 @@ public class SpriteRenderer : Renderer
         else if (Material is { SplitOffset: >= 0 } panel) DrawOpened(quads, surface, paint, panel.SplitOffset);
         else if (Haze == default) quads.Add(_sprite, surface, quads.Ink(paint));
         else DrawHazed(quads, surface, _sprite.Bounds, paint);
-    }
-
-    Paint PaintOf(Sprite sprite)
-    {
-        var paint = new Paint { Tint = Color.Clamped };
-        if (Glows) (paint.Lit, paint.Bloom) = (0, 0.9f);
-        Material?.Apply(ref paint);
-        return paint;
     }
 
     void DrawHazed(QuadBatch quads, in Surface surface, Rect at, Paint paint)

@@ -1,7 +1,5 @@
 namespace Fenholt.Engine;
 
-public enum TweenClock { Game, Unscaled, Physics }
-
 public enum LoopKind { Restart, Yoyo }
 
 /// <summary>
@@ -33,7 +31,7 @@ public abstract class Tween : IAwaited
 
     public object? Target { get; }
     public object? Owner { get; private set; }
-    public TweenClock Clock { get; private set; }
+    public TimeBase TimeBase { get; private set; }
 
     /// <summary>The seconds of one cycle.</summary>
     public double Duration { get; private protected set; }
@@ -68,11 +66,11 @@ public abstract class Tween : IAwaited
     public Tween Forever(LoopKind kind = LoopKind.Restart) => Looped(Endless, kind);
 
     /// <summary>Plays on while the game is paused.</summary>
-    public Tween Unscaled() => On(TweenClock.Unscaled);
+    public Tween Unscaled() => On(TimeBase.Unscaled);
 
-    public Tween On(TweenClock clock)
+    public Tween On(TimeBase timeBase)
     {
-        Clock = clock;
+        TimeBase = timeBase;
         if (_time is not null) _clockThen = ClockNow(_time);
         return this;
     }
@@ -228,10 +226,10 @@ public abstract class Tween : IAwaited
         _completed?.Invoke();
     }
 
-    double ClockNow(GameTime time) => Clock switch
+    double ClockNow(GameTime time) => TimeBase switch
     {
-        TweenClock.Game => time.Now,
-        TweenClock.Unscaled => time.Unscaled,
+        TimeBase.Game => time.Now,
+        TimeBase.Unscaled => time.Unscaled,
         _ => time.Physics,
     };
 }

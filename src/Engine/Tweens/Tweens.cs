@@ -40,20 +40,20 @@ public sealed class Tweens(GameTime time, GameRandom random)
 
     internal void RunFrame()
     {
-        if (time.Delta > 0) Run(TweenClock.Game);
-        if (time.UnscaledDelta > 0) Run(TweenClock.Unscaled);
+        if (time.Delta > 0) Run(TimeBase.Game);
+        if (time.UnscaledDelta > 0) Run(TimeBase.Unscaled);
         _running.RemoveAll(static tween => tween.IsOver || tween.IsPart);
     }
 
-    internal void RunPhysicsStep() => Run(TweenClock.Physics);
+    internal void RunPhysicsStep() => Run(TimeBase.Physics);
 
-    void Run(TweenClock clock)
+    void Run(TimeBase timeBase)
     {
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {
             var tween = _running[i];
-            if (tween.Clock != clock || tween.IsOver || tween.IsPart) continue;
+            if (tween.TimeBase != timeBase || tween.IsOver || tween.IsPart) continue;
             if (tween.IsOrphan)
             {
                 tween.Kill();

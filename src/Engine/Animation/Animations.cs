@@ -1,0 +1,26 @@
+namespace Fenholt.Engine;
+
+/// <summary>Moves all animators on, each by its clock, and lets linked objects follow their figures.</summary>
+sealed class Animations(GameTime time)
+{
+    readonly CallList[] _animators = [NewList(), NewList(), NewList()];
+    readonly CallList _rigs = new(static component => ref ((Rig)component).PlaceInList);
+
+    public void Join(Animator animator) => _animators[(int)animator.TimeBase].Add(animator);
+    public void Leave(Animator animator) => _animators[(int)animator.TimeBase].Remove(animator);
+    public void Join(Rig rig) => _rigs.Add(rig);
+    public void Leave(Rig rig) => _rigs.Remove(rig);
+
+    public void RunFrame()
+    {
+        if (time.Delta > 0) _animators[(int)TimeBase.Game].Call(static component => Advance(component, component.World.Time.Delta));
+        _animators[(int)TimeBase.Unscaled].Call(static component => Advance(component, component.World.Time.UnscaledDelta));
+        _rigs.Call(static component => ((Rig)component).PoseForLinks());
+    }
+
+    public void RunPhysicsStep() =>
+        _animators[(int)TimeBase.Physics].Call(static component => Advance(component, GameTime.PhysicsStep));
+
+    static CallList NewList() => new(static component => ref ((Animator)component).PlaceInList);
+    static void Advance(Component animator, float seconds) => ((Animator)animator).Advance(seconds);
+}

@@ -1,0 +1,14 @@
+namespace Fenholt.Engine;
+
+/// <summary>Code that belongs to a state of an animator; every animator has its own copy.</summary>
+public abstract class AnimatorBehaviour
+{
+    public virtual void OnEnter(Animator animator, AnimatorStateInfo state) { }
+    public virtual void OnFrame(Animator animator, AnimatorStateInfo state) { }
+    public virtual void OnExit(Animator animator, AnimatorStateInfo state) { }
+}
+
+/// <summary>How far a layer's state has played.</summary>
+/// <param name="Length">The seconds that one cycle takes at the present speed.</param>
+/// <param name="NormalizedTime">Cycles since the state began: 2.5 is the middle of the third.</param>
+public readonly record struct AnimatorStateInfo(string Name, int Layer, float Length, double NormalizedTime, bool Loops);

@@ -1,0 +1,108 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Keyframed movement of a cut-out figure. A row names a part and its keys: the share of the clip (0 to 1),
+/// the turn in degrees clockwise, the way right and down in hundredths of a unit and, where it matters, the
+/// part's height (1 is normal, 0 hides it). Children follow their parent, and the last key of a loop equals the first.
+/// </summary>
+public sealed class Clip(string name, double seconds, bool loops = true) : IEnumerable
+{
+    readonly List<Track> _tracks = [];
+    ClipEvent[] _events = [];
+
+    public string Name { get; } = name;
+    public float Length { get; } = (float)seconds;
+    public bool Loops { get; } = loops;
+
+    /// <summary>The speed over ground, in units a second, at which the feet of a walk stand still.</summary>
+    public float GroundSpeed { get; private set; }
+
+    public IReadOnlyList<ClipEvent> Events => _events;
+
+    public void Add(string part, params ReadOnlySpan<ClipKey> keys) => _tracks.Add(new Track(part, keys, isSmooth: true));
+
+    /// <summary>Two legs that carry the figure over the ground.</summary>
+    public void Add(Gait gait)
+    {
+        _tracks.Add(new Track("leg-front", gait.KeysOfLeg(0, gait.Gather), isSmooth: false));
+        _tracks.Add(new Track("leg-back", gait.KeysOfLeg(0.5, -gait.Gather), isSmooth: false));
+        GroundSpeed = (float)(gait.Stride / 100 / (gait.Stance * Length));
+    }
+
+    /// <summary>Raises an event of the animator at a share of the clip.</summary>
+    public void Add(double at, string name, string text = "") =>
+        _events = [.. _events.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
+
+    /// <summary>Adds the pose at this share of the clip, as far as it differs from the pose below it.</summary>
+    internal void AddTo(Span<Vector4> pose, ReadOnlySpan<Vector4> below, ReadOnlySpan<short> slotOfName, float at, float weight)
+    {
+        foreach (var track in _tracks)
+        {
+            if (track.Part >= slotOfName.Length) continue;
+            var slot = slotOfName[track.Part];
+            if (slot < 0) continue;
+            var value = track.At(at);
+            if (!below.IsEmpty) value -= below[slot];
+            pose[slot] += value * weight;
+        }
+    }
+
+    public override string ToString() => Name;
+
+    IEnumerator IEnumerable.GetEnumerator() => _tracks.GetEnumerator();
+
+    sealed class Track
+    {
+        readonly float[] _times;
+        readonly Vector4[] _poses;
+        readonly bool _isSmooth;
+
+        public Track(string part, ReadOnlySpan<ClipKey> keys, bool isSmooth)
+        {
+            Part = NameTable.NumberOf(part);
+            _isSmooth = isSmooth;
+            _times = new float[keys.Length];
+            _poses = new Vector4[keys.Length];
+            for (var i = 0; i < keys.Length; i++) (_times[i], _poses[i]) = (keys[i].Time, keys[i].Pose);
+        }
+
+        public int Part { get; }
+
+        public Vector4 At(float time)
+        {
+            var times = _times;
+            if (time <= times[0]) return _poses[0];
+            for (var i = 1; i < times.Length; i++)
+            {
+                if (time > times[i]) continue;
+                var share = (time - times[i - 1]) / (times[i] - times[i - 1]);
+                if (_isSmooth) share = share * share * (3 - 2 * share);
+                return _poses[i - 1] + (_poses[i] - _poses[i - 1]) * share;
+            }
+            return _poses[^1];
+        }
+    }
+}
+
+/// <summary>Written as a plain tuple: <c>(0.5, -30, 12, 0)</c>.</summary>
+public readonly record struct ClipKey(float Time, Vector4 Pose)
+{
+    public static implicit operator ClipKey((double Time, double Turn, double Right, double Down) key) =>
+        (key.Time, key.Turn, key.Right, key.Down, 1);
+
+    public static implicit operator ClipKey((double Time, double Turn, double Right, double Down, double Height) key) =>
+        new((float)key.Time, RigPose.Of((float)-key.Turn, (float)key.Right / 100, (float)-key.Down / 100, (float)key.Height));
+}
+
+/// <summary>Something that happens at a share of a clip: a hit, a step, a release.</summary>
+public readonly record struct ClipEvent(float At, string Name, string Text);
+
+/// <summary>The pose of a part in one vector: its turn in radians, its way from the joint, and its height less 1. Zero is at rest.</summary>
+static class RigPose
+{
+    public static Vector4 Of(float degrees, float right, float up, float height) =>
+        new(degrees * MathF.PI / 180, right, up, height - 1);
+}

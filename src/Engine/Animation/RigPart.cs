@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>What code sets on one part of a figure; it lasts through clips and changes of dress.</summary>
+public sealed class RigPart
+{
+    readonly Rig _rig;
+    Vector4 _pose;
+
+    internal RigPart(Rig rig, string name)
+    {
+        (_rig, Name) = (rig, name);
+        rig.Adopt(this);
+    }
+
+    public string Name { get; }
+    public Sprite? Sprite => _rig.SpriteOf(Name);
+
+    public bool IsShown => _rig.Shows(Name);
+
+    /// <summary>Shows or hides the part, whatever the figure's looks say; none: as they say.</summary>
+    public bool? Visible { get; set; }
+
+    /// <summary>Multiplies the part on top of the figure's own colour.</summary>
+    public Color Color { get; set; } = Color.White;
+    public Material? Material { get; set; }
+
+    /// <summary>Degrees about the joint, counter-clockwise.</summary>
+    public float Angle
+    {
+        get => _pose.X * 180 / MathF.PI;
+        set => Pose = _pose with { X = value * MathF.PI / 180 };
+    }
+
+    /// <summary>In units, along the axes of the part above.</summary>
+    public Vector2 Offset
+    {
+        get => new(_pose.Y, _pose.Z);
+        set => Pose = _pose with { Y = value.X, Z = value.Y };
+    }
+
+    internal Vector4 Pose
+    {
+        get => _pose;
+        private set
+        {
+            _pose = value;
+            _rig.ForgetPose();
+        }
+    }
+
+    internal bool HasPaint => Material is not null || Color != Color.White;
+
+    internal Paint PaintOver(Paint paint)
+    {
+        paint.Tint *= Color;
+        Material?.Apply(ref paint);
+        return paint;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Fenholt.Engine;
+
+/// <summary>Shows one picture, or a figure made of several: what effects tint, fade and let flash.</summary>
+public abstract class PictureRenderer : Renderer
+{
+    /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Effect values of this picture; none: it looks as drawn.</summary>
+    public Material? Material { get; set; }
+
+    private protected Paint PaintOf(bool glows)
+    {
+        var paint = new Paint { Tint = Color.Clamped };
+        if (glows) (paint.Lit, paint.Bloom) = (0, 0.9f);
+        Material?.Apply(ref paint);
+        return paint;
+    }
+}
