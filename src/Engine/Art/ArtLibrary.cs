@@ -11,6 +11,9 @@ public sealed record ArtOptions
     /// <summary>Where drawn parts are kept between runs; none: nowhere.</summary>
     public string? CacheFolder { get; init; }
 
+    /// <summary>Where the typeface lies that came with the game.</summary>
+    public string? FontFolder { get; init; }
+
     /// <summary>1 is sharp on a screen of 4K; smaller screens need fewer pixels.</summary>
     public float Scale { get; init; } = 1;
 }
@@ -25,6 +28,7 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
     public Atlas Atlas => atlas;
+    public FontBook Fonts { get; } = new(atlas, options.FontFolder);
 
     /// <summary>A file by its name; "figures/pig+figures/archer" wears the second one.</summary>
     public ArtFile File(string name) => _files.GetOrAdd(name, key => new Lazy<ArtFile>(() => Load(key))).Value;

@@ -13,6 +13,9 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     public ArtLibrary? Art { get; } = art;
 
+    /// <summary>Measures texts even where nothing is drawn.</summary>
+    public FontBook Fonts { get; } = art?.Fonts ?? new FontBook(new Atlas { KeepsPixels = false }, folder: null);
+
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 
@@ -34,7 +37,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     internal List<DayLight> DayLights { get; } = [];
     internal List<PostVolume> Volumes { get; } = [];
 
-    public void Compose(Frame frame)
+    internal void Compose(Frame frame)
     {
         using var shown = motion.Show();
         frame.Clear();

@@ -1,0 +1,167 @@
+using System.Numerics;
+using System.Text;
+
+namespace Fenholt.Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+public readonly record struct TextStyle()
+{
+    /// <summary>The letter size in the units of the surface that the text stands on.</summary>
+    public float Size { get; init; } = 26;
+    public TextAlign Align { get; init; } = TextAlign.Center;
+
+    /// <summary>Longer lines break between words; 0: never.</summary>
+    public float Width { get; init; }
+    public float LineSpacing { get; init; } = 1;
+}
+
+/// <summary>
+/// A text with a place for each letter. Setting the same text again costs nothing,
+/// so it can be set in every frame.
+/// </summary>
+public sealed class TextLayout(FontBook fonts)
+{
+    readonly List<TextItem> _items = [];
+    readonly List<Placed> _placed = [];
+    string _text = "";
+    TextStyle _style;
+    int _pixels;
+
+    public string Text => _text;
+
+    /// <summary>The room that the text takes.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>How many letters and pictures it has, without blanks.</summary>
+    public int Length => _placed.Count;
+
+    public void Set(string text, in TextStyle style)
+    {
+        if (text == _text && style == _style) return;
+        (_text, _style, _pixels) = (text, style, 0);
+        RichText.Read(text, style.Size, _items);
+        Place();
+    }
+
+    /// <param name="middle">Where the middle of the text's box lies.</param>
+    /// <param name="color">For everything without a colour of its own; its alpha fades all.</param>
+    /// <param name="outline">A line around the letters, for text over the scene; clear: none.</param>
+    public void Draw(QuadBatch quads, in Surface surface, Vector2 middle, Color color, Color outline = default)
+    {
+        if (_placed.Count == 0 || color.A <= 0) return;
+        Sharpen(FontBook.SizeFor(quads.PixelsPerUnit(surface.MovedBy(middle.X, middle.Y)) * _style.Size));
+        if (outline.A > 0)
+        {
+            var edge = quads.Ink(new Paint { Tint = outline.WithAlpha(outline.A * color.A), Lit = 0 });
+            foreach (var item in _placed)
+                if (item.Outline is { } sprite)
+                    quads.Add(sprite, surface, item.Around(sprite, middle), edge);
+        }
+        var plain = quads.Ink(new Paint { Tint = color, Lit = 0 });
+        var picture = quads.Ink(new Paint { Tint = Color.White.WithAlpha(color.A), Lit = 0 });
+        foreach (var item in _placed)
+        {
+            if (item.Sprite is not { } sprite) continue;
+            var ink = item.Picture is not null ? picture
+                : item.Color is { } own ? quads.Ink(new Paint { Tint = own.WithAlpha(own.A * color.A), Lit = 0 })
+                : plain;
+            quads.Add(sprite, surface, item.Around(sprite, middle), ink);
+        }
+    }
+
+    void Sharpen(int pixels)
+    {
+        if (pixels == _pixels) return;
+        _pixels = pixels;
+        for (var i = 0; i < _placed.Count; i++)
+        {
+            var item = _placed[i];
+            if (item.Picture is not null) continue;
+            var size = item.Size == _style.Size ? pixels : FontBook.SizeFor(pixels * item.Size / _style.Size);
+            _placed[i] = item with { Sprite = fonts.Glyph(item.Letter, size, false), Outline = fonts.Glyph(item.Letter, size, true) };
+        }
+    }
+
+    void Place()
+    {
+        _placed.Clear();
+        var measures = fonts.Measures;
+        var (y, widest) = (0f, 0f);
+        for (var start = 0; start <= _items.Count;)
+        {
+            var (end, next, width) = Line(start);
+            var tallest = _style.Size;
+            for (var i = start; i < end; i++) tallest = MathF.Max(tallest, _items[i].Size);
+            y -= (start == 0 ? measures.Ascent : measures.Line * _style.LineSpacing) * tallest;
+            PlaceLine(start, end, y, width);
+            widest = MathF.Max(widest, width);
+            start = next;
+        }
+        Size = new Vector2(widest, -y + measures.Descent * _style.Size);
+        Center();
+    }
+
+    /// <summary>The end of the line that begins at an item, the start of the next one, and its width.</summary>
+    (int End, int Next, float Width) Line(int start)
+    {
+        var (width, wordEnd, widthAtWord) = (0f, -1, 0f);
+        for (var i = start; i < _items.Count; i++)
+        {
+            var letter = _items[i].Letter.Value;
+            if (letter == '\n') return (i, i + 1, width);
+            if (letter == ' ') (wordEnd, widthAtWord) = (i, width);
+            width += Advance(_items[i]);
+            if (_style.Width <= 0 || width <= _style.Width || letter == ' ') continue;
+            if (wordEnd >= 0) return (wordEnd, wordEnd + 1, widthAtWord);
+            if (i > start) return (i, i, width - Advance(_items[i]));
+        }
+        return (_items.Count, _items.Count + 1, width);
+    }
+
+    void PlaceLine(int start, int end, float y, float width)
+    {
+        // Seen from the middle or the right side; Center() moves the whole block afterwards.
+        var x = _style.Align switch { TextAlign.Left => 0, TextAlign.Right => -width, _ => -width / 2 };
+        for (var i = start; i < end; i++)
+        {
+            var item = _items[i];
+            if (item.Picture is not null || !Rune.IsWhiteSpace(item.Letter))
+                _placed.Add(new Placed(item.Letter, PictureOf(item), item.Size, item.Color, new Vector2(x, y)));
+            x += Advance(item);
+        }
+    }
+
+    void Center()
+    {
+        var offset = new Vector2(
+            _style.Align switch { TextAlign.Left => -Size.X / 2, TextAlign.Right => Size.X / 2, _ => 0 }, Size.Y / 2);
+        for (var i = 0; i < _placed.Count; i++) _placed[i] = _placed[i] with { At = _placed[i].At + offset };
+    }
+
+    float Advance(in TextItem item) => item.Picture is null
+        ? fonts.Advance(item.Letter) * item.Size
+        : fonts.Pictures(item.Picture) is { } picture ? item.Size * picture.Box.Width / picture.Box.Height : 0;
+
+    Sprite? PictureOf(in TextItem item) => item.Picture is null ? null : fonts.Pictures(item.Picture);
+
+    readonly record struct Placed(Rune Letter, Sprite? Picture, float Size, Color? Color, Vector2 At)
+    {
+        public Sprite? Sprite { get; init; } = Picture;
+        public Sprite? Outline { get; init; }
+
+        public Rect Around(Sprite sprite, Vector2 middle)
+        {
+            if (Picture is null)
+                return new Rect(
+                    middle.X + At.X + sprite.Bounds.X * Size, middle.Y + At.Y + sprite.Bounds.Y * Size,
+                    sprite.Bounds.Width * Size, sprite.Bounds.Height * Size);
+            // A picture is as high as the letters are large, and stands a little below their foot.
+            var scale = Size / sprite.Box.Height;
+            return new Rect(
+                middle.X + At.X + (sprite.Bounds.X - sprite.Box.X) * scale,
+                middle.Y + At.Y + (sprite.Bounds.Y - sprite.Box.Y) * scale - Size * 0.15f,
+                sprite.Bounds.Width * scale, sprite.Bounds.Height * scale);
+        }
+    }
+}
