@@ -62,7 +62,10 @@ sealed class FrameRenderer : IDisposable
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Viewport(0, 0, (uint)frame.Width, (uint)frame.Height);
         Finish(frame, world, bloom);
+        // The share of bloom has no meaning here, and some desktops would take it for a hole in the window.
+        _gl.ColorMask(true, true, true, false);
         DrawRuns(frame, frame.WorldRuns, frame.Quads.Runs.Count, light, new Vector2(frame.Width, frame.Height));
+        _gl.ColorMask(true, true, true, true);
     }
 
     public void Dispose()
@@ -123,8 +126,8 @@ sealed class FrameRenderer : IDisposable
         program.Set("maskFromScreen", mask.FromScreen);
         program.Set("maskBounds", new Vector4(bounds.X, bounds.Y, bounds.Width, bounds.Height));
         program.Set("maskArea", new Vector4(area.Left, area.Top, area.Right, area.Bottom) / 65536);
-        program.Set("maskPage", mask.Sprite.Page);
-        program.Set("maskInverted", mask.Inverted ? 1 : 0);
+        program.Set("maskPage", (float)mask.Sprite.Page);
+        program.Set("maskInverted", mask.Inverted ? 1f : 0f);
     }
 
     /// <summary>A narrow and a wide glow of what shines, at a quarter and a sixteenth of the size.</summary>
@@ -170,7 +173,7 @@ sealed class FrameRenderer : IDisposable
         _finish.Use();
         var post = frame.Post;
         _finish.Set("bloom", 1);
-        _finish.Set("bloomPower", bloom is null ? 0 : post.Bloom);
+        _finish.Set("bloomPower", bloom is null ? 0f : post.Bloom);
         _finish.Set("vignette", post.Vignette);
         _finish.Set("contrast", post.Contrast);
         _finish.Set("saturation", post.Saturation);

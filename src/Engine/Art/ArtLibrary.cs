@@ -33,9 +33,12 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     /// <summary>A file by its name; "figures/pig+figures/archer" wears the second one.</summary>
     public ArtFile File(string name) => _files.GetOrAdd(name, key => new Lazy<ArtFile>(() => Load(key))).Value;
 
-    /// <summary>A part as "folder/file/part"; a file with a single part needs only its own name.</summary>
+    /// <summary>
+    /// A part as "folder/file/part"; a file with a single part needs only its own name, and "white" is a plain square.
+    /// </summary>
     public Sprite Sprite(string name)
     {
+        if (name == atlas.White.Name) return atlas.White;
         if (Exists(name)) return File(name).Parts[0].Sprite;
         var end = name.LastIndexOf('/');
         if (end < 0) throw new FileNotFoundException($"There is no picture \"{name}\"");

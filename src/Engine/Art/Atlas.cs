@@ -49,6 +49,19 @@ public sealed class Atlas
     readonly List<AtlasPage> _pages = [];
     readonly Queue<AtlasUpload> _uploads = [];
 
+    public Atlas()
+    {
+        const int Size = 2 * Raster.Step;
+        var pixels = new byte[Size * Size * 4];
+        pixels.AsSpan().Fill(255);
+        var (page, area) = Add(Raster.From(Size, Size, pixels), Size / 2, Size / 2, Size / 2, Size / 2);
+        var unit = new Rect(-0.5f, -0.5f, 1, 1);
+        White = new Sprite { Name = "white", Page = page, Area = area, Bounds = unit, Box = unit };
+    }
+
+    /// <summary>A plain white square, one unit large, to be tinted and stretched.</summary>
+    public Sprite White { get; }
+
     public int PageCount => _pages.Count;
 
     /// <summary>Off where nothing will be drawn: pictures then have their measures, but no pixels.</summary>

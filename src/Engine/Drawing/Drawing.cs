@@ -13,6 +13,8 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     public ArtLibrary? Art { get; } = art;
 
+    public Sprite White => Fonts.Atlas.White;
+
     /// <summary>Measures texts even where nothing is drawn.</summary>
     public FontBook Fonts { get; } = art?.Fonts ?? new FontBook(new Atlas { KeepsPixels = false }, folder: null);
 

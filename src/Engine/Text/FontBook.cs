@@ -14,6 +14,8 @@ public sealed class FontBook(Atlas atlas, string? folder)
     readonly Dictionary<GlyphKey, Sprite?> _glyphs = [];
     readonly Dictionary<Rune, float> _advances = [];
 
+    public Atlas Atlas => atlas;
+
     /// <summary>Finds the pictures that texts name in "&lt;sprite name=...&gt;".</summary>
     public Func<string, Sprite?> Pictures { get; set; } = _ => null;
 

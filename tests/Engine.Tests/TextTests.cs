@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Fenholt.Engine.Tests;
+
+public class TextTests
+{
+    readonly FontBook _fonts = new(new Atlas { KeepsPixels = false }, folder: null);
+
+    [Theory]
+    [InlineData("plain", 5)]
+    [InlineData("12% <size=105%>></size> <color=green>13%</color>", 7)]
+    [InlineData("a < b <unknown> c", 13)]
+    [InlineData("<color=#6BFCFF>x</color></color></size>y", 2)]
+    [InlineData("<color=nonsense>x", 17)]
+    public void Only_real_tags_vanish(string text, int letters) => Assert.Equal(letters, Lay(text).Length);
+
+    [Fact]
+    public void Lines_break_between_words()
+    {
+        var whole = Lay("one two three");
+        var broken = Lay("one two three", whole.Size.X * 0.7f);
+        Assert.Equal(Lay("one two\nthree").Size, broken.Size);
+        Assert.Equal(whole.Length, broken.Length);
+    }
+
+    [Fact]
+    public void A_word_without_blanks_breaks_where_it_must()
+    {
+        var width = Lay("wwww").Size.X;
+        Assert.InRange(Lay("wwwwwwwwww", width).Size.X, 1, width + 0.01f);
+    }
+
+    TextLayout Lay(string text, float width = 0)
+    {
+        var layout = new TextLayout(_fonts);
+        layout.Set(text, new TextStyle { Size = 20, Width = width });
+        return layout;
+    }
+}
