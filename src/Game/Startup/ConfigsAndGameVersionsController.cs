@@ -1,41 +1,55 @@
 using System.Globalization;
+using ExternalServices.RemoteConfigs;
+using Fenholt.Data;
 using Fenholt.Services;
 
 namespace Fenholt.Startup;
 
-/// <summary>Knows which balance data and which saves still fit the game.</summary>
-public sealed class ConfigsAndGameVersionsController : Component
+/// <summary>Stops a game that is too old and sets saves aside that no longer fit the balance data.</summary>
+public sealed class ConfigsAndGameVersionsController : Component, IInitializable
 {
-    const string ConfigVersionName = "config_version";
-
     /// <summary>Must lie above the remote one, or the saves of this release count as outdated.</summary>
     public string _localConfigVer = "0.02";
 
+    public SimpleInfoWindow localConfigVersionIsNotActualModal = null!;
+    public SimpleInfoWindow gameVerIsNotActualModal = null!;
+    public bool checksConfigVersion = true;
+    public bool checksGameVersion = true;
+    public bool _criticalService;
+
+    UserDataAccessService _dataAccessService = null!;
+    FirebaseRemoteConfigProvider _remoteConfigProvider = null!;
     Preferences _preferences = null!;
-    ICloudPlatform _platform = null!;
+    AppHost _host = null!;
+
+    public bool criticalService => _criticalService;
 
     public string localConfigVersion
     {
         get
         {
-            if (_preferences.GetString(ConfigVersionName) is { Length: > 0 } stored) return stored;
+            if (_preferences.GetString(FirebaseRemoteConfigProvider.ConfigVersionName) is { Length: > 0 } stored) return stored;
             UpdateConfigVersion(_localConfigVer);
             return _localConfigVer;
         }
     }
 
     [Inject]
-    public void Construct(Preferences preferences, ICloudPlatform platform)
+    public void Construct(
+        UserDataAccessService dataAccessService, FirebaseRemoteConfigProvider remoteConfigProvider, Preferences preferences, AppHost host)
     {
+        _dataAccessService = dataAccessService;
+        _remoteConfigProvider = remoteConfigProvider;
         _preferences = preferences;
-        _platform = platform;
+        _host = host;
     }
 
-    public void UpdateConfigVersion(string newConfigVersion) => _preferences.SetString(ConfigVersionName, newConfigVersion);
+    public void UpdateConfigVersion(string newConfigVersion) =>
+        _preferences.SetString(FirebaseRemoteConfigProvider.ConfigVersionName, newConfigVersion);
 
     public bool isConfigVersionActual()
     {
-        var remoteVersion = _platform.App?.RemoteConfig.GetValue(ConfigVersionName) ?? "";
+        var remoteVersion = _remoteConfigProvider.ConfigVersion;
         var (local, remote) = (ConfigVerStringToInt(localConfigVersion), ConfigVerStringToInt(remoteVersion));
         if (local < 0) Log.Info($"config localVersionNum parse failed. String value: \"{localConfigVersion}\"");
         else if (remote < 0) Log.Info($"config notActualVersionNum parse failed. String value: \"{remoteVersion}\"");
@@ -43,11 +57,98 @@ public sealed class ConfigsAndGameVersionsController : Component
         return false;
     }
 
+    public async Task<OperationEndStatus> Initialize()
+    {
+        if (checksGameVersion && !IsGameSupported())
+        {
+            OpenOldGameVerModal();
+            await new TaskCompletionSource().Task;
+        }
+        if (!checksConfigVersion) return OperationEndStatus.Success;
+
+        var (local, remote) = (localConfigVersion, _remoteConfigProvider.ConfigVersion);
+        if (SavesAreOutdated())
+        {
+            Log.Info($"Local config version is not actual localV{local} <= remoteV{remote}");
+            await AskToResetSave();
+        }
+        Log.Info($"Local config version is actual localV{localConfigVersion} > remoteV{remote}");
+        _remoteConfigProvider.AddOnConfigEventListener(ConfigUpdatedInRuntime);
+        _dataAccessService.saving.AllowDataSaving();
+        return OperationEndStatus.Success;
+    }
+
     /// <summary>"1.05" is 105; -1 for anything else than two numbers.</summary>
     public static int ConfigVerStringToInt(string configVersion) =>
         configVersion.Split('.') is [var major, var minor] && TryParse(major, out var whole) && TryParse(minor, out var part) && part < 1000
             ? whole * 100 + part
             : -1;
+
+    public static string ConfigVerIntToString(int configVersion) =>
+        string.Create(CultureInfo.InvariantCulture, $"{configVersion / 100}.{configVersion % 100:00}");
+
+    bool IsGameSupported()
+    {
+        var current = BundleInstruments.getPureVersionCodeFromAppversion(_host.Version) ?? "";
+        var unsupported = _remoteConfigProvider.AppVersion;
+        try
+        {
+            var isActual = BundleInstruments.appVersionStringToNum(current) > BundleInstruments.appVersionStringToNum(unsupported);
+            Log.Info($"Game version is {(isActual ? "actual" : "not actual")}: current \"{current}\" {(isActual ? ">" : "<=")} notSup \"{unsupported}\"");
+            return isActual;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            // A slip of the operators must not lock every player out.
+            Log.Error($"Game versions \"{current}\" and \"{unsupported}\" cannot be compared: {error.Message}");
+            return true;
+        }
+    }
+
+    /// <summary>A remote version that nobody can read costs no player a save.</summary>
+    bool SavesAreOutdated() => !isConfigVersionActual() && ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) >= 0;
+
+    void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, "Your game version is too old. Please update to latest version", () =>
+    {
+        Log.Info("Quitting game");
+        _host.Quit();
+    });
+
+    Task AskToResetSave()
+    {
+        var answer = new TaskCompletionSource();
+        Open(localConfigVersionIsNotActualModal, "Huge update is released. Your game will be reload. Some of your progress can be loosed", () =>
+        {
+            RemoveOldSaveAndSyncConfigVersion();
+            localConfigVersionIsNotActualModal.CloseWindow();
+            answer.SetResult();
+        });
+        return answer.Task;
+    }
+
+    void ConfigUpdatedInRuntime(object? sender, RemoteConfigUpdate eventArgs)
+    {
+        if (!eventArgs.UpdatedKeys.Contains(FirebaseRemoteConfigProvider.ConfigVersionName) || !SavesAreOutdated()) return;
+        Open(localConfigVersionIsNotActualModal, "Huge update is released. Please download new game version and return to play!", () =>
+        {
+            RemoveOldSaveAndSyncConfigVersion();
+            _host.Restart();
+        });
+    }
+
+    void RemoveOldSaveAndSyncConfigVersion()
+    {
+        new UserDataLocalSaverAndLoader(_host.DataFolder, _dataAccessService.localSaveDestination).DeleteData();
+        _dataAccessService.saving.ProhibitDataSaving();
+        UpdateConfigVersion(ConfigVerIntToString(ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) + 1));
+    }
+
+    // The time stands still for as long as the window is open.
+    void Open(SimpleInfoWindow window, string info, Action onButtonClicked)
+    {
+        window.OpenWindow(info, onButtonClicked);
+        World.Time.Hold(window);
+    }
 
     static bool TryParse(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
 }

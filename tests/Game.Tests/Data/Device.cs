@@ -1,3 +1,5 @@
+using ExternalServices;
+using ExternalServices.RemoteConfigs;
 using Fenholt.Data;
 using Fenholt.Engine;
 using Fenholt.Services;
@@ -5,33 +7,131 @@ using Fenholt.Startup;
 
 namespace Game.Tests.Data;
 
-/// <summary>A computer with the game on it: its save, its cloud folder and the shipped data.</summary>
+/// <summary>
+/// A computer with the game on it: its own files, the shipped data and a cloud folder that other
+/// devices may share. The start-up services are the real ones; time passes only while the game is run.
+/// </summary>
 sealed class Device : IDisposable
 {
+    const float FrameSeconds = 0.05f;
+
     readonly TempFolder _folder = new();
+    readonly string _cloudFolder;
 
-    public CloudConnection Connection { get; } = new();
-    public string SavePath => _folder["data/UserData.txt"];
-
-    /// <summary>Starts the game up to its user data, as often as you like.</summary>
-    public async Task<(UserDataAccessService Service, OperationEndStatus Status)> Start()
+    public Device(Device? sharingCloudWith = null)
     {
-        var cloud = new LocalCloud(_folder["cloud"], ShippedData, new ProtectedPreferences(_folder["data/account"]), Connection);
-        var app = cloud.CreateApp(new("test"))!;
-        if (app.Auth.CurrentUser is null) await app.Auth.SignInAnonymouslyAsync();
-        if (Connection.IsOnline) await app.RemoteConfig.FetchAsync();
-        await app.RemoteConfig.ActivateAsync();
-
-        var firebase = new FirebaseServiceModule();
-        firebase.Construct(cloud);
-        var versions = new ConfigsAndGameVersionsController();
-        versions.Construct(new Preferences(_folder["data/preferences"]), cloud);
-        var service = new UserDataAccessService { dataVerCheck = versions };
-        service.Construct(firebase, new AppHost("v.0.1.0", _folder["data"]));
-        return (service, await service.Initialize());
+        _cloudFolder = sharingCloudWith?._cloudFolder ?? _folder["cloud"];
+        Connection = new CloudConnection(() => World.Tasks.NextFrame());
     }
 
-    public void Dispose() => _folder.Dispose();
+    /// <summary>Nobody is signed in to the games platform without it.</summary>
+    public string? Player { get; set; }
 
-    static string ShippedData => Path.Combine(AppContext.BaseDirectory, "content/data");
+    public CloudConnection Connection { get; }
+    public World World { get; private set; } = null!;
+    public AppHost Host { get; private set; } = null!;
+    public UserDataAccessService Service { get; private set; } = null!;
+    public SyncChooseSaveWindow Window { get; private set; } = null!;
+    public string SavePath => _folder["data/UserData.txt"];
+    public string CloudDocument => Path.Combine(_cloudFolder, "test", "users", $"{Service.dataAccessor.uid}.json");
+
+    /// <summary>Starts the game up to its user data, as often as you like.</summary>
+    public Task<(UserDataAccessService Service, OperationEndStatus Status)> Start()
+    {
+        var status = BeginStart();
+        RunUntil(() => status.IsCompleted);
+        return Task.FromResult((Service, status.Result));
+    }
+
+    public Task<OperationEndStatus> BeginStart()
+    {
+        World?.Dispose();
+        Host = new AppHost("v.0.1.0", _folder["data"]);
+        var account = new ProtectedPreferences(_folder["data/account"]);
+        var cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), account, Connection);
+        cloud.GamesPlatform.Player = Player;
+
+        var platform = new GooglePlayServiceModule();
+        var firebase = new FirebaseServiceModule { firebaseEnvironments = [new(default, """{ "project_id": "test" }""")] };
+        var signIn = new UserAuthorizationService();
+        var config = new FirebaseRemoteConfigProvider();
+        var versions = new ConfigsAndGameVersionsController();
+        Window = new SyncChooseSaveWindow();
+        Service = new UserDataAccessService { dataVerCheck = versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
+
+        var boot = new SceneDefinition("Boot", scene =>
+        {
+            scene.Add(new SceneObject("services") { Components = { platform, firebase, signIn, config, versions, Service } });
+            scene.Add(new SceneObject("window") { Active = false, Components = { Window } });
+        });
+        World = new World(new WorldOptions
+        {
+            Scenes = [boot],
+            Install = bindings =>
+            {
+                bindings.Bind(Host);
+                bindings.Bind(account);
+                bindings.Bind(new Preferences(_folder["data/preferences"]));
+                bindings.Bind<ICloudPlatform>(cloud);
+                bindings.Bind<IGamesPlatform>(cloud.GamesPlatform);
+                bindings.Bind(platform);
+                bindings.Bind(firebase);
+                bindings.Bind(config);
+                bindings.Bind(Service);
+            },
+        });
+        World.Scenes.Load("Boot");
+        World.Step(0);
+        return Run([signIn, config, versions, Service]);
+    }
+
+    /// <summary>Does something in the game, as a click of the player would.</summary>
+    public void Do(Action action)
+    {
+        World.Tasks.Post(action);
+        World.Step(0);
+    }
+
+    public void Run(float seconds)
+    {
+        for (var passed = 0f; passed < seconds; passed += FrameSeconds) World.Step(FrameSeconds);
+    }
+
+    public void RunUntil(Func<bool> isDone)
+    {
+        var limit = DateTime.UtcNow.AddSeconds(30);
+        while (!isDone())
+        {
+            Assert.True(DateTime.UtcNow < limit, "The game did not get there.");
+            World.Step(FrameSeconds);
+            // The game's time flies here, and the cloud must not seem slow beside it.
+            Connection.WaitForAll(TimeSpan.FromSeconds(10));
+        }
+    }
+
+    public void Quit() => World.TellQuitting();
+
+    public void Dispose()
+    {
+        World?.Dispose();
+        _folder.Dispose();
+    }
+
+    Task<OperationEndStatus> Run(IInitializable[] services)
+    {
+        var end = new TaskCompletionSource<OperationEndStatus>();
+        Do(async () =>
+        {
+            var status = OperationEndStatus.Success;
+            foreach (var service in services) status = await Initialize(service);
+            end.SetResult(status);
+        });
+        return end.Task;
+    }
+
+    static async Task<OperationEndStatus> Initialize(IInitializable service)
+    {
+        try { return await service.Initialize(); }
+        catch (Exception) { return OperationEndStatus.FailedWithException; }
+    }
 }

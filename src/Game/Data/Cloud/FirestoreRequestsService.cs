@@ -1,3 +1,4 @@
+using ExternalServices;
 using Fenholt.Startup;
 
 namespace Fenholt.Data;

@@ -9,6 +9,7 @@ public sealed partial class UserDataAccessService
     {
         public bool _makeSaves = true;
         public bool _syncWithDatabase = true;
+        public DataDatabaseSyncronization _databaseSyncModule = new();
 
         UserDataAccessService _service = null!;
         UserDataLocalSaverAndLoader _localSave = null!;
@@ -26,16 +27,40 @@ public sealed partial class UserDataAccessService
         {
             if (!CanSave) return;
             Log.Info("Saving started");
+            if (sendSaveToServer) SendSaveToServer();
+            SaveLocally();
+            Log.Info("Saving finished");
+        }
+
+        /// <summary>Compares with the cloud first, which may ask the player which save to keep.</summary>
+        public async Task SaveDataAsync(bool syncWithServer)
+        {
+            if (!CanSave) return;
+            Log.Info("Saving started");
+            try { if (syncWithServer) await _databaseSyncModule.trySyncDataAsync(); }
+            catch (Exception error) { Log.Error($"Save send to database failed with exception {error.Message}"); }
             SaveLocally();
             Log.Info("Saving finished");
         }
 
         public void AutomaticSave() => SaveData(_syncWithDatabase);
 
-        internal void Init(UserDataAccessService service, UserDataLocalSaverAndLoader localSave)
+        internal Task Init(UserDataAccessService service, UserDataLocalSaverAndLoader localSave)
         {
             _service = service;
             _localSave = localSave;
+            return _databaseSyncModule.Initialize(service, _syncWithDatabase);
+        }
+
+        void SendSaveToServer()
+        {
+            if (!_service.dataVerCheck.isConfigVersionActual())
+            {
+                EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
+                return;
+            }
+            Log.Info("Sending save to server started");
+            _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote());
         }
 
         void SaveLocally()

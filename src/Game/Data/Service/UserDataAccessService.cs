@@ -1,4 +1,6 @@
+using ExternalServices;
 using Fenholt.Firestore.DataObjects;
+using Fenholt.Services;
 using Fenholt.Startup;
 
 namespace Fenholt.Data;
@@ -6,6 +8,9 @@ namespace Fenholt.Data;
 /// <summary>The one door to the user's document and the balance configs. It loads them at start-up and saves them.</summary>
 public sealed partial class UserDataAccessService : Component, IInitializable
 {
+    /// <summary>How long a closing game waits for its last upload.</summary>
+    static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(5);
+
     public Savings saving = new();
     public EngagementDataReciever engagement = new();
     public ConfigsAndGameVersionsController dataVerCheck = null!;
@@ -22,6 +27,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     /// <summary>A document is in use and may be saved.</summary>
     public bool initialized { get; private set; }
+
+    internal ICloudApp? Cloud => _firebaseServiceModule.App;
+    internal AppHost Host => _host;
 
     public UserFullData? userData { get; private set; }
     public UserFullDataAccessor dataAccessor { get; private set; } = null!;
@@ -47,7 +55,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         _requests = new(_firebaseServiceModule);
         _localSave = new(_host.DataFolder, localSaveDestination);
         if (!await TryUseLocalDocument() && await LoadUserData() != OperationEndStatus.Success) return OperationEndStatus.Failed;
-        saving.Init(this, _localSave);
+        await saving.Init(this, _localSave);
         initialized = true;
         return OperationEndStatus.Success;
     }
@@ -85,6 +93,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         engagement.RecordTimePass();
         saving.AutomaticSave();
+        Cloud?.Database.WaitForPendingWrites(LongestFarewell);
     }
 
     /// <summary>Puts a document in use. Everything taken from the one before is stale.</summary>

@@ -1,0 +1,34 @@
+namespace Fenholt.Data;
+
+/// <summary>Asks the player which of two saves to keep. It starts hidden.</summary>
+public sealed class SyncChooseSaveWindow : Component
+{
+    Action? _choosedLocalActionCallback, _choosedRemoteActionCallback;
+
+    public string titleText { get; private set; } = "";
+
+    public void SetActions(Action choosedLocalActionCallback, Action choosedRemoteActionCallback)
+    {
+        _choosedLocalActionCallback = choosedLocalActionCallback;
+        _choosedRemoteActionCallback = choosedRemoteActionCallback;
+    }
+
+    public void Show() => Show("Cloud save is younger than your local save. Do you want to load cloud save?");
+
+    public void ShowLoadFailed() => Show("Cloud save could not be loaded. Do you want to try again?");
+
+    public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
+    public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
+
+    void Show(string title)
+    {
+        Object.Active = true;
+        titleText = title;
+    }
+
+    void Choose(Action? callback)
+    {
+        Object.Active = false;
+        callback?.Invoke();
+    }
+}

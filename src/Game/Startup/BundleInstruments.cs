@@ -1,0 +1,15 @@
+using System.Globalization;
+
+namespace Fenholt.Startup;
+
+/// <summary>Reads the version texts of the game.</summary>
+public static class BundleInstruments
+{
+    /// <summary>"beta v.0.1.5" is "0.1.5".</summary>
+    public static string? getPureVersionCodeFromAppversion(string appVersion) =>
+        appVersion.Split(' ') is { Length: <= 2 } pieces ? pieces[^1][2..] : null;
+
+    /// <summary>"1.2.3" is 10203, so that a later version has the larger number.</summary>
+    public static int appVersionStringToNum(string version) =>
+        version.Split('.').Aggregate(0, (number, piece) => number * 100 + int.Parse(piece, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,100 @@
+using System.Globalization;
+using Fenholt.Services;
+using Fenholt.Startup;
+
+namespace ExternalServices.RemoteConfigs;
+
+/// <summary>Fetches the remote values at start-up; until they are in force, and when they never come, the defaults hold.</summary>
+public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitializable
+{
+    const float configLoadWaitDuration = 5;
+    const int PollMilliseconds = 250;
+
+    public static readonly string ShowAgeFormKeyName = "show_age_form";
+    public static readonly string ShowPrivacyPolicyFormKeyName = "show_privacy_policy_form";
+    public static readonly string ShowGDPRFormKeyName = "show_gdpr_form";
+    public static readonly string UKRevenuThresholdKeyName = "UK";
+    public static readonly string AppVersionName = "game_version";
+    public static readonly string DrawHistoryEnabledKey = "draw_history";
+    public static readonly string ConfigVersionName = "config_version";
+
+    static readonly Dictionary<string, object> Defaults = new()
+    {
+        [ShowPrivacyPolicyFormKeyName] = true,
+        [ShowAgeFormKeyName] = false,
+        [ShowGDPRFormKeyName] = false,
+        [UKRevenuThresholdKeyName] = 0.1,
+        [AppVersionName] = "0.0.0",
+        [DrawHistoryEnabledKey] = false,
+        [ConfigVersionName] = 0.01,
+    };
+
+    public bool _criticalService;
+
+    FirebaseServiceModule _cloud = null!;
+    bool _isConfigLoaded;
+
+    public bool criticalService => _criticalService;
+    public RemoteConfigStatus LastFetchStatus { get; private set; } = RemoteConfigStatus.Pending;
+
+    public override bool ShowAgeFormValue => GetBool(ShowAgeFormKeyName);
+    public override bool ShowPrivacyPolicyFormValue => GetBool(ShowPrivacyPolicyFormKeyName);
+    public override bool ShowGDPRFormValue => GetBool(ShowGDPRFormKeyName);
+    public override double UKRevenuThreshold => double.TryParse(GetText(UKRevenuThresholdKeyName), CultureInfo.InvariantCulture, out var sum) ? sum : 0;
+    public override string AppVersion => GetText(AppVersionName);
+    public override bool IsConfigLoaded => _isConfigLoaded;
+    public override bool HasFinishedLoading { get; private protected set; }
+    public override bool DrawHistoryEnabled => GetBool(DrawHistoryEnabledKey);
+    public override string ConfigVersion => GetText(ConfigVersionName);
+
+    IRemoteConfig? RemoteConfig => _cloud.App?.RemoteConfig;
+
+    [Inject]
+    public void Construct(FirebaseServiceModule cloud) => _cloud = cloud;
+
+    public async Task<OperationEndStatus> Initialize()
+    {
+        try
+        {
+            var config = RemoteConfig ?? throw new InvalidOperationException("There is no cloud app to ask for the remote config.");
+            await config.SetDefaultsAsync(Defaults);
+            await Fetch(config);
+            await WaitForConfigToLoad();
+            Log.Info("Remote config recieved successfully");
+            return OperationEndStatus.Success;
+        }
+        finally { HasFinishedLoading = true; }
+    }
+
+    public void AddOnConfigEventListener(EventHandler<RemoteConfigUpdate> listener) => RemoteConfig!.Updated += listener;
+    public void RemoveOnConfigEventLiastener(EventHandler<RemoteConfigUpdate> listener) => RemoteConfig!.Updated -= listener;
+
+    async Task Fetch(IRemoteConfig config)
+    {
+        try { await config.FetchAsync(); }
+        catch (CloudException error) { Log.Info(error.Message); }
+        LastFetchStatus = config.LastFetchStatus;
+        if (LastFetchStatus == RemoteConfigStatus.Success) World.Tasks.Forget(Activate(config));
+        else Log.Error($"FetchComplete was unsuccessful\nLastFetchStatus: {LastFetchStatus}");
+    }
+
+    async Task Activate(IRemoteConfig config)
+    {
+        await config.ActivateAsync();
+        Log.Info($"Remote data loaded and ready for use. Last fetch time {config.LastFetchTime}.");
+        _isConfigLoaded = true;
+        Log.Info($"UKRevenuThreshold: {UKRevenuThreshold}");
+    }
+
+    async Task WaitForConfigToLoad()
+    {
+        for (var left = configLoadWaitDuration; !_isConfigLoaded; left -= PollMilliseconds / 1000f)
+        {
+            if (left <= 0) throw new TimeoutException("Loading remote config wait time is finished. Config load failed");
+            await World.Tasks.Delay(PollMilliseconds, this);
+        }
+    }
+
+    bool GetBool(string key) => bool.TryParse(GetText(key), out var yes) && yes;
+    string GetText(string key) => RemoteConfig?.GetValue(key) ?? "";
+}

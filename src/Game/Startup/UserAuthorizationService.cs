@@ -1,0 +1,101 @@
+using ExternalServices;
+using Fenholt.Services;
+
+namespace Fenholt.Startup;
+
+/// <summary>Signs the player in before anything reads the user document, with a new account where there is none.</summary>
+public sealed class UserAuthorizationService : Component, IInitializable
+{
+    /// <summary>For developers: a new account at every start. The old one is deleted.</summary>
+    public bool tryReauthAnonim;
+    public bool _criticalService;
+    public string tokenTemporaryStorePlace = "token";
+
+    GooglePlayServiceModule _googlePlayServc = null!;
+    FirebaseServiceModule _firebaseService = null!;
+    Preferences _preferences = null!;
+
+    public bool criticalService => _criticalService;
+
+    [Inject]
+    public void Construct(GooglePlayServiceModule googlePlayServcModule, FirebaseServiceModule firebaseService, Preferences preferences)
+    {
+        _googlePlayServc = googlePlayServcModule;
+        _firebaseService = firebaseService;
+        _preferences = preferences;
+    }
+
+    public async Task<OperationEndStatus> Initialize()
+    {
+        await _googlePlayServc.InitializeService();
+        await _firebaseService.InitializeService();
+        await PerformAuthomaticAuthentification();
+        if (!tryReauthAnonim) return OperationEndStatus.Success;
+
+        await ReauthAnonim();
+        var (previous, current) = (_preferences.GetString(tokenTemporaryStorePlace), _firebaseService.userID ?? "");
+        if (previous != current)
+        {
+            Log.Info($"Previous user({previous}) and current user({current}) are not match. Deliting previous save");
+            _preferences.SetString(tokenTemporaryStorePlace, current);
+        }
+        return OperationEndStatus.Success;
+    }
+
+    public async Task ReauthAnonim()
+    {
+        var googleSignInStatus = await _googlePlayServc.Authenticate();
+        await PerformTotalUnathorization();
+        await PerformAuthomaticSingUP(googleSignInStatus);
+    }
+
+    public async Task PerformTotalUnathorization()
+    {
+        await _googlePlayServc.Unauthorize();
+        await _firebaseService.Unauthorize();
+    }
+
+    async Task PerformAuthomaticAuthentification()
+    {
+        var googleSignInStatus = await _googlePlayServc.Authenticate();
+        if (_firebaseService.TryContinuePreviousSession() == OperationEndStatus.Failed)
+        {
+            await PerformAuthomaticSingUP(googleSignInStatus);
+            await World.Tasks.Delay(2000, this);
+        }
+        else if (_firebaseService._authProvider == UserAuthProvider.Anonimous)
+        {
+            if (googleSignInStatus == OperationEndStatus.Success) await LinkWithGoogleAccount();
+            else Log.Info($"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. Link firebase account to google play account cant be performed");
+        }
+    }
+
+    async Task PerformAuthomaticSingUP(OperationEndStatus googleSignInStatus)
+    {
+        Log.Info("Performing sign up");
+        if (!(googleSignInStatus == OperationEndStatus.Success && await SignUpWithGoogle() == OperationEndStatus.Success)
+            && await _firebaseService.SingUpAnonymously() != OperationEndStatus.Success)
+            throw new InvalidOperationException("Sign Up failed");
+        await World.Tasks.Delay(1500, this);
+    }
+
+    async Task<OperationEndStatus> SignUpWithGoogle() =>
+        await GetAuthCode() is { } code ? await _firebaseService.SignInWithGooglePlay(code) : OperationEndStatus.Failed;
+
+    async Task<OperationEndStatus> LinkWithGoogleAccount()
+    {
+        if (await GetAuthCode() is not { } code) return OperationEndStatus.Failed;
+        var status = await _firebaseService.LinkAnonymousAccWithGoogleAcc(new CloudCredential(code));
+        Log.Info(status == OperationEndStatus.Success
+            ? "Anonimous account successfully linked to google account"
+            : "Link anonimous account to google account unsuccessful");
+        return status;
+    }
+
+    async Task<string?> GetAuthCode()
+    {
+        var code = await _googlePlayServc.GetAuthCode();
+        if (code is null) Log.Error("googleIdToken is null link firebase acc with google acc failed");
+        return code;
+    }
+}
