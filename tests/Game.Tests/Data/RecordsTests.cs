@@ -6,8 +6,6 @@ namespace Game.Tests.Data;
 
 public class RecordsTests
 {
-    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
-
     [Theory]
     [InlineData(typeof(HeroData), nameof(HeroData.hp), "hp", "hp")]
     [InlineData(typeof(HeroData), nameof(HeroData.price), "coins", "coins")]
@@ -17,7 +15,10 @@ public class RecordsTests
     public void A_field_has_its_own_key_in_each_store(Type record, string field, string? cloudKey, string localKey)
     {
         Assert.Equal(cloudKey, CloudKeyAttribute.Of(record.GetField(field)!));
-        using var saved = JsonSerializer.SerializeToDocument(Activator.CreateInstance(record), record, s_json);
+        var sample = Activator.CreateInstance(record)!;
+        var value = record.GetField(field)!;
+        value.SetValue(sample, value.FieldType == typeof(string) ? "" : Activator.CreateInstance(value.FieldType));
+        using var saved = JsonDocument.Parse(RecordJson.Write(sample).ToArray());
         Assert.True(saved.RootElement.TryGetProperty(localKey, out _));
     }
 
@@ -30,7 +31,7 @@ public class RecordsTests
 
         map.user_units.Remove("archer2");
         map.user_units["archer5"] = new UnitStateData { unit_id = "archer5" };
-        var loaded = JsonSerializer.Deserialize<GameMapData>(JsonSerializer.Serialize(map, s_json), s_json)!;
+        var loaded = Reload(map);
 
         Assert.Equal(["archer1", "archer3", "archer4", "archer5"], loaded.user_units!.Keys);
     }
@@ -45,5 +46,5 @@ public class RecordsTests
         Assert.Equal(new Timestamp(600, 500), Reload(day).day_pass_timestamp);
     }
 
-    static T Reload<T>(T record) => JsonSerializer.Deserialize<T>(JsonSerializer.Serialize(record, s_json), s_json)!;
+    static T Reload<T>(T record) where T : class => RecordJson.Read<T>(RecordJson.Write(record));
 }

@@ -39,7 +39,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.Contains("\"dataVersion\":\"0008\"", text);
         Assert.DoesNotContain("email", text);
         Assert.DoesNotContain('\n', text);
-        Assert.Equal((202612312359599999, float.NaN, new SavableTimestamp(600, 500)), (read.sync_timestamp, read.all_pass_duration, read.creationTime));
+        Assert.Equal((202612312359599999, 0, new SavableTimestamp(600, 500)), (read.sync_timestamp, read.all_pass_duration, read.creationTime));
         Assert.Equal(3, Assert.IsType<WeaponItemDataConfig>(read.configs!.items!["axe"]).condition);
         var structures = read.user_progress!.maps!["map-1"].user_structures!;
         Assert.Equal(7, Assert.IsType<ProdBuildingData>(structures["forge-1"]).prod_progress);
@@ -69,11 +69,39 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public async Task The_kind_of_a_record_may_stand_anywhere_in_it()
+    {
+        _folder.Write("UserData.txt", """
+            { "user_progress": { "user_inventory": {}, "maps": { "map-1": { "user_structures": {
+                "forge-1": { "prod_progress": 7, "unknown": [{}], "$type": "Fenholt.Data.ProdBuildingData, Fenholt.Game" } } } } }, "dataVersion": "0008" }
+            """);
+        var read = (await Save.LoadLocalData())!;
+        Assert.Equal(7, Assert.IsType<ProdBuildingData>(read.user_progress!.maps!["map-1"].user_structures!["forge-1"]).prod_progress);
+    }
+
+    [Fact]
+    public async Task A_damaged_save_is_read_or_refused_but_never_breaks_the_game()
+    {
+        using var device = new Device();
+        await device.Start();
+        var whole = File.ReadAllBytes(device.SavePath);
+        var random = new Random(1);
+        for (var round = 0; round < (TestRun.IsLong ? 10_000 : 500); round++)
+        {
+            var place = random.Next(whole.Length);
+            var damaged = round % 10 == 0 ? whole[..place] : (byte[])whole.Clone();
+            if (damaged.Length > place) damaged[place] = (byte)random.Next(256);
+            File.WriteAllBytes(SavePath, damaged);
+            if (await Save.LoadLocalData() is { } document) UserDocuments.Serve(document);
+        }
+    }
+
+    [Fact]
     public void A_killed_program_leaves_a_whole_save() =>
         Parallel.For(0, TestRun.IsLong ? 300 : 20, new ParallelOptions { MaxDegreeOfParallelism = 4 }, round =>
         {
             var folder = _folder[$"{round}"];
-            using var program = SavingProgram.Start(folder);
+            using var program = OwnProgram.Start("save", folder);
             try
             {
                 Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(folder, "UserData.txt")), TimeSpan.FromSeconds(60)));

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Fenholt.Data;
 
 namespace Game.Tests.Data;
@@ -17,12 +15,6 @@ static class SavingProgram
             save.setUserData(Document(number));
             save.SaveDataLocally();
         }
-    }
-
-    public static Process Start(string folder)
-    {
-        var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
-        return Process.Start(dotnet, [typeof(SavingProgram).Assembly.Location, "save", folder]);
     }
 
     public static bool IsWhole(UserFullData document) =>

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class ArmorData : UpdatableData
+public sealed class ArmorData : UpdatableData
 {
     [CloudKey] public string? type;
     [CloudKey] public int value;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class AttackModificatorsData
+public sealed class AttackModificatorsData
 {
     [CloudKey] public float heavy_armor;
     [CloudKey] public float holy_armor;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class BuildingProductionDataConfig
+public sealed class BuildingProductionDataConfig
 {
     [CloudKey("type")] public string? product_type;
     [JsonPropertyName("prod_time"), CloudKey("prod_time")] public int production_time; // milliseconds

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class CombatParamsData : UpdatableData
+public sealed class CombatParamsData : UpdatableData
 {
     [CloudKey] public float attack_speed; // milliseconds between two attacks
     [CloudKey] public float crit_chance;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class ConfigsData
+public sealed class ConfigsData
 {
     [CloudKey] public OrderedDictionary<string, AttackModificatorsData>? attack_modificators;
     [CloudKey] public OrderedDictionary<string, DayDataConfig>? days;

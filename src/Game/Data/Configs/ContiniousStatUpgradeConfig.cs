@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class ContiniousStatUpgradeConfig
+public sealed class ContiniousStatUpgradeConfig
 {
     [CloudKey] public string? id;
     [CloudKey] public int currentLevel;
@@ -8,7 +8,7 @@ public class ContiniousStatUpgradeConfig
     [CloudKey("odds ratio")] public float odds_ratio;
 }
 
-public class ContiniousStatUpgradeLevelConfig : UpdatableData
+public sealed class ContiniousStatUpgradeLevelConfig : UpdatableData
 {
     [CloudKey] public int bonus;
     [CloudKey("require")] public OrderedDictionary<string, string>? requirements;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class DayDataConfig
+public sealed class DayDataConfig
 {
     [CloudKey] public int day_duration; // milliseconds
     [CloudKey] public int night_duration; // milliseconds

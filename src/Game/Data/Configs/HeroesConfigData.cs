@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class HeroesConfigData
+public sealed class HeroesConfigData
 {
     [CloudKey] public OrderedDictionary<string, ItemDataConfig>? active_items;
     [CloudKey] public GameCurrencyData? coins;
@@ -18,7 +18,7 @@ public class HeroesConfigData
     [CloudKey] public int xp;
 }
 
-public class HeroLevelConfig
+public sealed class HeroLevelConfig
 {
     [CloudKey] public int max_hp;
     [CloudKey] public int required_xp;

@@ -1,9 +1,5 @@
-using System.Text.Json.Serialization;
-
 namespace Fenholt.Data;
 
-[JsonDerivedType(typeof(WeaponItemDataConfig), "Fenholt.Data.WeaponItemDataConfig, Fenholt.Game")]
-[JsonDerivedType(typeof(ArmourItemDataConfig), "Fenholt.Data.ArmourItemDataConfig, Fenholt.Game")]
 public class ItemDataConfig
 {
     [CloudKey] public int cool_down;
@@ -15,7 +11,7 @@ public class ItemDataConfig
     [CloudKey] public string? type;
 }
 
-public class WeaponItemDataConfig : ItemDataConfig
+public sealed class WeaponItemDataConfig : ItemDataConfig
 {
     [CloudKey] public CombatParamsData? combat_params;
     [CloudKey] public int condition;
@@ -24,7 +20,7 @@ public class WeaponItemDataConfig : ItemDataConfig
     public int dmg => combat_params?.damage ?? 0;
 }
 
-public class ArmourItemDataConfig : ItemDataConfig
+public sealed class ArmourItemDataConfig : ItemDataConfig
 {
     [CloudKey] public ArmorData? armor;
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class MapConfigData
+public sealed class MapConfigData
 {
     [CloudKey] public string? id;
     [CloudKey] public int order;
@@ -11,7 +11,7 @@ public class MapConfigData
     [JsonPropertyName("user_units"), CloudKey("user_units")] public OrderedDictionary<string, UnitStateData>? units;
 }
 
-public class SetOrderDataConfig
+public sealed class SetOrderDataConfig
 {
     [CloudKey] public int order;
     [CloudKey] public OrderedDictionary<string, GameCurrencyData>? reward;

@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class RoulettesData : UpdatableData
+public sealed class RoulettesData : UpdatableData
 {
     [JsonPropertyName("reroll_price"), CloudKey("reroll_price")] public RouleteRollData? rerollPrice;
     [JsonPropertyName("roll_price"), CloudKey("roll_price")] public RouleteRollData? rollPrice;
 }
 
-public class RouleteRollData : UpdatableData
+public sealed class RouleteRollData : UpdatableData
 {
     [JsonPropertyName("value"), CloudKey("value")] public int resource_count;
     [JsonPropertyName("type"), CloudKey("type")] public string? resource_name;

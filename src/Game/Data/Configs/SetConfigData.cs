@@ -1,12 +1,12 @@
 namespace Fenholt.Data;
 
-public class SetConfigData
+public sealed class SetConfigData
 {
     [CloudKey] public OrderedDictionary<string, DayOrderDataConfig>? days;
     [CloudKey] public int order;
 }
 
-public class DayOrderDataConfig
+public sealed class DayOrderDataConfig
 {
     [CloudKey] public int order; // from 0
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class StructureConfigData
+public sealed class StructureConfigData
 {
     [CloudKey] public int build_time; // milliseconds
     [CloudKey] public int build_time_remains;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class StructureStateConfig : UpdatableData
+public sealed class StructureStateConfig : UpdatableData
 {
     [CloudKey] public string? type;
     [CloudKey] public int level;

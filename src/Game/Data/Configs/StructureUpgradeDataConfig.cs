@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class StructureUpgradeDataConfig
+public sealed class StructureUpgradeDataConfig
 {
     [CloudKey] public int additional_units;
     [CloudKey] public int build_time; // milliseconds

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class StructureUpgradeRequirementData : UpdatableData
+public sealed class StructureUpgradeRequirementData : UpdatableData
 {
     [CloudKey] public string? id;
     [CloudKey] public string? type;

@@ -1,12 +1,12 @@
 namespace Fenholt.Data;
 
-public class TemporaryStatUpgradeConfig
+public sealed class TemporaryStatUpgradeConfig
 {
     [CloudKey] public string? id;
     [CloudKey] public OrderedDictionary<string, TemporaryStatUpgradeQualityConfig>? quality;
 }
 
-public class TemporaryStatUpgradeQualityConfig
+public sealed class TemporaryStatUpgradeQualityConfig
 {
     [CloudKey] public int bonus;
     [CloudKey("odds ratio")] public float odds_ratio;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class UnitDataConfig
+public sealed class UnitDataConfig
 {
     [CloudKey] public ArmorData? armor;
     [CloudKey] public CombatParamsData? combat_params;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class WaveData : UpdatableData
+public sealed class WaveData : UpdatableData
 {
     [CloudKey] public OrderedDictionary<string, WaveEnemiesData>? enemies;
     [CloudKey] public int order;
@@ -8,7 +8,7 @@ public class WaveData : UpdatableData
     [CloudKey] public string? direction;
 }
 
-public class WaveEnemiesData : UpdatableData
+public sealed class WaveEnemiesData : UpdatableData
 {
     [CloudKey] public int count;
     [CloudKey] public int enemy_delay; // milliseconds

@@ -3,13 +3,13 @@ using Fenholt.Firestore;
 
 namespace Fenholt.Data;
 
-public class AppEngagementData : UpdatableData
+public sealed class AppEngagementData : UpdatableData
 {
     [JsonPropertyName("sessions_count"), CloudKey("sessions_count")] public int sessionsCount;
     [CloudKey] public OrderedDictionary<string, UserSession>? sessions;
 }
 
-public class UserSession : UpdatableData
+public sealed class UserSession : UpdatableData
 {
     [JsonPropertyName("session_start"), CloudKey("session_start")] public SavableTimestamp start;
     [JsonPropertyName("session_end"), CloudKey("session_end")] public SavableTimestamp end;

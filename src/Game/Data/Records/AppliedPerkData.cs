@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class AppliedPerkData : UpdatableData
+public sealed class AppliedPerkData : UpdatableData
 {
     [CloudKey] public string? perk_id;
     [CloudKey] public string? perk_target_type;

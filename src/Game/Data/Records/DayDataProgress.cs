@@ -2,7 +2,7 @@ using Fenholt.Firestore;
 
 namespace Fenholt.Data;
 
-public class DayDataProgress : UpdatableData
+public sealed class DayDataProgress : UpdatableData
 {
     [CloudKey] public bool passed;
     [CloudKey] public int count_of_attempts;
@@ -13,7 +13,7 @@ public class DayDataProgress : UpdatableData
     [CloudKey] public DayStatistic? statistics;
 }
 
-public class DayStatistic : UpdatableData
+public sealed class DayStatistic : UpdatableData
 {
     [CloudKey] public int death_count;
     [CloudKey] public int rewarded_video_view;

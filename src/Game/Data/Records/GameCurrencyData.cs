@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class GameCurrencyData : UpdatableData
+public sealed class GameCurrencyData : UpdatableData
 {
     [CloudKey] public string? type;
     [CloudKey] public int value;

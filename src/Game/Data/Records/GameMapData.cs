@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class GameMapData : UpdatableData
+public sealed class GameMapData : UpdatableData
 {
     [CloudKey] public bool initialized;
     [CloudKey] public OrderedDictionary<string, SetData>? sets;

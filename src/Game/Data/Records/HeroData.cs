@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class HeroData : UpdatableData
+public sealed class HeroData : UpdatableData
 {
     [CloudKey] public OrderedDictionary<string, ItemInfo>? active_items;
     [CloudKey] public ArmorData? armor;

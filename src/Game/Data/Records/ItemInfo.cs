@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class ItemInfo : UpdatableData
+public sealed class ItemInfo : UpdatableData
 {
     [CloudKey] public string? item_id;
     [CloudKey] public string? item_type;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class PerkData : UpdatableData
+public sealed class PerkData : UpdatableData
 {
     [CloudKey] public float damage_bonus;
     [CloudKey] public float crushingDMG;

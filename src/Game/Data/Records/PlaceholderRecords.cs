@@ -1,16 +1,16 @@
 namespace Fenholt.Data;
 
 // These travel with the document; the game neither reads nor changes them.
-public class AchievemntData;
+public sealed class AchievemntData;
 
-public class ProviderData;
+public sealed class ProviderData;
 
-public class PurchaseData;
+public sealed class PurchaseData;
 
-public class QuestData;
+public sealed class QuestData;
 
-public class UserAttributionData;
+public sealed class UserAttributionData;
 
-public class UserResearcheData;
+public sealed class UserResearcheData;
 
-public class UserResearcheDataConfig;
+public sealed class UserResearcheDataConfig;

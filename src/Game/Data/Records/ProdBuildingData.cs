@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class ProdBuildingData : UserStructureData
+public sealed class ProdBuildingData : UserStructureData
 {
     [CloudKey] public int prod_progress;
     [CloudKey] public InstrumentForUnit product;

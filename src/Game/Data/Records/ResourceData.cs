@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class ResourceData : UpdatableData
+public sealed class ResourceData : UpdatableData
 {
     [JsonPropertyName("value"), CloudKey("value")] public int resource_count;
     [JsonPropertyName("type"), CloudKey("type")] public string? resource_name;

@@ -2,7 +2,7 @@ using Fenholt.Firestore;
 
 namespace Fenholt.Data;
 
-public class SetAttribution : UpdatableData
+public sealed class SetAttribution : UpdatableData
 {
     [CloudKey] public int attempts_count;
     [CloudKey] public bool is_locked;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class SetData : UpdatableData
+public sealed class SetData : UpdatableData
 {
     [CloudKey] public OrderedDictionary<string, DayDataProgress>? days;
     [CloudKey] public int order;

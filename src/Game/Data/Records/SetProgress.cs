@@ -3,7 +3,7 @@ using Fenholt.Firestore;
 
 namespace Fenholt.Data;
 
-public class SetProgress : UpdatableData
+public sealed class SetProgress : UpdatableData
 {
     [CloudKey] public string? passAttemptId;
     [CloudKey] public string? bestAttempt;

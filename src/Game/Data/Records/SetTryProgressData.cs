@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public class SetTryProgressData : UpdatableData
+public sealed class SetTryProgressData : UpdatableData
 {
     [CloudKey] public int day_num; // from 0
     [CloudKey] public int day_time; // seconds

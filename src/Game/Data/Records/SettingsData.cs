@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class SettingsData : UpdatableData
+public sealed class SettingsData : UpdatableData
 {
     [CloudKey] public int quality;
     [CloudKey] public string? joystick_type;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class SkillData : UpdatableData
+public sealed class SkillData : UpdatableData
 {
     [CloudKey] public int armor;
     [CloudKey] public int armor_heavy_bonus;

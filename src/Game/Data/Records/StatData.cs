@@ -1,3 +1,3 @@
 namespace Fenholt.Data;
 
-public class StatData : UpdatableData;
+public sealed class StatData : UpdatableData;

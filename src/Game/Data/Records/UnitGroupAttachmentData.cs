@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class UnitGroupAttachmentData : UpdatableData
+public sealed class UnitGroupAttachmentData : UpdatableData
 {
     [CloudKey] public int position;
     [CloudKey] public string? attachment_type;

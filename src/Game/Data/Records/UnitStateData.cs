@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class UnitStateData : UpdatableData
+public sealed class UnitStateData : UpdatableData
 {
     [CloudKey] public string? unit_id;
     [CloudKey] public float hp;

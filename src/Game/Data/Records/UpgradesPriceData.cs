@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class UpgradesPriceData : UpdatableData
+public sealed class UpgradesPriceData : UpdatableData
 {
     [CloudKey] public RoulettesData? continious_buffs_roulette;
     public RoulettesData? temp_buffs_roulette;

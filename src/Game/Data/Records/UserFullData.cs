@@ -3,7 +3,7 @@ using Fenholt.Firestore;
 
 namespace Fenholt.Data;
 
-public class UserFullData : UpdatableData
+public sealed class UserFullData : UpdatableData
 {
     [CloudKey] public OrderedDictionary<string, AchievemntData>? achievements;
     [CloudKey] public int all_attempts_count;

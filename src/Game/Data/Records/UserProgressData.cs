@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-public class UserProgressData : UpdatableData
+public sealed class UserProgressData : UpdatableData
 {
     [CloudKey] public OrderedDictionary<string, GameMapData>? maps;
     [CloudKey] public OrderedDictionary<string, HeroData>? user_heroes;

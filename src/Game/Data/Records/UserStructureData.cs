@@ -1,8 +1,5 @@
-using System.Text.Json.Serialization;
-
 namespace Fenholt.Data;
 
-[JsonDerivedType(typeof(ProdBuildingData), "Fenholt.Data.ProdBuildingData, Fenholt.Game")]
 public class UserStructureData : UpdatableData
 {
     [CloudKey] public int build_time_remains;

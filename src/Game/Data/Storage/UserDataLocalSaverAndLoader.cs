@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
@@ -9,15 +8,6 @@ namespace Fenholt.Data;
 /// </summary>
 public sealed class UserDataLocalSaverAndLoader
 {
-    static readonly JsonSerializerOptions Json = new()
-    {
-        IncludeFields = true,
-        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
-        // One number gone wrong must not keep everything else from being saved.
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        AllowOutOfOrderMetadataProperties = true,
-    };
-
     /// <param name="dataFolder">The program's own folder on this device.</param>
     /// <param name="localSavePath">Follows the folder as it stands, such as <c>/UserData.txt</c>.</param>
     public UserDataLocalSaverAndLoader(string dataFolder, string localSavePath)
@@ -76,7 +66,7 @@ public sealed class UserDataLocalSaverAndLoader
     {
         try
         {
-            var document = JsonSerializer.Deserialize<UserFullData>(content, Json) ?? throw new JsonException("The file holds no document.");
+            var document = RecordJson.Read<UserFullData>(content);
             if (document._dataVersion != document.dataVersionCode)
             {
                 Log.Warning("Local save file data version is older than current data structure version. Crrent save file will be overwritten to prevent incorrect app work");
@@ -96,6 +86,6 @@ public sealed class UserDataLocalSaverAndLoader
     static void Write(string path, object content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(content, content.GetType(), Json));
+        SafeFile.Write(path, RecordJson.Write(content));
     }
 }

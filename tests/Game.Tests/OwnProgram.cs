@@ -1,0 +1,14 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Game.Tests;
+
+/// <summary>Starts this assembly as a program beside the tests.</summary>
+static class OwnProgram
+{
+    public static Process Start(string task, string folder)
+    {
+        var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
+        return Process.Start(new ProcessStartInfo(dotnet, [typeof(OwnProgram).Assembly.Location, task, folder]) { RedirectStandardOutput = true })!;
+    }
+}
