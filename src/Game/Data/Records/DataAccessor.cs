@@ -1,3 +1,5 @@
+using Fenholt.Services;
+
 namespace Fenholt.Data;
 
 /// <summary>Gives access to one record of a user's document and notices its changes.</summary>
@@ -42,4 +44,11 @@ public abstract class DataAccessor<TRecord>(TRecord data, string userID, Firesto
 
 /// <summary>An accessor that can write its own record to the cloud document.</summary>
 public abstract class DataAccessorDatabaseSync<TRecord>(TRecord data, string userID, FirestoreDataPosition dataPos)
-    : DataAccessor<TRecord>(data, userID, dataPos) where TRecord : UpdatableData;
+    : DataAccessor<TRecord>(data, userID, dataPos) where TRecord : UpdatableData
+{
+    protected virtual bool SendsNestedRecords => false;
+
+    /// <summary>Replaces this record in the cloud and leaves the rest of the document alone.</summary>
+    public Task sendToDatabase(IDocumentDatabase database) => database.SetAsync(
+        dataCollectionName, _userID, FirestoreSaveConstructor.getSaveFileForRecord(dataPosition, _data, SendsNestedRecords), SetOptions.MergeAll);
+}

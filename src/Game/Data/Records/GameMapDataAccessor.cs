@@ -1,7 +1,7 @@
 namespace Fenholt.Data;
 
 /// <summary>The settlement and the sets of one map.</summary>
-public sealed class GameMapDataAccessor : DataAccessor<GameMapData>
+public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreSavable
 {
     const int StartingUnitsLimit = 10;
 
@@ -21,6 +21,10 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>
 
     /// <summary>The map has been prepared for play.</summary>
     public bool initialized => _data.initialized;
+
+    /// <summary>The structures that have changed.</summary>
+    public OrderedDictionary<string, object?> getFirestoreSaveFile() =>
+        FirestoreSaveConstructor.getFirestoreSaveFileForDictionary(structures.accessors);
 
     public void SetInitializedTrue() => Set(ref _data.initialized, true);
 

@@ -13,6 +13,8 @@ public sealed class SetDataAccessor(SetData data, string userID, FirestoreDataPo
 
     public int order { get => _data.order; set => Set(ref _data.order, value); }
 
+    protected override bool SendsNestedRecords => true;
+
     /// <param name="dayID">Counted from 0, like the day of a set try.</param>
     public DayDataProgressAccessor? getDay(int dayID) => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{dayID + 1}");
 }

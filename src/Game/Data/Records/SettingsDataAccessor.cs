@@ -1,3 +1,5 @@
+using Fenholt.Services;
+
 namespace Fenholt.Data;
 
 public static class UserData
@@ -50,6 +52,9 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
 
     public void GenerateDefaultSettingsData() =>
         root.user_settings = _settings = new SettingsData { joystick_type = $"{UserData.JoystickType.Default}" };
+
+    public Task sendToDatabase(IDocumentDatabase database) => _settings is null ? Task.CompletedTask : database.SetAsync(
+        dataCollectionName, _userID, FirestoreSaveConstructor.getSaveFileForRecord(dataPosition, _settings, goDeeper: true), SetOptions.MergeAll);
 
     void Set<T>(ref T field, T value)
     {

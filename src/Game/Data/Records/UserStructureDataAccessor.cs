@@ -1,7 +1,9 @@
+using Fenholt.Firestore.DataObjects;
+
 namespace Fenholt.Data;
 
 public class UserStructureDataAccessor(UserStructureData data, string userID, FirestoreDataPosition dataPos)
-    : DataAccessor<UserStructureData>(data, userID, dataPos)
+    : DataAccessor<UserStructureData>(data, userID, dataPos), IFirestoreSavable
 {
     public OrderedDictionary<string, StructureLevelDataConfAccessor> upgrades { get; } =
         fillDataAccessorsDict(data.upgrades, "upgrades", dataPos, userID, (record, user, pos) => new StructureLevelDataConfAccessor(record, user, pos));
@@ -17,6 +19,9 @@ public class UserStructureDataAccessor(UserStructureData data, string userID, Fi
     public StructureType buildingType { get => _data.building_type; set => Set(ref _data.building_type, value); }
 
     public StructureLevelDataConfAccessor? getUpgradeDataForLevel(int level) => upgrades.GetValueOrDefault($"level_up_{level}");
+
+    public OrderedDictionary<string, object?> getFirestoreSaveFile() =>
+        DataObjectsConvertor.CreateFirestoreDataFromObject(_data, true, FieldVisibility.WriteToFirestoreData, false)!;
 
     internal static UserStructureDataAccessor Create(UserStructureData data, string userID, FirestoreDataPosition dataPos) =>
         data is ProdBuildingData building

@@ -1,0 +1,82 @@
+using Fenholt.Firestore.DataObjects;
+
+namespace Fenholt.Data;
+
+using FieldMap = OrderedDictionary<string, object?>;
+
+/// <summary>
+/// Builds the nested maps that carry single records to their places in the cloud document. Merged into
+/// the document, they touch nothing else.
+/// </summary>
+public sealed class FirestoreSaveConstructor
+{
+    readonly FieldMap _origin;
+    FieldMap? _pointer;
+
+    public FirestoreSaveConstructor() => _origin = [];
+
+    public FirestoreSaveConstructor(FirestoreDataPosition dataPosition) => _origin = getHierarchyForPos(dataPosition, out _pointer);
+
+    /// <param name="pointer">The innermost map, into which the record goes under the position's own key.</param>
+    public static FieldMap getHierarchyForPos(FirestoreDataPosition pos, out FieldMap pointer)
+    {
+        var root = pointer = [];
+        foreach (var key in pos.hierarchyMove.SkipLast(1)) pointer = Open(pointer, key);
+        return root;
+    }
+
+    /// <summary>Carries one record to its place.</summary>
+    public static FieldMap getSaveFileForRecord(FirestoreDataPosition pos, UpdatableData record, bool goDeeper)
+    {
+        var root = getHierarchyForPos(pos, out var pointer);
+        pointer.Add(pos.key!, DataObjectsConvertor.CreateFirestoreDataFromObject(record, goDeeper, FieldVisibility.WriteToFirestoreData, false));
+        return root;
+    }
+
+    public static FieldMap getFirestoreSaveFileForDictionary<T>(IReadOnlyDictionary<string, T> dict) where T : DataAccessor, IFirestoreSavable
+    {
+        var file = new FirestoreSaveConstructor();
+        file.AddChanged(dict.Values);
+        return file.ConstructSaveFile();
+    }
+
+    public void AddChanged<T>(IEnumerable<T> accessors) where T : DataAccessor, IFirestoreSavable
+    {
+        foreach (var accessor in accessors)
+        {
+            if (!accessor.dataWasUpdated) continue;
+            ForceMoveAtPosition(accessor.dataPosition);
+            AddParsedData(accessor.getFirestoreSaveFile(), accessor.dataPosition.key!);
+        }
+    }
+
+    /// <summary>Goes as far as the maps exist.</summary>
+    /// <param name="outsideStop">How many keys of the position to leave out at its end.</param>
+    public void MovePointerAtPos(FirestoreDataPosition pos, int outsideStop)
+    {
+        _pointer = _origin;
+        foreach (var key in pos.hierarchyMove.SkipLast(outsideStop))
+        {
+            if (_pointer.GetValueOrDefault(key) is FieldMap inner) _pointer = inner;
+            else Log.Error($"FirestoreSaveStructure MoveAtPos object at key \"{key}\" not found. Operation can't complete");
+        }
+    }
+
+    /// <summary>Goes to the map around the position's own key and makes what is missing on the way.</summary>
+    public void ForceMoveAtPosition(FirestoreDataPosition pos)
+    {
+        _pointer = _origin;
+        foreach (var key in pos.hierarchyMove.SkipLast(1)) _pointer = _pointer.GetValueOrDefault(key) as FieldMap ?? Open(_pointer, key);
+    }
+
+    public void AddParsedData(FieldMap dataParsed, string key) => _pointer!.Add(key, dataParsed);
+
+    public FieldMap ConstructSaveFile() => _origin;
+
+    static FieldMap Open(FieldMap map, string key)
+    {
+        var inner = new FieldMap();
+        map.Add(key, inner);
+        return inner;
+    }
+}
