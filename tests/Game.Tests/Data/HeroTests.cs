@@ -1,4 +1,6 @@
 using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Units;
 using static Fenholt.Level.IDamageable;
 
 namespace Game.Tests.Data;
@@ -143,6 +145,26 @@ public class HeroTests
         hero.hero_stats_upgrades.setTalentLevel("armor", 4, null);
 
         Assert.Equal((3, 15f), (hero.hero_stats_upgrades.getTalentLevel("armor"), hero.talents.armor));
+    }
+
+    [Fact]
+    public void The_hero_on_the_scene_shares_the_numbers_of_his_record()
+    {
+        var service = UserDocuments.Serve(UserDocuments.WithHero(new()));
+        var controller = new CharacterStatsController();
+        using var world = new World(new()
+        {
+            Install = bindings => bindings.Bind(service),
+            Scenes = [new("level", scene => scene.Add(new SceneObject { Components = { new Player(), controller } }))],
+        });
+        world.Scenes.Load("level");
+        world.Step(0.1f);
+
+        var hero = service.progress.getHero("warrior")!;
+        hero.equipment.addEquipment(new() { item_id = "axe" });
+
+        Assert.Same(hero.stats, controller.stats);
+        Assert.Equal(10, controller.stats.damage);
     }
 
     [Fact]

@@ -12,7 +12,6 @@ public sealed partial class UserDataAccessService
         public DataDatabaseSyncronization _databaseSyncModule = new();
 
         UserDataAccessService _service = null!;
-        UserDataLocalSaverAndLoader _localSave = null!;
         bool _prohibited;
 
         public bool dataWillSaveOnExit => !_prohibited;
@@ -28,7 +27,7 @@ public sealed partial class UserDataAccessService
             if (!CanSave) return;
             Log.Info("Saving started");
             if (sendSaveToServer) SendSaveToServer();
-            SaveLocally();
+            _service.SaveLocally();
             Log.Info("Saving finished");
         }
 
@@ -39,16 +38,15 @@ public sealed partial class UserDataAccessService
             Log.Info("Saving started");
             try { if (syncWithServer) await _databaseSyncModule.trySyncDataAsync(); }
             catch (Exception error) { Log.Error($"Save send to database failed with exception {error.Message}"); }
-            SaveLocally();
+            _service.SaveLocally();
             Log.Info("Saving finished");
         }
 
         public void AutomaticSave() => SaveData(_syncWithDatabase);
 
-        internal Task Init(UserDataAccessService service, UserDataLocalSaverAndLoader localSave)
+        internal Task Init(UserDataAccessService service)
         {
             _service = service;
-            _localSave = localSave;
             return _databaseSyncModule.Initialize(service, _syncWithDatabase);
         }
 
@@ -61,12 +59,6 @@ public sealed partial class UserDataAccessService
             }
             Log.Info("Sending save to server started");
             _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote());
-        }
-
-        void SaveLocally()
-        {
-            try { _localSave.SaveDataLocally(); }
-            catch (Exception error) { Log.Error($"The game was not saved: {error.Message}"); }
         }
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         _requests = new(_firebaseServiceModule);
         _localSave = new(_host.DataFolder, localSaveDestination);
         if (!await TryUseLocalDocument() && await LoadUserData() != OperationEndStatus.Success) return OperationEndStatus.Failed;
-        await saving.Init(this, _localSave);
+        await saving.Init(this);
         initialized = true;
         return OperationEndStatus.Success;
     }
@@ -67,7 +67,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         Log.Info("User data parsed successfully");
         InitUserData(document);
         _localSave.setUserData(document);
-        _localSave.SaveDataLocally();
+        SaveLocally();
         return OperationEndStatus.Success;
     }
 
@@ -107,6 +107,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         resources = new(this);
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
         engagement.AppEngagementStarted(document);
+    }
+
+    // A full disk must not end the game.
+    void SaveLocally()
+    {
+        try { _localSave.SaveDataLocally(); }
+        catch (Exception error) { Log.Error($"The game was not saved: {error.Message}"); }
     }
 
     async Task<bool> TryUseLocalDocument()
