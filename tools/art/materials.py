@@ -16,7 +16,7 @@ MATERIALS = {
     'tile': '#d9785a #b0513f #793540', 'plaster': '#fbeccb #e6cfa4 #b4937c', 'stone': '#bdbbb8 #918f97 #625f72',
     'moss': '#a9bf5a #76934a #47683f', 'leaf': '#a6c456 #6c9446 #3d6542', 'leaf2': '#d7b84a #b08a3a #75603a',
     'bark': '#8f6a52 #674a40 #443138', 'husk': '#b7c4a2 #84998a #52666c', 'rag': '#7d748a #575169 #393650',
-    'bone': '#f1ead0 #cbc3a8 #8d887f', 'bat': '#7a6a94 #51446e #332b4c', 'paper': '#fff1cf #f1d9a6 #d3ad76',
+    'pale': '#d6cbdc #a99cb8 #74688c', 'bone': '#f1ead0 #cbc3a8 #8d887f', 'bat': '#7a6a94 #51446e #332b4c', 'paper': '#fff1cf #f1d9a6 #d3ad76',
     'soil': '#8a6148 #644439 #42303a', 'pit': '#4a3550 #33243d #21182c',
 }
 INK = ('<linearGradient id="ink" x2="0" y2="1"><stop offset="0" stop-color="#7d4552"/>'
