@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class CombatParamsDataAccessor(CombatParamsData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<CombatParamsData>(data, userID, dataPos)
+public sealed class CombatParamsDataAccessor(CombatParamsData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<CombatParamsData>(data, userID, dataPos)
 {
     /// <summary>Seconds between two attacks.</summary>
     public float attack_speed

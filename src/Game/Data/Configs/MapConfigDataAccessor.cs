@@ -3,7 +3,8 @@ namespace Fenholt.Data;
 public sealed class MapConfigDataAccessor(MapConfigData data, string userID, FirestoreDataPosition dataPos) : DataAccessorSimple
 {
     public OrderedDictionary<string, StructureStateConfigAccessor> structures { get; } =
-        fillDataAccessorsDict(data.structures, "structures", dataPos, userID, (record, user, pos) => new StructureStateConfigAccessor(record, user, pos));
+        fillDataAccessorsDict(data.structures, "structures", dataPos, userID,
+            (record, user, pos) => new StructureStateConfigAccessor(record, user, pos));
 
     public MapConfigData data { get; } = data;
     public string id => data.id ?? "";

@@ -1,13 +1,15 @@
 namespace Fenholt.Data;
 
-public sealed class RoulettesDataAccessor(RoulettesData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<RoulettesData>(data, userID, dataPos)
+public sealed class RoulettesDataAccessor(RoulettesData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<RoulettesData>(data, userID, dataPos)
 {
     public RouleteRollDataAccessor rerollPrice { get; } = new(data.rerollPrice ?? new(), userID, Inside(dataPos, "reroll_price"));
 
     public RouleteRollDataAccessor rollPrice { get; } = new(data.rollPrice ?? new(), userID, Inside(dataPos, "roll_price"));
 }
 
-public sealed class RouleteRollDataAccessor(RouleteRollData data, string userID, FirestoreDataPosition dataPos) : DataAccessorDatabaseSync<RouleteRollData>(data, userID, dataPos)
+public sealed class RouleteRollDataAccessor(RouleteRollData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessorDatabaseSync<RouleteRollData>(data, userID, dataPos)
 {
     public event Action<RouleteRollDataAccessor>? onChange;
 

@@ -3,7 +3,8 @@ namespace Fenholt.Data;
 public sealed class StructureConfigDataAccessor(StructureConfigData data, string userID, FirestoreDataPosition dataPos) : DataAccessorSimple
 {
     public OrderedDictionary<string, StructureLevelDataConfAccessor> upgrades { get; } =
-        fillDataAccessorsDict(data.upgrades, "upgrades", dataPos, userID, (record, user, pos) => new StructureLevelDataConfAccessor(record, user, pos));
+        fillDataAccessorsDict(data.upgrades, "upgrades", dataPos, userID,
+            (record, user, pos) => new StructureLevelDataConfAccessor(record, user, pos));
 
     public float build_time => Milliseconds.ToSeconds(data.build_time);
     public int build_time_remains => data.build_time_remains;

@@ -1,15 +1,18 @@
 namespace Fenholt.Data;
 
-public sealed class StructureLevelDataConfAccessor(StructureUpgradeDataConfig data, string userID, FirestoreDataPosition dataPos) : DataAccessorSimple
+public sealed class StructureLevelDataConfAccessor(StructureUpgradeDataConfig data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessorSimple
 {
     public OrderedDictionary<string, GameCurrencyDataAccessor> cost { get; } =
         fillDataAccessorsDict(data.cost, "cost", dataPos, userID, (record, user, pos) => new GameCurrencyDataAccessor(record, user, pos));
 
     public OrderedDictionary<string, StructUpgrdeReqirmntDataAccessr> requirements { get; } =
-        fillDataAccessorsDict(data.requirements, "requirements", dataPos, userID, (record, user, pos) => new StructUpgrdeReqirmntDataAccessr(record, user, pos));
+        fillDataAccessorsDict(data.requirements, "requirements", dataPos, userID,
+            (record, user, pos) => new StructUpgrdeReqirmntDataAccessr(record, user, pos));
 
     public List<CombatParamsDataAccessor> attack { get; } =
-        fillDataAccessorsList(data.attack, "attack", dataPos, userID, (record, user, pos) => new CombatParamsDataAccessor(record, user, pos));
+        fillDataAccessorsList(data.attack, "attack", dataPos, userID,
+            (record, user, pos) => new CombatParamsDataAccessor(record, user, pos));
 
     public List<BuildingProdDataConfigAccessor> production { get; } =
         fillDataAccessorsList(data.production, "production", dataPos, userID, (record, _, _) => new BuildingProdDataConfigAccessor(record));

@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class StructureStateConfigAccessor(StructureStateConfig data, string userID, FirestoreDataPosition dataPos) : DataAccessor<StructureStateConfig>(data, userID, dataPos)
+public sealed class StructureStateConfigAccessor(StructureStateConfig data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<StructureStateConfig>(data, userID, dataPos)
 {
     public string type => _data.type ?? "";
     public int level => _data.level;

@@ -1,9 +1,11 @@
 namespace Fenholt.Data;
 
-public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<WaveData>(data, userID, dataPos)
+public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<WaveData>(data, userID, dataPos)
 {
     public OrderedDictionary<string, WaveEnemiesDataAccessor> enemies { get; } =
-        fillDataAccessorsDict(data.enemies, "enemies", dataPos, userID, (record, user, pos) => new WaveEnemiesDataAccessor(record, user, pos));
+        fillDataAccessorsDict(data.enemies, "enemies", dataPos, userID,
+            (record, user, pos) => new WaveEnemiesDataAccessor(record, user, pos));
 
     public int order { get => _data.order; set => Set(ref _data.order, value); }
     public string direction { get => _data.direction ?? ""; set => Set(ref _data.direction, value); }
@@ -21,7 +23,8 @@ public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreData
         new(from enemy in enemies select KeyValuePair.Create(enemy.Key, enemy.Value.count));
 }
 
-public sealed class WaveEnemiesDataAccessor(WaveEnemiesData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<WaveEnemiesData>(data, userID, dataPos)
+public sealed class WaveEnemiesDataAccessor(WaveEnemiesData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<WaveEnemiesData>(data, userID, dataPos)
 {
     public int count { get => _data.count; set => Set(ref _data.count, value); }
     public string id { get => _data.id ?? ""; set => Set(ref _data.id, value); }

@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class GameCurrencyDataAccessor(GameCurrencyData data, string userID, FirestoreDataPosition dataPos) : DataAccessorDatabaseSync<GameCurrencyData>(data, userID, dataPos)
+public sealed class GameCurrencyDataAccessor(GameCurrencyData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessorDatabaseSync<GameCurrencyData>(data, userID, dataPos)
 {
     public event Action<string, int>? onChange; // currency, difference
     public event Action<int>? onValueChange; // new amount

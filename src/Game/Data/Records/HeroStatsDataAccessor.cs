@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Fenholt.Data;
 
 /// <summary>
@@ -12,23 +14,23 @@ public sealed class HeroStatsDataAccessor(OrderedDictionary<string, int> data)
 
     public bool dataWasUpdated { get; private set; }
 
-    public float damage_bonus { get => getStatValueByName(nameof(damage_bonus)); set => setStatValueByName(nameof(damage_bonus), value); }
-    public float crushingDMG { get => getStatValueByName(nameof(crushingDMG)); set => setStatValueByName(nameof(crushingDMG), value); }
-    public float choppingDMG { get => getStatValueByName(nameof(choppingDMG)); set => setStatValueByName(nameof(choppingDMG), value); }
-    public float piercingDMG { get => getStatValueByName(nameof(piercingDMG)); set => setStatValueByName(nameof(piercingDMG), value); }
-    public float naturalDMG { get => getStatValueByName(nameof(naturalDMG)); set => setStatValueByName(nameof(naturalDMG), value); }
-    public float holyDMG { get => getStatValueByName(nameof(holyDMG)); set => setStatValueByName(nameof(holyDMG), value); }
-    public float shadowDMG { get => getStatValueByName(nameof(shadowDMG)); set => setStatValueByName(nameof(shadowDMG), value); }
-    public float armor { get => getStatValueByName(nameof(armor)); set => setStatValueByName(nameof(armor), value); }
-    public float armor_light_bonus { get => getStatValueByName(nameof(armor_light_bonus)); set => setStatValueByName(nameof(armor_light_bonus), value); }
-    public float armor_middle_bonus { get => getStatValueByName(nameof(armor_middle_bonus)); set => setStatValueByName(nameof(armor_middle_bonus), value); }
-    public float armor_heavy_bonus { get => getStatValueByName(nameof(armor_heavy_bonus)); set => setStatValueByName(nameof(armor_heavy_bonus), value); }
-    public float attack_speed { get => getStatValueByName(nameof(attack_speed)); set => setStatValueByName(nameof(attack_speed), value); }
-    public float crit_chance { get => getStatValueByName(nameof(crit_chance)); set => setStatValueByName(nameof(crit_chance), value); }
-    public float crit_damage { get => getStatValueByName(CritDamage); set => setStatValueByName(CritDamage, value); }
-    public float max_hp_bonus { get => getStatValueByName(nameof(max_hp_bonus)); set => setStatValueByName(nameof(max_hp_bonus), value); }
-    public float regeneration { get => getStatValueByName(nameof(regeneration)); set => setStatValueByName(nameof(regeneration), value); }
-    public float xp_gain_bonus { get => getStatValueByName(nameof(xp_gain_bonus)); set => setStatValueByName(nameof(xp_gain_bonus), value); }
+    public float damage_bonus { get => Get(); set => Set(value); }
+    public float crushingDMG { get => Get(); set => Set(value); }
+    public float choppingDMG { get => Get(); set => Set(value); }
+    public float piercingDMG { get => Get(); set => Set(value); }
+    public float naturalDMG { get => Get(); set => Set(value); }
+    public float holyDMG { get => Get(); set => Set(value); }
+    public float shadowDMG { get => Get(); set => Set(value); }
+    public float armor { get => Get(); set => Set(value); }
+    public float armor_light_bonus { get => Get(); set => Set(value); }
+    public float armor_middle_bonus { get => Get(); set => Set(value); }
+    public float armor_heavy_bonus { get => Get(); set => Set(value); }
+    public float attack_speed { get => Get(); set => Set(value); }
+    public float crit_chance { get => Get(); set => Set(value); }
+    public float crit_damage { get => Get(CritDamage); set => Set(value, CritDamage); }
+    public float max_hp_bonus { get => Get(); set => Set(value); }
+    public float regeneration { get => Get(); set => Set(value); }
+    public float xp_gain_bonus { get => Get(); set => Set(value); }
 
     public float getStatValueByName(string statName) => data.GetValueOrDefault(statName);
 
@@ -46,6 +48,9 @@ public sealed class HeroStatsDataAccessor(OrderedDictionary<string, int> data)
     }
 
     public bool isTheSame(float value, string statValueName) => value == getStatValueByName(statValueName);
+
+    float Get([CallerMemberName] string stat = "") => getStatValueByName(stat);
+    void Set(float value, [CallerMemberName] string stat = "") => setStatValueByName(stat, value);
 
     /// <summary>Everything back to 0, without a word to listeners.</summary>
     internal void Clear()

@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class ItemInfoAccessor(ItemInfo data, string userID, FirestoreDataPosition dataPos) : DataAccessor<ItemInfo>(data, userID, dataPos)
+public sealed class ItemInfoAccessor(ItemInfo data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<ItemInfo>(data, userID, dataPos)
 {
     public event Action? onChange;
 

@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class PerkDataAccessor(PerkData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<PerkData>(data, userID, dataPos)
+public sealed class PerkDataAccessor(PerkData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<PerkData>(data, userID, dataPos)
 {
     public OrderedDictionary<string, ResourceDataAccessor> cost { get; } =
         fillDataAccessorsDict(data.cost, "cost", dataPos, userID, (record, user, pos) => new ResourceDataAccessor(record, user, pos));

@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class ResourceDataAccessor(ResourceData data, string userID, FirestoreDataPosition dataPos) : DataAccessorDatabaseSync<ResourceData>(data, userID, dataPos)
+public sealed class ResourceDataAccessor(ResourceData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessorDatabaseSync<ResourceData>(data, userID, dataPos)
 {
     public event Action<ResourceDataAccessor>? onChange;
 

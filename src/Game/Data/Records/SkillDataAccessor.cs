@@ -1,6 +1,7 @@
 namespace Fenholt.Data;
 
-public sealed class SkillDataAccessor(SkillData data, string userID, FirestoreDataPosition dataPos) : DataAccessor<SkillData>(data, userID, dataPos)
+public sealed class SkillDataAccessor(SkillData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<SkillData>(data, userID, dataPos)
 {
     public int armor { get => _data.armor; set => Set(ref _data.armor, value); }
     public int armor_heavy_bonus { get => _data.armor_heavy_bonus; set => Set(ref _data.armor_heavy_bonus, value); }

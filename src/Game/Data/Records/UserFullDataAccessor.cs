@@ -8,7 +8,8 @@ public sealed class UserFullDataAccessor(UserFullData data, string userID, Fires
     public ConfigsDataAccessor configs { get; } = new(data.configs ??= new(), userID, Inside(dataPos, "configs"));
 
     public OrderedDictionary<string, GameCurrencyDataAccessor> resources { get; set; } =
-        fillDataAccessorsDict(data.resources, "resources", dataPos, userID, (record, user, pos) => new GameCurrencyDataAccessor(record, user, pos));
+        fillDataAccessorsDict(data.resources, "resources", dataPos, userID,
+            (record, user, pos) => new GameCurrencyDataAccessor(record, user, pos));
 
     public UserProgressAccessor user_progress { get; } = new(data.user_progress ??= new(), userID, Inside(dataPos, "user_progress"));
     public SettingsDataAccessor user_settings { get; set; } = new(data.user_settings, data, userID, Inside(dataPos, "user_settings"));

@@ -6,7 +6,8 @@ public sealed class UserProgressAccessor : DataAccessor<UserProgressData>
     {
         data.choosed_hero = DataStrings.Hero.heroesIDs[0];
         maps = fillDataAccessorsDict(data.maps, "maps", dataPos, userID, (record, user, pos) => new GameMapDataAccessor(record, user, pos));
-        user_heroes = fillDataAccessorsDict(data.user_heroes, "user_heroes", dataPos, userID, (record, user, pos) => new HeroDataAccessor(record, user, pos));
+        user_heroes = fillDataAccessorsDict(data.user_heroes, "user_heroes", dataPos, userID,
+            (record, user, pos) => new HeroDataAccessor(record, user, pos));
         user_prices = new(data.user_prices ??= new(), userID, Inside(dataPos, "user_prices", isListPos: true));
         inventory = new(this);
     }

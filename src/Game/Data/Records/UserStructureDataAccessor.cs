@@ -6,7 +6,8 @@ public class UserStructureDataAccessor(UserStructureData data, string userID, Fi
     : DataAccessor<UserStructureData>(data, userID, dataPos), IFirestoreSavable
 {
     public OrderedDictionary<string, StructureLevelDataConfAccessor> upgrades { get; } =
-        fillDataAccessorsDict(data.upgrades, "upgrades", dataPos, userID, (record, user, pos) => new StructureLevelDataConfAccessor(record, user, pos));
+        fillDataAccessorsDict(data.upgrades, "upgrades", dataPos, userID,
+            (record, user, pos) => new StructureLevelDataConfAccessor(record, user, pos));
 
     public int build_time_remains { get => _data.build_time_remains; set => Set(ref _data.build_time_remains, value); }
     public string fraction { get => _data.fraction ?? ""; set => Set(ref _data.fraction, value); }
