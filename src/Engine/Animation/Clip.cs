@@ -24,11 +24,11 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
 
     public void Add(string part, params ReadOnlySpan<ClipKey> keys) => _tracks.Add(new Track(part, keys, isSmooth: true));
 
-    /// <summary>Two legs that carry the figure over the ground.</summary>
+    /// <summary>Legs that carry the figure over the ground.</summary>
     public void Add(Gait gait)
     {
-        _tracks.Add(new Track("leg-front", gait.KeysOfLeg(0, gait.Gather), isSmooth: false));
-        _tracks.Add(new Track("leg-back", gait.KeysOfLeg(0.5, -gait.Gather), isSmooth: false));
+        foreach (var leg in gait.First) _tracks.Add(new Track(leg, gait.KeysOfFirst, isSmooth: false));
+        foreach (var leg in gait.Second) _tracks.Add(new Track(leg, gait.KeysOfSecond, isSmooth: false));
         GroundSpeed = (float)(gait.Stride / 100 / (gait.Stance * Length));
     }
 

@@ -1,7 +1,7 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Steps of two stiff legs. On the ground a foot moves back at an even speed, so that it stands still
+/// Steps of stiff legs. On the ground a foot moves back at an even speed, so that it stands still
 /// under a figure that moves forward; the keys follow from that instead of being drawn by hand.
 /// Lengths are in hundredths of a unit.
 /// </summary>
@@ -27,7 +27,14 @@ public sealed record Gait
     /// <summary>How far each foot steps towards the line between both hips.</summary>
     public double Gather { get; init; } = 16;
 
-    internal ClipKey[] KeysOfLeg(double phase, double centre)
+    /// <summary>Legs that step together, and those that step half a cycle later.</summary>
+    public string[] First { get; init; } = ["leg-front"];
+    public string[] Second { get; init; } = ["leg-back"];
+
+    internal ClipKey[] KeysOfFirst => Keys(phase: 0, Gather);
+    internal ClipKey[] KeysOfSecond => Keys(phase: 0.5, -Gather);
+
+    ClipKey[] Keys(double phase, double centre)
     {
         var keys = new ClipKey[KeysInCycle + 1];
         for (var i = 0; i <= KeysInCycle; i++)
