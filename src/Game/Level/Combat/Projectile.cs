@@ -14,6 +14,9 @@ public class Projectile : Component
     public Template? hitParticles;
     public bool TrackMovement = true;
 
+    /// <summary>The flying and the stuck look, one of them active.</summary>
+    public List<SceneObject> looks = [];
+
     protected float _groundValue;
     bool _hitGround;
 
@@ -59,6 +62,15 @@ public class Projectile : Component
         if (_hitGround) return;
         _hitGround = true;
         OnProjectileHitGround.Invoke();
+    }
+
+    /// <summary>Stays where it has come down, with its other look.</summary>
+    public void Stick()
+    {
+        foreach (var look in looks) look.SetActive(!look.Active);
+        TrackMovement = false;
+        RB.IsKinematic = true;
+        RB.DetectsCollisions = false;
     }
 
     protected void ShowHit()

@@ -1,0 +1,4 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Where defenders stand behind a wall.</summary>
+public class DefenceLine : Component;

@@ -1,0 +1,92 @@
+using Fenholt.Characters.Enemies;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Enemies;
+
+/// <summary>
+/// Whoever comes to harm the settlement. After its death it lies for a moment, is made like new and
+/// goes back to the pool.
+/// </summary>
+public abstract class Enemy : PooledObject, IBurnable
+{
+    static readonly Vector3 DIE_TELEPORT_POINT = new(-999, -999, 0);
+
+    public readonly SceneEvent onDie = [];
+    public readonly SceneEvent onReturnToPool = [];
+    public readonly SceneEvent onReset = [];
+
+    public float poolReturnDelay = 1;
+    public TargetShootingPriority? shootingPriority;
+
+    /// <summary>Where its fire sits, from its feet.</summary>
+    public Vector3 offset;
+
+    ObjectPool _globalObjectPool = null!;
+
+    public Movement Movement => movement;
+    public TargetShootingPriority? ShootingPriority => shootingPriority;
+
+    /// <summary>Without flames an enemy can't burn.</summary>
+    public virtual ParticleSystem? FireParticles { get; init; }
+    public virtual bool IsBurning { get; set; }
+
+    [Inject]
+    void ConstructPool(ObjectPool globalObjectPool) => _globalObjectPool = globalObjectPool;
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
+    {
+        if (health <= 0) return true;
+        base.ReceiveDamage(dmg, dmgtype);
+        onReceiveDamage.Invoke();
+        return health <= 0;
+    }
+
+    public override void Die()
+    {
+        onDie.Invoke();
+        onDieOrDestroy?.Invoke();
+        var once = onDieOneShot;
+        onDieOneShot = null;
+        once?.Invoke();
+        StartRoutine(ReturnToPool());
+        FireParticles?.Stop();
+    }
+
+    public void CheckHealth()
+    {
+        if (health <= 0) Die();
+    }
+
+    public void SetHealth(int health_) => health = health_;
+    public void ResetHealth() => health = _defaultHealth;
+    public void SetSpeed(float speed) => movement.SetAcceleration(speed);
+    public void TeleportAway() => movement.Position = DIE_TELEPORT_POINT;
+
+    public virtual void Burn(Template burnObject)
+    {
+        if (FireParticles is null) return;
+        if (Level.Burn.Ignite(this, burnObject, FireParticles, offset) is { } fire)
+        {
+            fire.onTimePassed += () => IsBurning = false;
+            fire.onDamageTimeFunc += ReceiveDamage;
+        }
+        IsBurning = true;
+    }
+
+    /// <summary>Undoes what a life has changed.</summary>
+    protected virtual void ResetToDefault()
+    {
+        Object.GetBelow<Burn>(includeInactive: true)?.Object.Destroy();
+        IsBurning = false;
+        Get<EnemyAIBehaviourModifier>()?.ResetToDefault();
+    }
+
+    IEnumerator<Wait> ReturnToPool()
+    {
+        yield return Wait.Seconds(poolReturnDelay);
+        ResetToDefault();
+        onReturnToPool.Invoke();
+        _globalObjectPool.ReturnPooledObject(this);
+    }
+}

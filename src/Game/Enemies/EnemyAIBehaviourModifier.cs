@@ -1,0 +1,141 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Enemies;
+
+/// <summary>Leads an enemy to a place of its own choice, beside its states: for waves and graves that ask for it.</summary>
+public sealed class EnemyAIBehaviourModifier : Component
+{
+    public enum DestinationType { Base, Nothing, Tutorial, Custom }
+
+    const float StopDistance = 2;
+    const float NoDestination = 1e-10f;
+
+    public DestinationType destinationType;
+
+    /// <summary>Awake only while the enemy is led.</summary>
+    public LightWeightSpotRange spot = null!;
+
+    /// <summary>Zero: none.</summary>
+    public Vector3 setDestination;
+
+    readonly List<UnitObject> _units = [];
+    readonly List<BaseEntity> _entities = [];
+    Enemy _enemy = null!;
+    Vector3 _destination;
+    GameManager _gameManager = null!;
+    bool _leadsFromStart;
+
+    /// <summary>Goes for the walls, because the hero has withdrawn behind them.</summary>
+    bool _behind;
+
+    public Vector3 destination => _destination;
+    public LightWeightSpotRange Spot => spot;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    protected override void OnCreated()
+    {
+        _enemy = Require<Enemy>();
+        _leadsFromStart = Enabled;
+        spot.Object.SetActive(Enabled);
+    }
+
+    protected override void OnEnabled() => spot.Object.SetActive(true);
+
+    protected override void OnFirstRun()
+    {
+        if (setDestination.LengthSquared() >= NoDestination) _destination = setDestination;
+        if (destinationType == DestinationType.Nothing) _destination = Position;
+        else if (destinationType == DestinationType.Base) _destination = _gameManager.townHallDefLine.Position;
+    }
+
+    protected override void OnFrame() => Enabled = _enemy.Movement.Enabled;
+
+    protected override void OnDisabled()
+    {
+        spot.Object.SetActive(false);
+        _enemy.Movement.FullStop();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        var movement = _enemy.Movement;
+        if (destinationType == DestinationType.Custom)
+        {
+            movement.MoveTo(ChooseTarget(), StopDistance, freezeRotation: false);
+        }
+        else if (!spot.CollidedWithObstacle)
+        {
+            if (destinationType == DestinationType.Nothing) movement.FullStop();
+            else movement.MoveTo(_destination, StopDistance, freezeRotation: false);
+        }
+        else if (spot.GetCollidedObject() is { } obstacle)
+        {
+            movement.MoveTo(obstacle.Transform.Position, StopDistance, freezeRotation: false);
+            if (movement.Direction == MovementDirection.Stand) movement.RotateTowards(obstacle.Transform.Position);
+        }
+    }
+
+    public void ChangeDestination(Vector3 newDestination) => _destination = newDestination;
+    public void ClearSpot() => spot.Clear();
+    public void DisableMod() => Enabled = false;
+
+    public void SetCustomDestinationType()
+    {
+        destinationType = DestinationType.Custom;
+        spot.Object.SetActive(true);
+    }
+
+    public void ResetToDefault()
+    {
+        Enabled = _leadsFromStart;
+        _behind = false;
+    }
+
+    Vector3 ChooseTarget()
+    {
+        var hero = _gameManager.Player.Position;
+        var seesHero = spot.Contains<Player>();
+        var structure = NearestStructure();
+        if (structure is not null && seesHero && Position.X < 0 == hero.X < 0)
+        {
+            _behind |= IsBehindWalls(hero);
+            return _behind ? structure.Position : hero;
+        }
+        if (structure is not null && !seesHero && _behind)
+        {
+            _behind = false;
+            return hero;
+        }
+        if (spot.CollectAll(_units))
+        {
+            var unit = Nearest(_units)!.Position;
+            return Vector3.Distance(Position, unit) < Vector3.Distance(Position, hero) ? unit : hero;
+        }
+        return structure?.Position ?? (seesHero ? hero : _gameManager.townHallDefLine.Position);
+    }
+
+    bool IsBehindWalls(Vector3 hero) =>
+        hero.X < 0 ? hero.X > _gameManager.LastLeftBase.Position.X : hero.X < _gameManager.LastRightBase.Position.X;
+
+    BaseEntity? NearestStructure()
+    {
+        spot.CollectAll(_entities);
+        for (var i = _entities.Count - 1; i >= 0; i--)
+            if (_entities[i].Object.Layer != CollisionLayers.Structure || _entities[i].Health <= 0)
+                _entities.RemoveAt(i);
+        return Nearest(_entities);
+    }
+
+    T? Nearest<T>(List<T> entities) where T : BaseEntity
+    {
+        T? nearest = null;
+        foreach (var entity in entities)
+            if (nearest is null || Vector3.DistanceSquared(Position, entity.Position) < Vector3.DistanceSquared(Position, nearest.Position))
+                nearest = entity;
+        return nearest;
+    }
+}

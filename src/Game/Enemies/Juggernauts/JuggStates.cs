@@ -1,0 +1,41 @@
+using Fenholt.Characters.Enemies.Melee.States;
+using Fenholt.Level;
+
+namespace Fenholt.Enemies;
+
+public sealed class JuggIdleState : EnemyMeleeIdle;
+
+public sealed class JuggAttackState : EnemyMeleeAttack;
+
+/// <summary>Goes for the nearest thing in its wide range before it thinks of the town.</summary>
+public sealed class JuggWalkState : EnemyMeleeWalk
+{
+    public EnemyMeleeAttack attackState = null!;
+    public LightWeightSpotRange spot = null!;
+    public LightWeightSpotRange bigSpot = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (spot.CollidedWithObstacle)
+        {
+            movement.Stop();
+            return attackState;
+        }
+        if (bigSpot.GetCollidedObject() is not { } target) return base.RunCurrentState();
+        movement.MoveTo(target.Transform.Position, freezeRotation: false);
+        return this;
+    }
+}
+
+public sealed class JuggWalkDungeonState : EnemyMeleeWalkDungeon
+{
+    public EnemyMeleeAttack attackState = null!;
+    public LightWeightSpotRange spot = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (!spot.CollidedWithObstacle) return this;
+        movement.Stop();
+        return attackState;
+    }
+}

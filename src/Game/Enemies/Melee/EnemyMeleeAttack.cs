@@ -1,0 +1,22 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.States;
+
+/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
+public class EnemyMeleeAttack : State
+{
+    public EnemyMeleeIdle idleState = null!;
+    public EnemyMeleeRest restState = null!;
+    public LightWeightSpotRange spot = null!;
+    public EnemyMeleeAnimationController anim = null!;
+    public MeleeAttack meleeAttack = null!;
+
+    public MeleeAttack Attack => meleeAttack;
+
+    public override State? RunCurrentState()
+    {
+        anim.Attack();
+        return restState;
+    }
+}

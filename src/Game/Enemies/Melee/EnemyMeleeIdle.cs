@@ -1,0 +1,12 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.States;
+
+public class EnemyMeleeIdle : State
+{
+    public EnemyMeleeWalk walkState = null!;
+    public EnemyMeleeAttack attackState = null!;
+    public LightWeightSpotRange spot = null!;
+
+    public override State? RunCurrentState() => spot.CollidedWithObstacle ? attackState : walkState;
+}

@@ -1,0 +1,59 @@
+using Fenholt.Data;
+
+namespace Fenholt.Enemies;
+
+/// <summary>The one place where a level's enemies are made.</summary>
+public sealed class EntityBuilder : Component
+{
+    static readonly Vector3 Parking = new(999, 999, 0);
+
+    public Dictionary<string, Template> enemies = [];
+
+    SceneObject _poolParent = null!;
+    UserDataAccessService _userData = null!;
+
+    public static EntityBuilder? instance { get; private set; }
+
+    [Inject]
+    void Construct(UserDataAccessService userData) => _userData = userData;
+
+    protected override void OnCreated()
+    {
+        if (instance.Alive())
+        {
+            Object.Destroy();
+            return;
+        }
+        instance = this;
+        _poolParent = Object.Scene!.Add(new SceneObject("EntityPool"));
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
+
+    public Template GetEnemyTemplateByID(string id) => enemies[id];
+
+    public Enemy Create(string enemyID) => Object.Scene!.Create(enemies[enemyID], Parking).Require<Enemy>();
+
+    /// <summary>A ready enemy, switched off in its parking place; none when it can't be built.</summary>
+    public Enemy? BuildEnemy(string enemy_id)
+    {
+        Enemy? enemy = null;
+        try
+        {
+            enemy = Create(enemy_id);
+            enemy.InitializeEnemy(_userData.configs.GetUnitConfig(enemy_id) ?? throw new KeyNotFoundException($"No unit \"{enemy_id}\" in the configs"));
+            enemy.Object.SetActive(false);
+            enemy.Transform.SetParent(_poolParent.Transform);
+            return enemy;
+        }
+        catch (Exception failure)
+        {
+            enemy?.Object.Destroy();
+            Log.Error($"Build of enemy \"{enemy_id}\" failed due to exception {failure.Message} \n{failure.StackTrace}");
+            return null;
+        }
+    }
+}

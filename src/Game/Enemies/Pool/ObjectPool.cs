@@ -1,0 +1,73 @@
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Enemies;
+
+/// <summary>Keeps the night's enemies ready and knows when the last living one is gone.</summary>
+public class ObjectPool : Component
+{
+    const int TooMany = 16;
+    const int EnoughOfMany = 10;
+
+    public EntityBuilder builder = null!;
+    public int minCountToPool;
+
+    readonly Dictionary<string, EnemyPool> _pools = [];
+    int _enemiesAlive;
+    UserDataAccessService _userData = null!;
+
+    public Action? onEnemiesFinished { get; set; }
+
+    [Inject]
+    void Construct(UserDataAccessService userData) => _userData = userData;
+
+    public void InitializeObjectPool(DayDataConfigAccessor dayConfig)
+    {
+        DamageModifierController.Initialize(_userData);
+        for (var i = 0; i < dayConfig.waves.Count; i++)
+        {
+            var wave = dayConfig.getWave(i) ?? throw new KeyNotFoundException($"The day has no wave {i}");
+            foreach (var (id, count) in wave.getEnemy())
+                if (!_pools.ContainsKey(id))
+                    _pools[id] = new EnemyPool(builder, id, CountToBuild(count));
+        }
+    }
+
+    public Enemy? GetPooledObject(string id)
+    {
+        if (!_pools.TryGetValue(id, out var pool)) pool = _pools[id] = new EnemyPool(builder, id, count: 0);
+        if (pool.GetFirstFreeEnemy() is not { } enemy) return null;
+        enemy.isUsed = true;
+        _enemiesAlive++;
+        return enemy;
+    }
+
+    /// <summary>Enemies from graves and broods end here too, but the night does not wait for them.</summary>
+    public void ReturnPooledObject(Enemy obj)
+    {
+        if (!obj.isUsed)
+        {
+            obj.Object.Destroy();
+            return;
+        }
+        obj.isUsed = false;
+        obj.ResetHealth();
+        obj.TeleportAway();
+        enemyReturnedPool();
+        obj.Object.SetActive(false);
+    }
+
+    public void enemyReturnedPool()
+    {
+        _enemiesAlive--;
+        if (_enemiesAlive != 0) return;
+        EngineHelper.ColorLog("Enemies finished, Invoke action");
+        onEnemiesFinished?.Invoke();
+    }
+
+    int CountToBuild(int wanted)
+    {
+        var count = Math.Min(wanted, minCountToPool);
+        return count >= TooMany ? EnoughOfMany : count;
+    }
+}

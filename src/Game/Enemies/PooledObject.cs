@@ -1,0 +1,13 @@
+using Fenholt.Level;
+
+namespace Fenholt.Enemies;
+
+public abstract class PooledObject : BaseEntity
+{
+    public enum EnemyType { Zombie, Zombie_Swift, Explode_Spider, Spider_Spitter, Vampire, Juggernaut }
+
+    public EnemyType enemyType;
+
+    /// <summary>Handed out by the pool and not back yet: only these count as the night's living enemies.</summary>
+    public bool isUsed;
+}

@@ -1,0 +1,22 @@
+namespace Fenholt.Enemies;
+
+/// <summary>The moves that every shooting enemy's animator knows; being hurt is a lasting state here.</summary>
+public class EnemyRangedAnimationController : Component
+{
+    public string walk = "Walk";
+    public string run = "Run";
+    public string die = "Die";
+    public string takeDamage = "TakeDamage";
+    public string shoot = "Shoot";
+
+    protected Animator anim { get; private set; } = null!;
+
+    protected override void OnCreated() => anim = Require<Animator>();
+
+    public void Walk(bool value) => anim.SetBool(walk, value);
+    public void Run(bool value) => anim.SetBool(run, value);
+    public void TakeDamage(bool value) => anim.SetBool(takeDamage, value);
+    public void Shoot() => anim.SetTrigger(shoot);
+    public void Die() => anim.SetTrigger(die);
+    public void ResetAnimator() => anim.Rebind();
+}

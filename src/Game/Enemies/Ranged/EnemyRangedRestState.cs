@@ -1,0 +1,14 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Ranged.States;
+
+public class EnemyRangedRestState : State
+{
+    public EnemyRangedIdleState idleState = null!;
+
+    protected CoroutineTimer? _restTimer;
+
+    public override void RunOnStart() => _restTimer?.Restart();
+
+    public override State? RunCurrentState() => _restTimer is { TimeOver: false } ? this : idleState;
+}

@@ -1,0 +1,30 @@
+using Fenholt.Data;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Enemies;
+
+/// <summary>Spits from afar at whatever comes into its range.</summary>
+public class ZombieSpiderSpitter : Enemy
+{
+    public ZombieSpiderAnimationControllerNew spiderAnimator = null!;
+
+    public bool TookDamage { get; set; }
+
+    public override void InitializeEnemy(UnitDataAccessor data)
+    {
+        base.InitializeEnemy(data);
+        movement.MaxSpeed = data.speed;
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
+    {
+        TookDamage = true;
+        return base.ReceiveDamage(dmg, dmgtype);
+    }
+
+    protected override void ResetToDefault()
+    {
+        base.ResetToDefault();
+        spiderAnimator.ResetAnimator();
+    }
+}

@@ -1,0 +1,23 @@
+using Fenholt.Characters.Enemies.Ranged.States;
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Ranged.ZombieSpiders;
+
+public sealed class ZombieSpiderIdleState : EnemyRangedIdleState;
+
+public sealed class ZombieSpiderWalkState : EnemyRangedWalkState;
+
+public sealed class ZombieSpiderShootState : EnemyRangedShootState;
+
+/// <summary>Rests as long as the spider's own attack takes.</summary>
+public sealed class ZombieSpiderRestState : EnemyRangedRestState
+{
+    public ZombieSpiderSpitter spider = null!;
+
+    public override void RunOnStart()
+    {
+        _restTimer ??= new CoroutineTimer(this, spider.AttackType!.stats!.attackSpeed);
+        base.RunOnStart();
+    }
+}

@@ -1,0 +1,20 @@
+using Fenholt.Level;
+
+namespace Fenholt.Enemies;
+
+/// <summary>Grows while something stands in a running zombie's way, until it leaps.</summary>
+sealed class JumpUrge
+{
+    const float TimeToJump = 0.1f;
+
+    float _time;
+
+    public bool IsRipe(LightWeightSpotRange jumpSpot, Movement movement, ZombieAnimatorControllerNew anim, Swift swift)
+    {
+        if (jumpSpot.CollidedWithObstacle && movement.CurrentSpeed > 0 && anim.GetBool("Run")) _time += movement.World.Time.Delta;
+        else swift.KillRapidMove();
+        return _time >= TimeToJump;
+    }
+
+    public void Forget() => _time = 0;
+}

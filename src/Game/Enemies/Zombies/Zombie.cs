@@ -1,0 +1,118 @@
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Reusable.Move;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Enemies;
+
+/// <summary>The common enemy of the night. Killed, it bursts in one of three ways.</summary>
+public class Zombie : Enemy, IKnockable
+{
+    const string ZOMBIE_BODY_CATEGORY = "Body";
+    const string ZOMBIE_HAND_CATEGORY = "Hand";
+    const string ZOMBIE_NORMAL_LABEL = "Normal";
+    const string ZOMBIE_BLOWN_HEAD_LABEL = "Blew";
+    const string ZOMBIE_BLOWN_SIDE_LABEL = "Blew_Side";
+    const string ZOMBIE_BLOWN_HAND_LABEL = "Blew_Hand";
+
+    public readonly SceneEvent onHeadBlow = [];
+    public readonly SceneEvent onSideBlow = [];
+    public readonly SceneEvent onHandBlow = [];
+
+    public LifeSwitch life = null!;
+    public Swift swift = null!;
+    public Leap leap = null!;
+    public Rig body = null!;
+    public ParticleSystem[] headBlow = [];
+    public ParticleSystem[] sideBlow = [];
+    public ParticleSystem[] armBlow = [];
+    public Mass mass = null!;
+
+    ZombieAnimatorControllerNew _zombieAnimator = null!;
+
+    public bool TookDamage { get; set; }
+
+    protected override void OnCreated() => _zombieAnimator = Object.GetBelow<ZombieAnimatorControllerNew>(includeInactive: true)!;
+
+    public override void InitializeEnemy(UnitDataAccessor data)
+    {
+        base.InitializeEnemy(data);
+        movement.MaxSpeed = data.speed;
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
+    {
+        if (health <= 0) return true;
+        TookDamage = true;
+        onReceiveDamage.Invoke();
+        _zombieAnimator.TakeDamage();
+        return base.ReceiveDamage(dmg, dmgtype);
+    }
+
+    public override void Die()
+    {
+        base.Die();
+        switch (World.Random.Range(0, 3))
+        {
+            case 0: ExplodeHead(); break;
+            case 1: ExplodeSide(); break;
+            default: ExplodeHand(); break;
+        }
+    }
+
+    public void ExplodeHead()
+    {
+        body.SetLook(ZOMBIE_BODY_CATEGORY, ZOMBIE_BLOWN_HEAD_LABEL);
+        PlayAll(headBlow);
+        _zombieAnimator.Die();
+        onHeadBlow.Invoke();
+    }
+
+    public void ExplodeSide()
+    {
+        body.SetLook(ZOMBIE_BODY_CATEGORY, ZOMBIE_BLOWN_SIDE_LABEL);
+        PlayAll(sideBlow);
+        _zombieAnimator.DieFly();
+        onSideBlow.Invoke();
+    }
+
+    public void ExplodeHand()
+    {
+        body.SetLook(ZOMBIE_BODY_CATEGORY, ZOMBIE_BLOWN_HAND_LABEL);
+        body.SetLook(ZOMBIE_HAND_CATEGORY, ZOMBIE_BLOWN_HAND_LABEL);
+        PlayAll(armBlow);
+        _zombieAnimator.Die();
+        onHandBlow.Invoke();
+    }
+
+    public void ExplodeHeadIn(float sec) => Delay(sec, ExplodeHead);
+
+    /// <summary>Heavy zombies hardly move.</summary>
+    public virtual void KnockBack(float force, Vector3 dir) => movement.KnockBack(force * (1 - mass.ObjectMass / 100), dir);
+
+    public void DeathBehaviour()
+    {
+        life.SwitchOff();
+        swift.KillRapidMove();
+        leap.SetIsDead(true);
+    }
+
+    public void Reset()
+    {
+        life.SwitchOn();
+        leap.SetIsDead(false);
+    }
+
+    protected override void ResetToDefault()
+    {
+        base.ResetToDefault();
+        _zombieAnimator.ResetAnimator();
+        body.SetLook(ZOMBIE_BODY_CATEGORY, ZOMBIE_NORMAL_LABEL);
+        body.SetLook(ZOMBIE_HAND_CATEGORY, ZOMBIE_NORMAL_LABEL);
+    }
+
+    static void PlayAll(ParticleSystem[] blow)
+    {
+        foreach (var particles in blow) particles.Play();
+    }
+}

@@ -1,0 +1,30 @@
+using Fenholt.Characters.Enemies.Melee.States;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+
+/// <summary>One blow and the pause after it, a little longer or shorter each time.</summary>
+public sealed class ZombieAttackState : EnemyMeleeAttack
+{
+    public ZombieSpotState spotState = null!;
+    public float intervalOffset;
+
+    readonly Level.Timer _timer = new();
+    float _randomInterval;
+
+    public override void RunOnStart()
+    {
+        anim.Attack();
+        spotState.CalculateDirection();
+        _timer.Start();
+        _randomInterval = World.Random.Range(-intervalOffset, intervalOffset);
+    }
+
+    public override State? RunCurrentState()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        if (_timer.ElapsedTime < meleeAttack.AttackInterval + _randomInterval) return this;
+        _timer.Stop();
+        return spotState;
+    }
+}

@@ -1,0 +1,15 @@
+using Fenholt.Units;
+
+namespace Fenholt.Level;
+
+/// <summary>Turns a shooter to its target and keeps it turned while it walks.</summary>
+public sealed class InFrontCheck : Component
+{
+    public UnitObject recruit = null!;
+
+    public void Check(Transform target)
+    {
+        recruit.Movement.RotateTowards(target.Position);
+        recruit.freezeRotation = true;
+    }
+}

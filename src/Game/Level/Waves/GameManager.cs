@@ -1,0 +1,15 @@
+using Fenholt.Buildings;
+using Fenholt.Units;
+
+namespace Fenholt.Level;
+
+/// <summary>The registry of a level: the hero, the town hall and where the defended stretch ends.</summary>
+public class GameManager : Component
+{
+    public DefenceLine townHallDefLine = null!;
+    public Player player = null!;
+
+    public Player Player => player;
+    public DefenceLine LastLeftBase => townHallDefLine;
+    public DefenceLine LastRightBase => townHallDefLine;
+}
