@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>What lamps and the day have in common: colour, strength and reach.</summary>
-public abstract class SceneLight : Component
+public abstract class SceneLight : Component, IColored
 {
     /// <summary>Multiplies what it falls on; useful up to 1.25.</summary>
     public Color Color { get; set; } = Color.White;

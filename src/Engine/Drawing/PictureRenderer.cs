@@ -1,7 +1,7 @@
 namespace Fenholt.Engine;
 
 /// <summary>Shows one picture, or a figure made of several: what effects tint, fade and let flash.</summary>
-public abstract class PictureRenderer : Renderer
+public abstract class PictureRenderer : Renderer, IColored
 {
     /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
     public Color Color { get; set; } = Color.White;

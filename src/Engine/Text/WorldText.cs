@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>A text in the world, such as a damage number or the sign of a building.</summary>
-public sealed class WorldText : Renderer
+public sealed class WorldText : Renderer, IColored
 {
     static readonly Color s_cream = Color.Hex("#fff1cf");
     static readonly Color s_plum = Color.Hex("#2a1a30");

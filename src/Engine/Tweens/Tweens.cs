@@ -14,6 +14,10 @@ public sealed class Tweens(GameTime time, GameRandom random)
 
     public Sequence Sequence() => Start(new Sequence());
 
+    /// <summary>Any number that can be read and set, from where it stands when the tween starts.</summary>
+    public ValueTween<float> To(object owner, Func<float> get, Action<float> set, float to, float seconds) =>
+        Start(new ValueTween<float>(owner, Arithmetic.Float, get, set, to, seconds));
+
     /// <summary>Any number through a setter; the owner says how long the tween may live.</summary>
     public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));

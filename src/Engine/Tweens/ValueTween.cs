@@ -76,6 +76,10 @@ static class Arithmetic
     public static readonly Arithmetic<Vector3> Vector3 = new(
         static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, System.Numerics.Vector3.Distance);
 
+    public static readonly Arithmetic<Color> Color = new(
+        static (a, b) => new Color(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A), Engine.Color.Lerp,
+        static (a, b) => MathF.Max(MathF.Max(MathF.Abs(b.R - a.R), MathF.Abs(b.G - a.G)), MathF.Max(MathF.Abs(b.B - a.B), MathF.Abs(b.A - a.A))));
+
     public static readonly Arithmetic<Quaternion> Turn = new(
         static (a, b) => a * b, static (a, b, t) => Quaternion.Slerp(a, b, t),
         static (a, b) => 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(a, b)), 1)) * 180 / MathF.PI);

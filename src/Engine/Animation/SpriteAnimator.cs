@@ -1,0 +1,118 @@
+namespace Fenholt.Engine;
+
+/// <summary>A flip-book: pictures shown one after another.</summary>
+public sealed class SpriteAnimation
+{
+    public required string Name { get; init; }
+    public bool Looping { get; init; }
+    public float Speed { get; init; } = 1;
+
+    /// <summary>Names of pictures in the art library, in order.</summary>
+    public required string[] ImageSequence { get; init; }
+}
+
+/// <param name="frame">1 is the first picture.</param>
+public sealed class SpriteAnimationEvent(SpriteAnimation spriteAnimation, int frame)
+{
+    public readonly SpriteAnimation spriteAnimation = spriteAnimation;
+    public readonly int frame = frame;
+    public readonly SceneEvent animationEvent = [];
+}
+
+/// <summary>Plays one of its flip-books at a time on the sprite beside it.</summary>
+public sealed class SpriteAnimator : Component
+{
+    const double Slack = 1e-6;
+
+    public int targetFrameRate = 60;
+    public SpriteAnimation[] animations = [];
+    public SpriteAnimationEvent[] events = [];
+
+    readonly Dictionary<string, SpriteAnimation> _animDictionary = [];
+    SpriteRenderer? _sprite;
+    bool _canOverrideAnimation = true;
+    Action? _onAnimationCompleted;
+
+    public SpriteAnimation? ActiveAnimation { get; private set; }
+
+    /// <summary>Nothing for an unknown name. What is locked or already plays goes on.</summary>
+    public SpriteAnimator? Play(string name)
+    {
+        if (!_animDictionary.TryGetValue(name, out var animation)) return null;
+        if (animation != ActiveAnimation && _canOverrideAnimation) Begin(animation);
+        return this;
+    }
+
+    /// <summary>Breaks a lock and sets its own.</summary>
+    public SpriteAnimator? PlayAlways(string name)
+    {
+        if (!_animDictionary.TryGetValue(name, out var animation)) return null;
+        if (animation == ActiveAnimation) return this;
+        _canOverrideAnimation = false;
+        Begin(animation);
+        return this;
+    }
+
+    public void SetOverrideAnimation(bool value) => _canOverrideAnimation = value;
+    public void SetOnCompleteCallBack(Action? callBack) => _onAnimationCompleted = callBack;
+
+    protected override void OnCreated()
+    {
+        _sprite = Get<SpriteRenderer>();
+        foreach (var animation in animations) _animDictionary.Add(animation.Name, animation);
+    }
+
+    void Begin(SpriteAnimation animation)
+    {
+        StopAllRoutines();
+        StartRoutine(Run(animation));
+    }
+
+    IEnumerator<Wait> Run(SpriteAnimation animation)
+    {
+        ActiveAnimation = animation;
+        var happenings = Array.FindAll(events, happening => happening.spriteAnimation == animation);
+        var until = World.Time.Now;
+        do
+        {
+            for (var i = 0; i < animation.ImageSequence.Length; i++)
+            {
+                Show(animation.ImageSequence[i]);
+                foreach (var happening in happenings)
+                    if (happening.frame == i + 1)
+                        happening.animationEvent.Invoke();
+                // Pictures may be shorter than frames: the time counts, not the number of waits.
+                until += 1.0 / targetFrameRate / animation.Speed;
+                while (World.Time.Now + Slack < until) yield return Wait.NextFrame;
+            }
+            if (animation.ImageSequence.Length == 0) yield return Wait.NextFrame;
+        } while (animation.Looping);
+
+        _onAnimationCompleted?.Invoke();
+        if (ActiveAnimation != animation) yield break;
+        ActiveAnimation = null;
+        _canOverrideAnimation = true;
+        _onAnimationCompleted = null;
+    }
+
+    void Show(string picture)
+    {
+        if (_sprite is not null && World.Drawing.Art is { } art) _sprite.Sprite = art.Sprite(picture);
+    }
+}
+
+public static class AnimatorExtensions
+{
+    /// <summary>Nothing but <see cref="SpriteAnimator.PlayAlways"/> replaces the animation before its end.</summary>
+    public static SpriteAnimator PlayToEnd(this SpriteAnimator animator)
+    {
+        animator.SetOverrideAnimation(false);
+        return animator;
+    }
+
+    public static SpriteAnimator OnComplete(this SpriteAnimator animator, Action callBack)
+    {
+        animator.SetOnCompleteCallBack(callBack);
+        return animator;
+    }
+}
