@@ -1,0 +1,18 @@
+namespace Fenholt.Effects;
+
+/// <summary>Tints every light on its object and below it.</summary>
+public sealed class LightColorSetter : Component, ILightHandler
+{
+    readonly List<SceneLight> _lights = [];
+
+    public void GetComponent()
+    {
+        _lights.Clear();
+        Object.CollectBelow(_lights, includeInactive: true);
+    }
+
+    public void SetParameters(Color gradientColor)
+    {
+        foreach (var light in _lights) light.Color = gradientColor;
+    }
+}

@@ -1,0 +1,22 @@
+using Fenholt.Level;
+using Timer = Fenholt.Level.Timer;
+
+namespace Fenholt.Effects;
+
+/// <summary>Lets a fire's light breathe.</summary>
+public sealed class LightShakeAnimation : Component
+{
+    public Curve lightShaking = new() { Wrap = CurveWrap.Loop };
+
+    readonly Timer _timer = new();
+    SceneLight _light = null!;
+
+    protected override void OnCreated() => _light = Require<SceneLight>();
+    protected override void OnFirstRun() => _timer.Start();
+
+    protected override void OnFrame()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        _light.InnerRadius = lightShaking.At(_timer.ElapsedTime) * _light.OuterRadius;
+    }
+}

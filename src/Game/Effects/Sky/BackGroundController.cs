@@ -1,0 +1,81 @@
+using Fenholt.Level;
+
+namespace Fenholt.Effects;
+
+/// <summary>Fades from one sky to the next, in the clock's own time.</summary>
+public sealed class BackGroundController : Component
+{
+    public required SpriteRenderer morning;
+    public required SpriteRenderer day;
+    public required SpriteRenderer evening;
+    public required SpriteRenderer night;
+    public DayNightCycle cycle = null!;
+
+    Routine? _transitionRoutine;
+
+    public void TransitToDay(float duration, bool doPlay, Action? onCompleteAction) =>
+        Transit(morning, day, [night, evening], duration, doPlay, onCompleteAction);
+
+    public void TransitToEvening(float duration, bool doPlay, Action? onCompleteAction) =>
+        Transit(day, evening, [night, morning], duration, doPlay, onCompleteAction);
+
+    public void TransitToNight(float duration, bool doPlay, Action? onCompleteAction) =>
+        Transit(evening, night, [day, morning], duration, doPlay, onCompleteAction);
+
+    public void TransitToMorning(float duration, bool doPlay, Action? onCompleteAction) =>
+        Transit(night, morning, [day, evening], duration, doPlay, onCompleteAction);
+
+    public void SetEvening()
+    {
+        foreach (var sky in (SpriteRenderer[])[night, morning, day]) ChangeAlpha(sky, 0);
+        ChangeAlpha(evening, 1, isActive: true);
+    }
+
+    public void SetNight()
+    {
+        ChangeAlpha(night, 1, isActive: true);
+        ChangeAlpha(day, 0, isActive: false);
+        ChangeAlpha(evening, 0, isActive: false);
+    }
+
+    public void ChangeAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
+
+    public void ChangeAlpha(SpriteRenderer renderer, float alpha, bool isActive)
+    {
+        ChangeAlpha(renderer, alpha);
+        renderer.Object.SetActive(isActive);
+    }
+
+    public void TransitBackground(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction)
+    {
+        _transitionRoutine?.Stop();
+        _transitionRoutine = StartRoutine(Fade(current, next, duration, onCompleteAction));
+    }
+
+    void Transit(SpriteRenderer current, SpriteRenderer next, SpriteRenderer[] others, float duration, bool doPlay, Action? onCompleteAction)
+    {
+        if (!doPlay) return;
+        foreach (var sky in others) ChangeAlpha(sky, 0);
+        TransitBackground(current, next, duration, onCompleteAction);
+    }
+
+    IEnumerator<Wait> Fade(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction)
+    {
+        next.Object.SetActive(true);
+        var (from, to) = (current.Color.A, next.Color.A);
+        // Only the upper sky fades: two half-clear ones would let the void shine through.
+        var rises = next.Order > current.Order;
+        if (!rises) ChangeAlpha(next, 1);
+        for (var left = duration; left > 0; left -= World.Time.Delta * cycle.tick)
+        {
+            var share = Math.Clamp(left / duration, 0, 1);
+            if (rises) ChangeAlpha(next, share * (to - 1) + 1);
+            else ChangeAlpha(current, share * from);
+            yield return Wait.EndOfFrame;
+        }
+        ChangeAlpha(next, 1);
+        onCompleteAction?.Invoke();
+        _transitionRoutine = null;
+        current.Object.SetActive(false);
+    }
+}

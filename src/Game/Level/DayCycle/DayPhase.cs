@@ -1,0 +1,3 @@
+namespace Fenholt.Level;
+
+public enum DayPhase { Default, Morning, Day, Sunset, Night }
