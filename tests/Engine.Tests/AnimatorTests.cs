@@ -20,6 +20,14 @@ public class AnimatorTests
             new AnimatorState("Dead", s_shot) { IsFinal = true },
             AnimatorState.Any.To("Dead", "Die").To("Hurt", "Hurt"),
         },
+        Layers =
+        [
+            new AnimatorLayer("Face", adds: true)
+            {
+                new AnimatorState("Calm").To("Pain", "Hurt"),
+                new AnimatorState("Pain", s_walk).Then("Calm"),
+            },
+        ],
     };
 
     readonly List<string> _heard = [];
@@ -85,10 +93,12 @@ public class AnimatorTests
         _archer.SetTrigger("Hurt");
         _archer.SetTrigger("Die");
         _archer.SetFloat("ReloadSpeed", 3);
+        _world.Run(0.1f);
+        Assert.Equal(("Dead", "Pain"), (State, _archer.StateOf(1).Name));
         _world.Run(2);
         _archer.SetTrigger("Hurt");
-        _world.Run(1);
-        Assert.Equal("Dead", State);
+        _world.Run(0.1f);
+        Assert.Equal(("Dead", "Calm"), (State, _archer.StateOf(1).Name));
 
         _archer.Object.SetActive(false);
         _archer.SetBool("Walk", true);

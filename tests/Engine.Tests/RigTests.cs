@@ -19,7 +19,7 @@ public sealed class RigTests : IDisposable
         </svg>
         """;
 
-    static readonly Clip s_raise = new("Raise", 1) { { "arm", (0, -90, 0, 0), (1, -90, 0, 0) } };
+    static readonly Clip s_raise = new("Raise", 1) { { "arm", (0, -90, 0, 0), (1, -90, 0, 0) }, { 0.5, "up" } };
 
     readonly string _folder = Directory.CreateTempSubdirectory("rig").FullName;
     readonly SceneObject _hand = new("Hand") { Components = { new PartLink { Part = "tool" } } };
@@ -68,6 +68,26 @@ public sealed class RigTests : IDisposable
         _rig["tool"].Visible = false;
         _rig.SetLook("Body", "Normal");
         Assert.Equal(["arm", "body", "head"], Shown());
+    }
+
+    [Fact]
+    public void Steady_frames_allocate_nothing()
+    {
+        var frame = new Frame();
+        Play(200);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play(200);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(4, frame.Quads.Count);
+
+        void Play(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                _world.Step(TestWorld.Frame);
+                _world.Drawing.Compose(frame);
+            }
+        }
     }
 
     public void Dispose()

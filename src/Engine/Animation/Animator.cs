@@ -134,6 +134,13 @@ public sealed class Animator : Component
         _rig?.ForgetPose();
     }
 
+    internal void DropAllTriggers()
+    {
+        for (var i = 0; i < _values.Length; i++)
+            if (Parameters[i].Kind == ParameterKind.Trigger)
+                _values[i] = 0;
+    }
+
     internal void FillPose(Span<Vector4> pose, ReadOnlySpan<short> slotOfName)
     {
         pose.Clear();

@@ -44,11 +44,11 @@ public sealed class AnimatorState
     /// <summary>Triggers that mean nothing here and must not wait for the next state.</summary>
     public string[] Drops { get; init; } = [];
 
-    /// <summary>Only a restart or a direct call leads out of it, and all triggers are dropped.</summary>
+    /// <summary>Only a restart or a direct call leads out of it, and no trigger moves any layer meanwhile.</summary>
     public bool IsFinal { get; init; }
 
     internal bool IsAny { get; private init; }
-    internal IReadOnlyList<Transition> Transitions => _transitions;
+    internal List<Transition> Transitions => _transitions;
     internal IReadOnlyList<Func<AnimatorBehaviour>> Behaviours => _behaviours;
     internal ReadOnlySpan<(float At, Clip Clip)> Clips => _clips;
 
@@ -78,9 +78,7 @@ public sealed class AnimatorState
         if (_blendBy.Length > 0) _blendIndex = controller.Find(_blendBy);
         if (SpeedBy.Length > 0) _speedIndex = controller.Find(SpeedBy);
         if (PaceBy.Length > 0) _paceIndex = controller.Find(PaceBy);
-        _drops = IsFinal
-            ? [.. Enumerable.Range(0, controller.Parameters.Count).Where(i => controller.Parameters[i].Kind == ParameterKind.Trigger)]
-            : Array.ConvertAll(Drops, controller.Find);
+        _drops = Array.ConvertAll(Drops, controller.Find);
         foreach (var transition in _transitions) transition.Prepare(controller, layer);
     }
 

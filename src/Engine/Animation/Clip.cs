@@ -11,7 +11,6 @@ namespace Fenholt.Engine;
 public sealed class Clip(string name, double seconds, bool loops = true) : IEnumerable
 {
     readonly List<Track> _tracks = [];
-    ClipEvent[] _events = [];
 
     public string Name { get; } = name;
     public float Length { get; } = (float)seconds;
@@ -20,7 +19,9 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     /// <summary>The speed over ground, in units a second, at which the feet of a walk stand still.</summary>
     public float GroundSpeed { get; private set; }
 
-    public IReadOnlyList<ClipEvent> Events => _events;
+    /// <summary>In the order of their times.</summary>
+    public IReadOnlyList<ClipEvent> Events => EventArray;
+    internal ClipEvent[] EventArray { get; private set; } = [];
 
     public void Add(string part, params ReadOnlySpan<ClipKey> keys) => _tracks.Add(new Track(part, keys, isSmooth: true));
 
@@ -34,7 +35,7 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
 
     /// <summary>Raises an event of the animator at a share of the clip.</summary>
     public void Add(double at, string name, string text = "") =>
-        _events = [.. _events.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
+        EventArray = [.. EventArray.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
 
     /// <summary>Adds the pose at this share of the clip, as far as it differs from the pose below it.</summary>
     internal void AddTo(Span<Vector4> pose, ReadOnlySpan<Vector4> below, ReadOnlySpan<short> slotOfName, float at, float weight)

@@ -99,11 +99,11 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
     {
         var (from, to) = (_heard, _played);
         _heard = to;
-        if (clip is null || clip.Events.Count == 0) return;
+        if (clip is null || clip.EventArray.Length == 0) return;
         for (var cycle = Math.Max(Math.Floor(from), 0); cycle <= to; cycle++)
         {
             if (cycle > 0 && !clip.Loops) return;
-            foreach (var happening in clip.Events)
+            foreach (var happening in clip.EventArray)
             {
                 var at = cycle + happening.At;
                 if (at <= from || at > to) continue;
@@ -115,8 +115,12 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
 
     void Leave(AnimatorState state, float[] taken)
     {
+        if (state.IsFinal)
+        {
+            animator.DropAllTriggers();
+            return;
+        }
         state.DropTriggers(taken);
-        if (state.IsFinal) return;
         if (layer.Any is { } any && TryLeave(any, state, taken)) return;
         TryLeave(state, state, taken);
     }

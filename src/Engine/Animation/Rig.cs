@@ -51,7 +51,7 @@ public sealed class Rig : PictureRenderer
     public void SetLook(string category, string label)
     {
         _labels[category] = label;
-        if (World.Drawing.Art is { } art && _slots.Length > 0) Dress(art);
+        if (_slots.Length > 0) Dress(World.Drawing.Art!);
     }
 
     /// <summary>The label that a category shows; empty while none was set.</summary>
@@ -141,12 +141,18 @@ public sealed class Rig : PictureRenderer
 
     Vector4 PoseAt(int slot) => _slots[slot].Own is { } own ? _clipPose[slot] + own.Pose : _clipPose[slot];
 
-    int SlotOf(string part) => Array.FindIndex(_slots, slot => slot.Name == part);
+    int SlotOf(string part)
+    {
+        for (var i = 0; i < _slots.Length; i++)
+            if (_slots[i].Name == part)
+                return i;
+        return -1;
+    }
 
     void Build(ArtLibrary art)
     {
         var figure = art.File(Figure);
-        _area = figure.Area.Grown(0.5f);
+        _area = figure.Area.Grown(2); // Falls and leaps reach beyond the drawing.
         var spares = Extras.SelectMany(extra => art.File(extra).Parts).Concat(Looks.PicturesIn(art));
         var hidden = new HashSet<string>();
         foreach (var spare in spares)
