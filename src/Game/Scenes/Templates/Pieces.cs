@@ -1,0 +1,71 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What many actors are put together from.</summary>
+static class Pieces
+{
+    /// <summary>A detection range whose box stands on the ground.</summary>
+    public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0) => new(name)
+    {
+        Layer = CollisionLayers.Sense,
+        Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
+    };
+
+    /// <summary>The drawn character with its shadow; its components stand beside the rig.</summary>
+    public static SceneObject Figure(Rig rig, float shadowWidth, params Component[] components)
+    {
+        rig.Layer = SortingLayer.Units;
+        rig.HasRim = true;
+        return new SceneObject("Figure")
+        {
+            Components = { new RoadPlace(), rig, components },
+            Children =
+            {
+                new SceneObject("Shadow")
+                {
+                    Scale = new(shadowWidth / 2, 1, 1),
+                    Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
+                },
+            },
+        };
+    }
+
+    /// <summary>Flames that code lights; they burn on the figure as it moves.</summary>
+    public static ParticleSystem Flames(float width) => new()
+    {
+        Picture = "effects/flame/glow-flame-1",
+        Layer = SortingLayer.Units,
+        Order = 1,
+        PlaysAtOnce = false,
+        Rate = 14,
+        Life = (0.4f, 0.7f),
+        Size = (0.5f, 0.9f),
+        Growth = Curve.Line(1, 0.3f),
+        Speed = (0.4f, 1),
+        Direction = (80, 100),
+        Area = new(width, 1),
+        Lit = 0,
+    };
+
+    /// <summary>Pieces that fly off a body; played by its death.</summary>
+    public static ParticleSystem Burst(string picture, int count, float strength) => new()
+    {
+        Picture = picture,
+        Layer = SortingLayer.Units,
+        Order = 1,
+        PlaysAtOnce = false,
+        Loops = false,
+        Rate = 0,
+        Burst = count,
+        Duration = 0.1f,
+        Life = (0.5f, 0.9f),
+        Size = (0.25f, 0.5f),
+        Speed = (strength / 2, strength),
+        Direction = (20, 160),
+        Angle = (0, 360),
+        Spin = (-400, 400),
+        Pull = new(0, -18),
+    };
+}

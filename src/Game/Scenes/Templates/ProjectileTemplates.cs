@@ -1,0 +1,73 @@
+using Fenholt.Level;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What flies through the air and hurts.</summary>
+public static class ProjectileTemplates
+{
+    const float TimeInGround = 5;
+
+    public static SceneObject Arrow() => Shaft(new Projectile(), "effects/arrow");
+    public static SceneObject Bolt() => Shaft(new CrossbowManProjectile(), "effects/bolt");
+    public static SceneObject FireArrow() => Shaft(new FireArrow { burnObject = Templates.Burn }, "effects/arrow-fire", glows: true);
+
+    public static SceneObject Spit()
+    {
+        var spit = new ZombieSpiderProjectile { hitParticles = Templates.SpitSplash };
+        spit.OnProjectileHitEntitie.Bind(() => spit.Object.Destroy());
+        spit.OnProjectileHitGround.Bind(() =>
+        {
+            spit.Object.Scene!.Create(Templates.SpitSplash, spit.Position);
+            spit.Object.Destroy();
+        });
+        return new SceneObject("Spit")
+        {
+            Layer = CollisionLayers.EnemyHit,
+            Components =
+            {
+                new Body(), new BoxCollider { IsTrigger = true, Size = new(0.5f, 0.4f, 1) }, spit,
+                new SpriteRenderer { Picture = "effects/spit/spit", Layer = SortingLayer.Units, Order = 1 },
+                new SpriteRenderer { Picture = "effects/spit/glow-spit", Layer = SortingLayer.Units, Order = 2, Glows = true },
+            },
+        };
+    }
+
+    public static SceneObject SpitSplash()
+    {
+        var splash = Pieces.Burst("effects/particles/drop", 8, 5);
+        splash.StartColor = Color.Hex("#c08aff");
+        return Spent(splash);
+    }
+
+    public static SceneObject Splinters() => Spent(Pieces.Burst("effects/particles/chip", 3, 4));
+
+    static SceneObject Shaft(Projectile shaft, string picture, bool glows = false)
+    {
+        var (flying, stuck) = (Look(picture), Look(picture + "-stuck"));
+        stuck.Active = false;
+        shaft.looks = [flying, stuck];
+        shaft.hitParticles = Templates.Splinters;
+        shaft.OnProjectileHitEntitie.Bind(() => shaft.Object.Destroy());
+        shaft.OnProjectileHitGround.Bind(() => shaft.Object.Destroy(TimeInGround));
+        if (shaft is not Level.FireArrow) shaft.OnProjectileHitGround.Bind(shaft.Stick);
+        return new SceneObject("Arrow")
+        {
+            Layer = CollisionLayers.AllyHit,
+            Components = { new Body(), new BoxCollider { IsTrigger = true, Size = new(0.9f, 0.15f, 1) }, shaft },
+            Children = { flying, stuck },
+        };
+
+        SceneObject Look(string name)
+        {
+            var look = new SceneObject(name) { Components = { new SpriteRenderer { Picture = name, Layer = SortingLayer.Units, Order = 1 } } };
+            if (glows) look.Add(new SpriteRenderer { Picture = name + "/glow-flame", Layer = SortingLayer.Units, Order = 2, Glows = true });
+            return look;
+        }
+    }
+
+    static SceneObject Spent(ParticleSystem effect)
+    {
+        effect.PlaysAtOnce = effect.RemovesItself = true;
+        return new SceneObject { Components = { effect } };
+    }
+}

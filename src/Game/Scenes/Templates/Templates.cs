@@ -1,0 +1,33 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Everything that can be put into a level, one line a kind.</summary>
+public static class Templates
+{
+    public static readonly Template Burn = new("Burn", BurnTemplate.Build);
+
+    public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);
+    public static readonly Template Bolt = new("Bolt", ProjectileTemplates.Bolt);
+    public static readonly Template FireArrow = new("FireArrow", ProjectileTemplates.FireArrow);
+    public static readonly Template Spit = new("Spit", ProjectileTemplates.Spit);
+    public static readonly Template SpitSplash = new("SpitSplash", ProjectileTemplates.SpitSplash);
+    public static readonly Template Splinters = new("Splinters", ProjectileTemplates.Splinters);
+
+    public static readonly Template Zombie = new("Zombie", ZombieTemplate.Slow);
+    public static readonly Template ZombieFast = new("ZombieFast", ZombieTemplate.Fast);
+    public static readonly Template ZombieSpider = new("ZombieSpider", SpitterTemplate.Build);
+    public static readonly Template Juggernaut = new("Juggernaut", JuggernautTemplate.Build);
+
+    /// <summary>By the ids of the balance table. Kinds without a figure of their own borrow one until they have it.</summary>
+    public static Dictionary<string, Template> Enemies => new()
+    {
+        ["zombie"] = Zombie,
+        ["zombie_fast"] = ZombieFast,
+        ["zombie_spider"] = ZombieSpider,
+        ["juggernaut"] = Juggernaut,
+        ["bat"] = ZombieFast,
+        ["mini_spider"] = ZombieFast,
+        ["explode_spider"] = ZombieSpider,
+        ["spider_mother"] = Juggernaut,
+        ["vampire"] = Zombie,
+    };
+}
