@@ -85,7 +85,7 @@ public sealed class RigTests : IDisposable
             for (var i = 0; i < frames; i++)
             {
                 _world.Step(TestWorld.Frame);
-                _world.Drawing.Compose(frame);
+                _world.Compose(frame);
             }
         }
     }

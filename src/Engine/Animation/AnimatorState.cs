@@ -10,7 +10,7 @@ public sealed class AnimatorState
     readonly List<Func<AnimatorBehaviour>> _behaviours = [];
     readonly (float At, Clip Clip)[] _clips;
     readonly string _blendBy = "";
-    int _blendIndex = -1, _speedIndex = -1, _paceIndex = -1;
+    int _blendIndex = -1, _speedIndex = -1, _paceIndex = -1, _startIndex = -1;
     int[] _drops = [];
 
     /// <summary>Without a clip the layer leaves the figure to the layers below.</summary>
@@ -40,6 +40,9 @@ public sealed class AnimatorState
 
     /// <summary>A float parameter with the figure's speed in units a second: the feet keep pace with the ground.</summary>
     public string PaceBy { get; init; } = "";
+
+    /// <summary>A float parameter with the share of the clip to start from, so that a crowd does not breathe in time.</summary>
+    public string StartBy { get; init; } = "";
 
     /// <summary>Triggers that mean nothing here and must not wait for the next state.</summary>
     public string[] Drops { get; init; } = [];
@@ -78,6 +81,7 @@ public sealed class AnimatorState
         if (_blendBy.Length > 0) _blendIndex = controller.Find(_blendBy);
         if (SpeedBy.Length > 0) _speedIndex = controller.Find(SpeedBy);
         if (PaceBy.Length > 0) _paceIndex = controller.Find(PaceBy);
+        if (StartBy.Length > 0) _startIndex = controller.Find(StartBy);
         _drops = Array.ConvertAll(Drops, controller.Find);
         foreach (var transition in _transitions) transition.Prepare(controller, layer);
     }
@@ -86,6 +90,8 @@ public sealed class AnimatorState
     {
         foreach (var index in _drops) taken[index] = 1;
     }
+
+    internal float StartFor(float[] values) => _startIndex < 0 ? 0 : values[_startIndex];
 
     /// <summary>The clips to play now and the share of the second one.</summary>
     internal (Clip? First, Clip? Second, float Share) Mix(float[] values)

@@ -37,7 +37,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
         (_played, _fade, Weight) = (0, 0, layer.Weight);
     }
 
-    public void Enter(AnimatorState state, float fade, double at = 0)
+    public void Enter(AnimatorState state, float fade, double at)
     {
         Leave();
         if (fade > 0) (_shown, _faded) = (_faded, _shown);
@@ -54,7 +54,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
 
     public void Advance(float seconds, float[] taken)
     {
-        if (_state is null) Enter(layer.Default, fade: 0);
+        if (_state is null) Enter(layer.Default, fade: 0, layer.Default.StartFor(animator.Values));
         var state = _state!;
         var (clip, second, share) = Mix();
         _played += seconds * state.SpeedFor(clip, animator.Values) / LengthOf(clip, second, share);
@@ -133,7 +133,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
             // A lasting condition must not start its own state anew in every frame.
             if (by.IsAny && transition.To == state && !transition.TakesTrigger) continue;
             transition.TakeTriggers(taken);
-            Enter(transition.To, transition.Fade);
+            Enter(transition.To, transition.Fade, transition.To.StartFor(animator.Values));
             return true;
         }
         return false;

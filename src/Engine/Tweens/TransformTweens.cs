@@ -98,19 +98,11 @@ public static class TransformTweens
     static Func<float, Vector3> Shake(Transform target, Vector3 strength, float seconds, int vibrato, float randomness, bool fadeOut) =>
         Wobble.Shake(Of(target).Random, strength, seconds, vibrato, randomness, fadeOut);
 
-    static Wobble Position(Transform target, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
-    {
-        var rest = Vector3.Zero;
-        return Of(target).Start(new Wobble(target, seconds, offsetAt, () => rest = target.LocalPosition,
-            (now, before) => target.LocalPosition = addsUp ? target.LocalPosition + now - before : rest + now));
-    }
+    static Wobble Position(Transform target, float seconds, Func<float, Vector3> offsetAt, bool addsUp) =>
+        Of(target).Wobble(target, () => target.LocalPosition, value => target.LocalPosition = value, seconds, offsetAt, addsUp);
 
-    static Wobble Scale(Transform target, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
-    {
-        var rest = Vector3.One;
-        return Of(target).Start(new Wobble(target, seconds, offsetAt, () => rest = target.LocalScale,
-            (now, before) => target.LocalScale = addsUp ? target.LocalScale + now - before : rest + now));
-    }
+    static Wobble Scale(Transform target, float seconds, Func<float, Vector3> offsetAt, bool addsUp) =>
+        Of(target).Wobble(target, () => target.LocalScale, value => target.LocalScale = value, seconds, offsetAt, addsUp);
 
     static Wobble Rotation(Transform target, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
     {

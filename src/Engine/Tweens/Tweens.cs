@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fenholt.Engine;
 
 /// <summary>
@@ -18,6 +20,18 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public ValueTween<float> To(object owner, Func<float> get, Action<float> set, float to, float seconds) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, get, set, to, seconds));
 
+    public ValueTween<Vector2> To(object owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds) =>
+        Start(new ValueTween<Vector2>(owner, Arithmetic.Vector2, get, set, to, seconds));
+
+    /// <summary>A blow that swings out and ends exactly at rest; several that add up do not disturb each other.</summary>
+    public Tween Punch(object owner, Func<Vector3> get, Action<Vector3> set, Vector3 blow, float seconds,
+        int vibrato = 10, float elasticity = 1, bool addsUp = false) =>
+        Wobble(owner, get, set, seconds, Engine.Wobble.Punch(blow, seconds, vibrato, elasticity), addsUp);
+
+    public Tween Shake(object owner, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds,
+        int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
+        Wobble(owner, get, set, seconds, Engine.Wobble.Shake(random, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);
+
     /// <summary>Any number through a setter; the owner says how long the tween may live.</summary>
     public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));
@@ -33,6 +47,13 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public void KillAll()
     {
         foreach (var tween in _running) tween.Kill();
+    }
+
+    internal Wobble Wobble(object owner, Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
+    {
+        var rest = Vector3.Zero;
+        return Start(new Wobble(owner, seconds, offsetAt, () => rest = get(),
+            (now, before) => set(addsUp ? get() + now - before : rest + now)));
     }
 
     internal T Start<T>(T tween) where T : Tween
