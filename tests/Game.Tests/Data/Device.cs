@@ -32,6 +32,10 @@ sealed class Device : IDisposable
     public AppHost Host { get; private set; } = null!;
     public UserDataAccessService Service { get; private set; } = null!;
     public SyncChooseSaveWindow Window { get; private set; } = null!;
+    public FirebaseServiceModule Account { get; private set; } = null!;
+    public FirebaseRemoteConfigProvider RemoteConfig { get; private set; } = null!;
+    public ConfigsAndGameVersionsController Versions { get; private set; } = null!;
+    public string RemoteConfigPath => Path.Combine(_cloudFolder, "test", "remote-config.json");
     public string SavePath => _folder["data/UserData.txt"];
     public string CloudDocument => Path.Combine(_cloudFolder, "test", "users", $"{Service.dataAccessor.uid}.json");
 
@@ -52,17 +56,20 @@ sealed class Device : IDisposable
         cloud.GamesPlatform.Player = Player;
 
         var platform = new GooglePlayServiceModule();
-        var firebase = new FirebaseServiceModule { firebaseEnvironments = [new(default, """{ "project_id": "test" }""")] };
+        Account = new FirebaseServiceModule { firebaseEnvironments = [new(default, """{ "project_id": "test" }""")] };
         var signIn = new UserAuthorizationService();
-        var config = new FirebaseRemoteConfigProvider();
-        var versions = new ConfigsAndGameVersionsController();
+        RemoteConfig = new FirebaseRemoteConfigProvider();
+        var (oldSave, oldGame) = (new SimpleInfoWindow(), new SimpleInfoWindow());
+        Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
         Window = new SyncChooseSaveWindow();
-        Service = new UserDataAccessService { dataVerCheck = versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
+        Service = new UserDataAccessService { dataVerCheck = Versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
 
         var boot = new SceneDefinition("Boot", scene =>
         {
-            scene.Add(new SceneObject("services") { Components = { platform, firebase, signIn, config, versions, Service } });
-            scene.Add(new SceneObject("window") { Active = false, Components = { Window } });
+            scene.Add(new SceneObject("services") { Components = { platform, Account, signIn, RemoteConfig, Versions, Service } });
+            scene.Add(new SceneObject("choose save") { Active = false, Components = { Window } });
+            scene.Add(new SceneObject("old save") { Active = false, Components = { oldSave } });
+            scene.Add(new SceneObject("old game") { Active = false, Components = { oldGame } });
         });
         World = new World(new WorldOptions
         {
@@ -75,14 +82,14 @@ sealed class Device : IDisposable
                 bindings.Bind<ICloudPlatform>(cloud);
                 bindings.Bind<IGamesPlatform>(cloud.GamesPlatform);
                 bindings.Bind(platform);
-                bindings.Bind(firebase);
-                bindings.Bind(config);
+                bindings.Bind(Account);
+                bindings.Bind(RemoteConfig);
                 bindings.Bind(Service);
             },
         });
         World.Scenes.Load("Boot");
         World.Step(0);
-        return Run([signIn, config, versions, Service]);
+        return Run([signIn, RemoteConfig, Versions, Service]);
     }
 
     /// <summary>Does something in the game, as a click of the player would.</summary>
@@ -108,6 +115,8 @@ sealed class Device : IDisposable
             Connection.WaitForAll(TimeSpan.FromSeconds(10));
         }
     }
+
+    public void ForgetAccount() => File.Delete(_folder["data/account"]);
 
     public void Quit() => World.TellQuitting();
 
