@@ -6,7 +6,7 @@ namespace Fenholt.Engine;
 /// Small values that the device keeps under a key: texts, whole numbers and decimals.
 /// A value of another kind reads as missing.
 /// </summary>
-public class Preferences
+public class Preferences : IDisposable
 {
     readonly string _path;
     readonly bool _secret;
@@ -45,6 +45,8 @@ public class Preferences
 
     /// <summary>Blocks until everything set so far is in the file.</summary>
     public void Flush() => _writing.Wait();
+
+    public void Dispose() => Flush();
 
     JsonElement? Find(string key, JsonValueKind kind) =>
         _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;

@@ -17,6 +17,8 @@ sealed class Device : IDisposable
 
     readonly TempFolder _folder = new();
     readonly string _cloudFolder;
+    Preferences? _preferences;
+    LocalCloud? _cloud;
 
     public Device(Device? sharingCloudWith = null)
     {
@@ -49,11 +51,12 @@ sealed class Device : IDisposable
 
     public Task<OperationEndStatus> BeginStart()
     {
-        World?.Dispose();
+        Close();
         Host = new AppHost("v.0.1.0", _folder["data"]);
         var account = new ProtectedPreferences(_folder["data/account"]);
-        var cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), account, Connection);
-        cloud.GamesPlatform.Player = Player;
+        _preferences = new Preferences(_folder["data/preferences"]);
+        _cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), account, Connection);
+        _cloud.GamesPlatform.Player = Player;
 
         var platform = new GooglePlayServiceModule();
         Account = new FirebaseServiceModule { firebaseEnvironments = [new(default, """{ "project_id": "test" }""")] };
@@ -78,9 +81,9 @@ sealed class Device : IDisposable
             {
                 bindings.Bind(Host);
                 bindings.Bind(account);
-                bindings.Bind(new Preferences(_folder["data/preferences"]));
-                bindings.Bind<ICloudPlatform>(cloud);
-                bindings.Bind<IGamesPlatform>(cloud.GamesPlatform);
+                bindings.Bind(_preferences);
+                bindings.Bind<ICloudPlatform>(_cloud);
+                bindings.Bind<IGamesPlatform>(_cloud.GamesPlatform);
                 bindings.Bind(platform);
                 bindings.Bind(Account);
                 bindings.Bind(RemoteConfig);
@@ -122,8 +125,16 @@ sealed class Device : IDisposable
 
     public void Dispose()
     {
-        World?.Dispose();
+        Close();
         _folder.Dispose();
+    }
+
+    void Close()
+    {
+        World?.Dispose();
+        _preferences?.Dispose();
+        _cloud?.Dispose();
+        Connection.WaitForAll(TimeSpan.FromSeconds(10));
     }
 
     Task<OperationEndStatus> Run(IInitializable[] services)

@@ -79,10 +79,20 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
         return AsText(values);
     }
 
-    FileSystemWatcher Watch()
+    FileSystemWatcher? Watch()
+    {
+        try { return WatchFile(SynchronizationContext.Current ?? new SynchronizationContext()); }
+        catch (IOException error)
+        {
+            // Systems allow only so many watchers; the values then change with the next start.
+            Log.Warning($"{folder} is not watched: {error.Message}");
+            return null;
+        }
+    }
+
+    FileSystemWatcher WatchFile(SynchronizationContext listeners)
     {
         Directory.CreateDirectory(folder);
-        var listeners = SynchronizationContext.Current ?? new SynchronizationContext();
         var watcher = new FileSystemWatcher(folder, FileName);
         FileSystemEventHandler tell = (_, _) => listeners.Post(_ => TakeChanges(), null);
         watcher.Changed += tell;
