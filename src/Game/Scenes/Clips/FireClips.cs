@@ -1,0 +1,14 @@
+using Fenholt.Engine;
+
+namespace Fenholt.Scenes;
+
+public static class FireClips
+{
+    /// <summary>Three shapes of one fire that rise and sink in turn.</summary>
+    public static readonly Clip Burn = new("Burn", 0.9)
+    {
+        { "glow-flame-1", (0, 0, 0, 0, 1), (0.35, 2, 0, 0, 0.72), (0.7, -2, 0, 0, 1.06), (1, 0, 0, 0, 1) },
+        { "glow-flame-2", (0, 0, 0, 0, 0.7), (0.3, -3, 0, 0, 1.05), (0.6, 2, 0, 0, 0.75), (1, 0, 0, 0, 0.7) },
+        { "glow-flame-3", (0, 2, 0, 0, 0.8), (0.2, 0, 0, 0, 0.66), (0.85, -2, 0, 0, 1.04), (1, 2, 0, 0, 0.8) },
+    };
+}

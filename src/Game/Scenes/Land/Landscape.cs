@@ -1,0 +1,69 @@
+using System.Numerics;
+using Fenholt.Engine;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// The land behind, below and before the strip, put together from pieces that fit in any order.
+/// Far layers stand deep in the scene, so a camera that walks along the strip shifts them less.
+/// </summary>
+public static class Landscape
+{
+    public const float Ground = -4;
+
+    /// <summary>The height of the camera for which the far layers meet the ground.</summary>
+    public const float EyeHeight = 1.5f;
+
+    const float HalfScreen = 24;
+    static readonly int[] s_order = [1, 2, 3, 1, 3, 2];
+
+    public static SceneObject Build(float left, float right) => new("Landscape")
+    {
+        Children =
+        {
+            Far("mountains", 38.4f, 0.06f, (0.22f, 0.97f), left, right),
+            Far("hills", 36, 0.15f, (0.2f, 0.6f), left, right),
+            Far("pinewood", 30, 0.28f, (0.12f, 0.42f), left, right),
+            Far("grove", 26, 0.4f, (0.05f, 0.3f), left, right),
+            Strip("verge", SortingLayer.Default, left, right),
+            Strip("road", SortingLayer.Default, left, right),
+            Strip("soil", SortingLayer.Near, left, right),
+            Strip("turf", SortingLayer.Near, left, right),
+        },
+    };
+
+    /// <param name="motion">How much of the camera's way the layer seems to move.</param>
+    static SceneObject Far(string name, float width, float motion, (float Top, float Foot) haze, float left, float right)
+    {
+        var layer = new SceneObject(name)
+        {
+            Position = new Vector3(0, EyeHeight + (Ground - EyeHeight) / motion, Camera.UsualDistance / motion - Camera.UsualDistance),
+            Scale = new Vector3(1 / motion, 1 / motion, 1),
+        };
+        Fill(layer, width, left * motion, right * motion, (piece, x) =>
+            Piece($"backdrop/{name}-{s_order[piece]}", x, new SpriteRenderer { Layer = SortingLayer.Far, Haze = haze }));
+        return layer;
+    }
+
+    static SceneObject Strip(string part, SortingLayer layer, float left, float right)
+    {
+        var strip = new SceneObject(part) { Position = new Vector3(0, Ground, 0) };
+        Fill(strip, 20, left, right, (piece, x) =>
+            Piece($"backdrop/ground-{s_order[piece] % 2 + 1}/{part}", x, new SpriteRenderer { Layer = layer, Order = -100 }));
+        return strip;
+    }
+
+    static void Fill(SceneObject layer, float width, float left, float right, Func<int, float, SceneObject> build)
+    {
+        var first = (int)MathF.Floor((left - HalfScreen) / width);
+        var last = (int)MathF.Floor((right + HalfScreen) / width);
+        for (var i = first; i <= last; i++)
+            layer.Children.Add(build((i % s_order.Length + s_order.Length) % s_order.Length, i * width));
+    }
+
+    static SceneObject Piece(string picture, float x, SpriteRenderer renderer)
+    {
+        renderer.Picture = picture;
+        return new SceneObject(picture) { Position = new Vector3(x, 0, 0), Components = { renderer } };
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Fenholt.Engine;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Plants and things along the strip: a tidy village, fields around it, and wild land beyond.</summary>
+public static class Scenery
+{
+    const float VillageEnds = 60, FieldsEnd = 170;
+
+    /// <summary>Where the near edge of the road runs.</summary>
+    const float FrontEdge = Landscape.Ground - 1.15f;
+
+    static readonly string[][] s_behind =
+    [
+        ["nature/bush-1", "nature/bush-2", "props/barrels", "props/fence-1", "nature/bush-4", "props/hay", "nature/tree-1",
+         "props/crates", "props/bench", "nature/tree-3", "props/sacks", "props/beehives", "props/fence-1", "props/logs"],
+        ["nature/tree-1", "nature/bush-4", "nature/tree-2", "nature/rocks-1", "nature/pine-2", "props/fence-2", "nature/bush-2",
+         "nature/tree-3", "props/hay", "nature/pine-1", "nature/bush-3", "nature/rocks-3", "props/scarecrow", "nature/reeds"],
+        ["nature/dead-tree-1", "nature/rocks-3", "nature/pine-1", "props/fence-2", "nature/dead-tree-2", "nature/bush-3",
+         "props/ribs", "nature/rocks-1", "nature/pine-2", "props/skull-pole", "nature/reeds", "props/wheel"],
+    ];
+
+    static readonly string[][] s_before =
+    [
+        ["nature/flowers-1", "nature/grass-1", "nature/flowers-2", "nature/fern", "nature/flowers-3", "nature/grass-2"],
+        ["nature/grass-1", "nature/fern", "nature/flowers-1", "nature/rocks-2", "nature/mushrooms", "nature/grass-2"],
+        ["nature/grass-1", "nature/rocks-2", "nature/fern", "props/bones", "nature/grass-2", "nature/mushrooms"],
+    ];
+
+    static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", TreeClips.Wind) } };
+
+    /// <param name="free">Stretches that stay empty, for what is built there.</param>
+    public static SceneObject Build(float left, float right, int seed, params (float From, float To)[] free)
+    {
+        var scenery = new SceneObject("Scenery");
+        var chance = new GameRandom(seed);
+        var (behind, before) = (new Row(s_behind, chance), new Row(s_before, chance));
+        for (var x = left; x < right; x += chance.Range(3.2f, 7.5f))
+            if (!free.Any(stretch => stretch.From < x && x < stretch.To))
+                scenery.Children.Add(Stand(behind.Next(x), new Vector3(x, Landscape.Ground + 0.05f, 0.5f), chance));
+        for (var x = left; x < right; x += chance.Range(2.2f, 6))
+            scenery.Children.Add(Stand(before.Next(x), new Vector3(x, FrontEdge, 0), chance, SortingLayer.Near));
+        return scenery;
+    }
+
+    static SceneObject Stand(string picture, Vector3 place, GameRandom chance, SortingLayer layer = SortingLayer.Default)
+    {
+        var size = chance.Range(0.88f, 1.12f);
+        var plant = new SceneObject(picture)
+        {
+            Position = place,
+            Scale = new Vector3(chance.Chance(0.5f) ? size : -size, size, 1),
+            Components = { new Rig { Figure = picture, Layer = layer, Order = -50, HasRim = true } },
+        };
+        if (picture.Contains("tree")) plant.Add(new Animator { Controller = s_wind, Speed = chance.Range(0.7f, 1.3f) });
+        return plant;
+    }
+
+    /// <summary>Goes through each zone's list in a shuffled order, so that nothing stands beside its like.</summary>
+    sealed class Row(string[][] zones, GameRandom chance)
+    {
+        readonly Queue<string>[] _left = [new(), new(), new()];
+
+        public string Next(float x)
+        {
+            var zone = MathF.Abs(x) < VillageEnds ? 0 : MathF.Abs(x) < FieldsEnd ? 1 : 2;
+            if (_left[zone].Count == 0)
+                foreach (var picture in zones[zone].OrderBy(_ => chance.Value))
+                    _left[zone].Enqueue(picture);
+            return _left[zone].Dequeue();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Fenholt.Engine;
+using Fenholt.Scenes;
+
+namespace Game.Tests;
+
+public class LandscapeTests
+{
+    /// <summary>The scene places the pieces by their width, which the pictures decide.</summary>
+    [Fact]
+    public void Pieces_of_each_layer_meet_without_a_gap()
+    {
+        var art = new ArtLibrary(
+            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f },
+            new Atlas { KeepsPixels = false });
+        var definition = new SceneDefinition("Land", scene => scene.Add(Landscape.Build(-100, 100)));
+        using var world = new World(new WorldOptions { Art = art, Scenes = [definition] });
+        world.Scenes.Load("Land");
+        world.Step(0);
+
+        var layers = world.Scenes.Active!.Roots[0].Transform.Children;
+        Assert.NotEmpty(layers);
+        foreach (var layer in layers)
+        {
+            var pieces = layer.Object.GetAllBelow<SpriteRenderer>().Select(piece => piece.Bounds).OrderBy(piece => piece.MinX).ToArray();
+            foreach (var (piece, next) in pieces.Zip(pieces.Skip(1)))
+                Assert.Equal(piece.MaxX, next.MinX, 0.01);
+        }
+    }
+}
