@@ -1,2 +1,3 @@
 global using System.Numerics;
+global using Fenholt.Characters.Units;
 global using Fenholt.Engine;

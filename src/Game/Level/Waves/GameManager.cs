@@ -8,8 +8,12 @@ public class GameManager : Component
 {
     public DefenceLine townHallDefLine = null!;
     public Player player = null!;
+    public CountStoreObject currentRecruitCount = new();
+    public CountStoreObject maxRecruitCount = new();
 
     public Player Player => player;
     public DefenceLine LastLeftBase => townHallDefLine;
     public DefenceLine LastRightBase => townHallDefLine;
+
+    public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position) => townHallDefLine;
 }

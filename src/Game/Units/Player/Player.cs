@@ -1,9 +1,211 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
 namespace Fenholt.Units;
 
-/// <summary>The hero whom the player walks through a level.</summary>
-public class Player : Component
+/// <summary>
+/// The hero whom the player walks through a level. His record gives him his numbers and, once a set, a
+/// second life: while the offer stands, he is neither dead nor can he be hurt.
+/// </summary>
+public sealed class Player : BaseEntity, IDrumBuffable
 {
-    public string _heroId = "warrior";
+    const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
+    const float Dead = -1;
+    const float GroundLine = -4;
+    const float ImmortalAfterRevive = 5;
 
+    public string _heroId = "warrior";
+    public Collider _playerCollider = null!;
+    public Animator _animator = null!;
+    public PlayerMeleeAttack attack = null!;
+    public EnduranceController _enduranceController = null!;
+    public RecruitmentSystem _recruitmentSys = null!;
+    public PlayerDamageLevel[] _damageLevels = [];
+    public DeathBeahaviour[] deathVariants = [];
+    public Body[] explodingParts = [];
+
+    float _passiveRegenTimer;
+    bool _awaitsRevive;
+    HeroDataAccessor? _heroData;
+    DayArgs? _dayFullData;
+    GameEventBus? _gameEventBus;
+    BuffNearMCUpgrade? _buffUpg;
+
+    public CharacterStats stats { get; private set; } = new();
     public string heroId => _heroId;
+    public Animator animator => _animator;
+    public bool IsImmortal { get => isImmortal; set => isImmortal = value; }
+    public bool InDungeon => Position.Y != GroundLine;
+
+    /// <summary>On the way through a door.</summary>
+    public bool Transitioning { get; private set; }
+
+    public RecruitmentSystem recruitSystem
+    {
+        get
+        {
+            if (_recruitmentSys is null) Log.Error("Players recruitment sys is null. Please assign");
+            return _recruitmentSys!;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        _passiveRegenTimer += World.Time.Delta;
+        if (_passiveRegenTimer < 1 || health <= 0) return;
+        _passiveRegenTimer = 0;
+        GainHealth(stats.regen);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_buffUpg is not null) _buffUpg.onUpgrade -= EnableBuffAura;
+        stats.onChange -= ApplyStatsValues;
+    }
+
+    public void Init(DayArgs dayFullData, UpgradesManager upgradesManager, GameEventBus gameEventBus, HeroDataAccessor heroData)
+    {
+        (_dayFullData, _gameEventBus, _heroData) = (dayFullData, gameEventBus, heroData);
+        _buffUpg = upgradesManager.CheckForUpgrade<BuffNearMCUpgrade>();
+        if (_buffUpg is { isUpgraded: true }) EnableBuffAura();
+        else if (_buffUpg is not null) _buffUpg.onUpgrade += EnableBuffAura;
+        InitializeStats(heroData.stats);
+        Position = Position with { X = heroData.posX };
+        gameEventBus.Register(this);
+    }
+
+    public void InitializeStats(CharacterStats heroStats)
+    {
+        stats = heroStats;
+        // Nobody begins a day dead: a record without health means a whole hero.
+        health = _heroData is { hp: > 0 } saved ? saved.hp : stats.maxhealth;
+        attack.Initialize(stats);
+        ApplyStatsValues();
+        stats.onChange += ApplyStatsValues;
+    }
+
+    public void ApplyStatsValues()
+    {
+        _animator.SetFloat("AttackSpeed", 1 / stats.attack_speed);
+        attack.ApplyStats();
+        armorValue = stats.armorSum;
+        maxHealth = stats.maxhealth;
+    }
+
+    public void EnableBuffAura()
+    {
+        if (Object.GetBelow<BuffApplier>(includeInactive: true) is { } aura) aura.Object.SetActive(true);
+        else Log.Error("There is no BuffApplier in Player's children objects");
+    }
+
+    public override bool ReceiveDamage(float damage, DamageType type)
+    {
+        if (isImmortal || _awaitsRevive) return false;
+        if (health <= 0) return true;
+
+        SetDamageLevel(health / stats.maxhealth);
+        var left = health - MathF.Max(DamageModifierController.GetModifier(type, armorType) * damage - armorValue, 1);
+        if (left > 0)
+        {
+            health = left;
+            onReceiveDamage.Invoke();
+            return false;
+        }
+        _awaitsRevive = true;
+        SendLooseDueToPlayerDieEvent();
+        if (checkIfPreventDeathAwailable()) return false;
+        _awaitsRevive = false;
+        health = Dead;
+        Die();
+        return true;
+    }
+
+    public override void Heal(float amount)
+    {
+        _enduranceController.EnduranceProgress.Recover();
+        if (health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
+        GainHealth(amount);
+    }
+
+    public void StopHealing() => healParticles?.Stop();
+
+    public void HealthBuff(float amount) => GainHealth(amount);
+
+    public override void Die()
+    {
+        _playerCollider.Enabled = false;
+        movement.FullStop();
+        if (deathVariants.Length > 0) deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();
+        World.Tasks.Forget(ToZeroTimeScaleWithDelay(_DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD));
+    }
+
+    public void ExplodeBody()
+    {
+        foreach (var part in explodingParts)
+        {
+            part.Object.SetActive(true);
+            part.AddImpulse(new Vector3(World.Random.Range(-1f, 1f) * 25, 25, 0));
+            part.AddTorque(5);
+        }
+    }
+
+    public void SendLooseDueToPlayerDieEvent() =>
+        _gameEventBus?.PostEvent(new LooseLevelRulePassedEvent(LooseType.PlayerDied, World.Clock.GetLocalNow().DateTime, this));
+
+    /// <summary>The second life: half of the health, and a while in which nothing can hurt.</summary>
+    public void RecoverHalfHp()
+    {
+        _awaitsRevive = false;
+        _enduranceController.EnduranceProgress.Recover();
+        health = stats.maxhealth / 2;
+        SetDamageLevel(0.5f);
+        StartRoutine(TemporaryImmortality(ImmortalAfterRevive));
+    }
+
+    /// <summary>The second life of this set is still to be had.</summary>
+    public bool checkIfPreventDeathAwailable() => _dayFullData?.setTry is { revived_by_add: false };
+
+    public IEnumerator<Wait> TemporaryImmortality(float seconds)
+    {
+        isImmortal = true;
+        yield return Wait.Seconds(seconds);
+        isImmortal = false;
+    }
+
+    public void SetDamageLevel(float fraction)
+    {
+        foreach (var part in _damageLevels)
+        {
+            try { part.ApplyLevel(fraction); }
+            catch (Exception error) { Log.Error($"Hero set damage level error: {error.Message}"); }
+        }
+    }
+
+    public void SetTransitioning(bool value) => Transitioning = value;
+
+    public void OnEvent(SaveStateEvent message)
+    {
+        if (_heroData is null) return;
+        _heroData.posX = Position.X;
+        // Who has fallen and is not revived begins the next attempt whole.
+        _heroData.hp = _awaitsRevive || health <= 0 ? stats.maxhealth : health;
+    }
+
+    void GainHealth(float amount)
+    {
+        if (health < stats.maxhealth) health = MathF.Min(health + amount, stats.maxhealth);
+        SetDamageLevel(health / stats.maxhealth);
+    }
+
+    async Task ToZeroTimeScaleWithDelay(float seconds)
+    {
+        await World.Tasks.Delay((int)(seconds * 1000), owner: this);
+        World.Time.Hold(this);
+        foreach (var sound in Object.Scene!.FindAll<AudioSource>())
+            if (sound.Loop && sound.Get<GlobalAudio>() is null)
+                sound.Stop();
+    }
 }

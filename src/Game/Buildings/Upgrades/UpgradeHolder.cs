@@ -1,0 +1,29 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Something that can be chosen once in a level and helps until its end.</summary>
+public abstract class UpgradeHolder : Component
+{
+    public bool upgraded;
+
+    public bool isUpgraded => upgraded;
+    public Action? onUpgrade { get; set; }
+
+    public virtual void Upgrade()
+    {
+        upgraded = true;
+        onUpgrade?.Invoke();
+    }
+}
+
+/// <summary>Units near the hero are stronger.</summary>
+public sealed class BuffNearMCUpgrade : UpgradeHolder;
+
+/// <summary>Every lit bonfire makes all units healthier.</summary>
+public sealed class ChestAndBonfireUpgrade : UpgradeHolder
+{
+    public float healthUpgradeValue;
+
+    public float HealthUpgradeValue => healthUpgradeValue;
+    public int BonfireCount { get; private set; }
+    public Action? onAddedBonfire { get; set; }
+}

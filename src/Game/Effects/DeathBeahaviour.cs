@@ -1,0 +1,22 @@
+namespace Fenholt.Effects;
+
+/// <summary>One way to die: another figure takes the place of the living one.</summary>
+public sealed class DeathBeahaviour : Component
+{
+    public readonly SceneEvent onDeath = [];
+
+    public SceneObject? deathObject;
+    public PictureRenderer[] spritesToHide = [];
+    public ParticleSystem[] particlesToPlay = [];
+    public Animator? animator;
+    public string dieTrigger = "Die";
+
+    public void StartAction()
+    {
+        deathObject?.SetActive(true);
+        foreach (var sprite in spritesToHide) sprite.Enabled = false;
+        foreach (var particles in particlesToPlay) particles.Play();
+        onDeath.Invoke();
+        animator?.SetTrigger(dieTrigger);
+    }
+}

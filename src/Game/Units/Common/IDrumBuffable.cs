@@ -1,0 +1,7 @@
+namespace Fenholt.Units;
+
+/// <summary>Whoever feels better near a drum.</summary>
+public interface IDrumBuffable
+{
+    void HealthBuff(float amount);
+}

@@ -1,0 +1,299 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>
+/// The hero's squad in two rows that walk and turn with him, the nearest first. Places may be empty while
+/// a saved squad is rebuilt.
+/// </summary>
+public sealed class RecruitmentSystem : Component, IOrderedInitializable
+{
+    const float SEC = 0.1f;
+    const int LanternEvery = 3;
+
+    public string HeroId = "warrior";
+    public Movement playerMovement = null!;
+    public int backCapacity;
+    public int frontCapacity;
+    public float space;
+
+    /// <summary>Places ahead that a member goes when there is no work for it.</summary>
+    public float orderRange;
+    public float reloadingFadeTime;
+
+    /// <summary>Where work zones are found.</summary>
+    public SpotRange systemSpot = null!;
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.RecruitmentSystems);
+    readonly List<Transform> _frontPoints = [];
+    readonly List<Transform> _backPoints = [];
+    BoxCollider _colliderArea = null!;
+    Routine? _recruiting;
+    bool _canAddRecruits;
+    bool _hasJoinedScene;
+
+    public Action<UnitObject>? OnRecruitSquaded { get; set; }
+    public Action<UnitObject>? OnRecruitReleased { get; set; }
+    public List<UnitObject?> frontRecruits { get; } = [];
+    public List<UnitObject?> backRecruits { get; } = [];
+    public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
+    public IReadOnlyList<UnitObject?> BackRecruits => backRecruits;
+    public SpotRange SystemSpot => systemSpot;
+    public Movement PlayerMovement => playerMovement;
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    public void Cosntruct(GlobalInitSystems initSys, GameEventBus eventBus)
+    {
+        initSys.order.AddToInitOrder(this);
+        eventBus.Register(this);
+    }
+
+    protected override void OnCreated()
+    {
+        for (var i = 1; i <= backCapacity; i++) _backPoints.Add(AddPlace($"BackPoint{i}", -space * i));
+        for (var i = 1; i <= frontCapacity; i++) _frontPoints.Add(AddPlace($"FrontPoint{i}", space * i));
+        _colliderArea = Require<BoxCollider>();
+        _colliderArea.Enabled = false;
+    }
+
+    protected override void OnEnabled() => DayNightCycle.OnPhaseChanged += Sort;
+    protected override void OnDisabled() => DayNightCycle.OnPhaseChanged -= Sort;
+    protected override void OnFirstRun() => ResquadUnits();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!_canAddRecruits || !other.TryGet<UnitObject>(out var unit)) return;
+        if (unit.Occupied || backRecruits.Count >= backCapacity) return;
+        if (unit.FrontPlace is { } place) TryAddToFront(unit, place);
+        else TryAddToBack(unit);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        ResquadUnits();
+        CloseGaps(frontRecruits, frontCapacity);
+        CloseGaps(backRecruits, backCapacity);
+        Sort();
+    }
+
+    /// <summary>For a moment, all units around the hero join him.</summary>
+    public void RecruitSquad()
+    {
+        _recruiting?.Stop();
+        _recruiting = StartRoutine(OpenForRecruits());
+    }
+
+    /// <summary>One member goes to the most important work in reach; without any, one goes ahead.</summary>
+    public void GiveOrder()
+    {
+        if (systemSpot.GetAll<InteractionZone>(out var zones))
+            foreach (var zone in zones.OrderByDescending(static zone => zone.interactionPriority))
+                if ((FindWorker(backRecruits, zone) ?? FindWorker(frontRecruits, zone)) is { } worker)
+                {
+                    Send(worker, zone.Position, zone);
+                    return;
+                }
+        if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
+            Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
+    }
+
+    /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
+    public void ChangeOrder()
+    {
+        if (backRecruits.Count == 0) return;
+        var last = backRecruits[^1];
+        backRecruits.RemoveAt(backRecruits.Count - 1);
+        backRecruits.Insert(0, last);
+        SendToPlaces(backRecruits, _backPoints);
+        CheckForLanterns();
+    }
+
+    public void TryAddToBack(UnitObject rec)
+    {
+        if (backRecruits.Contains(rec) || backRecruits.Count >= backCapacity) return;
+        Join(rec, RotateRecruitTowardsThis);
+        backRecruits.Add(rec);
+        Sort();
+        OnRecruitSquaded?.Invoke(rec);
+    }
+
+    public void TryAddToFront(UnitObject rec, StackingPosition whereToStack)
+    {
+        if (frontRecruits.Contains(rec) || frontRecruits.Count >= frontCapacity) return;
+        Join(rec, RotateRecruitAgainstThis);
+        frontRecruits.Insert(whereToStack == StackingPosition.Back ? 0 : frontRecruits.Count, rec);
+        Sort();
+    }
+
+    /// <summary>Puts a saved member back: 1 is the first place before the hero, -1 the first behind him.</summary>
+    public void AddByNum(UnitObject rec, int position)
+    {
+        ResquadUnits();
+        Join(rec, RotateRecruitAgainstThis);
+        if (position == 0) return;
+        var row = position > 0 ? frontRecruits : backRecruits;
+        var index = Math.Abs(position) - 1;
+        while (row.Count <= index) row.Add(null);
+        if (row[index] is null) row[index] = rec;
+        else row.Add(rec);
+    }
+
+    /// <summary>Also how the dead leave.</summary>
+    public void Release(UnitObject rec)
+    {
+        var movement = rec.Movement;
+        movement.OnReachedDestinationRec.RemoveListener(RotateRecruitTowardsThis);
+        movement.OnReachedDestinationRec.RemoveListener(RotateRecruitAgainstThis);
+        movement.OnReachedDestination.AddListener(() => EndErrand(rec));
+        rec.Occupied = false;
+        rec.stateData?.group_attachment.Remove();
+        if (!backRecruits.Remove(rec)) frontRecruits.Remove(rec);
+        rec.HideLantern();
+        movement.SetValuesToDefault();
+        Sort();
+        rec.DefaultVisibility();
+        rec.onDie -= Release;
+        rec.OnReleased?.Invoke();
+        OnRecruitReleased?.Invoke(rec);
+    }
+
+    public void Sort()
+    {
+        SendToPlaces(frontRecruits, _frontPoints);
+        SendToPlaces(backRecruits, _backPoints);
+        CheckForLanterns();
+    }
+
+    /// <summary>Lets the members come through a door one after another.</summary>
+    public void ReloadSquad(Vector3 exitPos) => StartRoutine(ComeThrough(exitPos));
+
+    public void OnEvent(SaveStateEvent message)
+    {
+        Save(frontRecruits, side: 1);
+        Save(backRecruits, side: -1);
+    }
+
+    Transform AddPlace(string name, float way)
+    {
+        var place = new SceneObject(name);
+        place.Transform.SetParent(Transform, keepWorldPose: false);
+        place.Transform.Position = new Vector3(Position.X + way, 0, 0);
+        return place.Transform;
+    }
+
+    // Members whom the scene puts here join like all others, but before the saved ones come.
+    void ResquadUnits()
+    {
+        if (_hasJoinedScene) return;
+        _hasJoinedScene = true;
+        foreach (var unit in backRecruits.OfType<UnitObject>().ToArray())
+        {
+            Release(unit);
+            TryAddToBack(unit);
+        }
+    }
+
+    void CloseGaps(List<UnitObject?> row, int capacity)
+    {
+        row.RemoveAll(static unit => !unit.Alive());
+        while (row.Count > capacity) Release(row[^1]!);
+    }
+
+    void Join(UnitObject rec, Action<UnitObject?> turnOnArrival)
+    {
+        // Whoever had the unit lets it go first, and takes its listeners away with it.
+        rec.OnSquaded?.Invoke(rec);
+        rec.Movement.OnReachedDestination.RemoveAllListeners();
+        rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
+        rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
+        rec.onDie = Release;
+        rec.Occupied = true;
+        rec.DefendingWalls = false;
+        rec.ClearWorkZone();
+        rec.Movement.InheritSpeedFrom(playerMovement);
+        if (rec.hint is { } hint) hint.Enabled = false;
+        rec.IncreaseVisibilityofUnit();
+    }
+
+    static void EndErrand(UnitObject rec)
+    {
+        rec.WaitForOrder = false;
+        if (rec.hint is { } hint) hint.Enabled = true;
+        // Whoever found no place to work there is free again.
+        if (rec.GetStayPoint is null && !rec.DefendingWalls) rec.ClearWorkZone();
+    }
+
+    static UnitObject? FindWorker(List<UnitObject?> row, InteractionZone zone)
+    {
+        foreach (var unit in row)
+            if (unit.Alive() && zone.Interact(unit))
+                return zone.RecruitsOnSpot > zone.MaxRecruitsOnSpot ? null : unit;
+        return null;
+    }
+
+    void Send(UnitObject unit, Vector3 target, InteractionZone? work = null)
+    {
+        unit.HideLantern();
+        unit.SetDestination(target);
+        if (work is not null) unit.SetWorkZone(work);
+        Release(unit);
+    }
+
+    static void SendToPlaces(List<UnitObject?> row, List<Transform> places)
+    {
+        for (var i = 0; i < row.Count && i < places.Count; i++)
+        {
+            if (!row[i].Alive()) continue;
+            row[i]!.SetDestination(places[i]);
+            row[i]!.Movement.SetDefaultZ();
+        }
+    }
+
+    void CheckForLanterns()
+    {
+        for (var i = 0; i < backRecruits.Count; i++)
+        {
+            if ((i + 1) % LanternEvery == 0) backRecruits[i]?.EquipLantern();
+            else backRecruits[i]?.HideLantern();
+        }
+    }
+
+    void RotateRecruitTowardsThis(UnitObject? rec) => rec?.Movement.RotateTowards(Position, rec.freezeRotation);
+    void RotateRecruitAgainstThis(UnitObject? rec) => rec?.Movement.RotateAgainst(Position, rec.freezeRotation);
+
+    void Save(List<UnitObject?> row, int side)
+    {
+        for (var i = 0; i < row.Count; i++)
+        {
+            if (row[i]?.stateData?.group_attachment is not { } attachment) continue;
+            attachment.attachment_type = DataStrings.Units.Group.AttachmentTypes.heroGroup;
+            attachment.position = side * (i + 1);
+            attachment.attach_target_id = HeroId;
+        }
+    }
+
+    IEnumerator<Wait> OpenForRecruits()
+    {
+        _canAddRecruits = true;
+        yield return Wait.NextFrame;
+        _colliderArea.Enabled = true;
+        yield return Wait.Seconds(SEC);
+        _colliderArea.Enabled = false;
+        _canAddRecruits = false;
+    }
+
+    IEnumerator<Wait> ComeThrough(Vector3 exit)
+    {
+        foreach (var unit in backRecruits.Concat(frontRecruits).ToArray())
+        {
+            if (!unit.Alive()) continue;
+            unit.Movement.Position = exit;
+            unit.Movement.SetDefaultZ();
+            yield return Wait.Seconds(reloadingFadeTime);
+        }
+        CheckForLanterns();
+    }
+}

@@ -1,0 +1,52 @@
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units;
+
+partial class UnitObject
+{
+    const string StateManagerHeader = "stateManager";
+
+    /// <summary>Brings a saved unit back, or writes the first record of one that stands in the scene.</summary>
+    public virtual void InitState(UnitStateDataAccessor stateData, UnitDataAccessor? unitDataConfig, GameEventBus gameEventBus, bool fillDataWithCurrentState)
+    {
+        this.stateData = stateData;
+        gameEventBus.Register(this);
+        List<string>? arguments = null;
+        if (fillDataWithCurrentState) SaveState();
+        else arguments = Restore(stateData, unitDataConfig!);
+        stateManager.Init(arguments, stateData.group_attachment, ChangeStateArgs);
+        stateManager.Run();
+    }
+
+    public virtual void SaveState()
+    {
+        if (stateData is null)
+        {
+            Log.Error("StateData in UnitObject is null. stateData position will not save");
+            return;
+        }
+        stateData.x_pos = Position.X;
+        stateData.hp = health;
+    }
+
+    public void OnEvent(SaveStateEvent message) => SaveState();
+
+    /// <summary>Keeps what a state has to know to go on tomorrow; no arguments: it has nothing to go on with.</summary>
+    public void ChangeStateArgs(string key, IReadOnlyList<string>? args, bool isBusy)
+    {
+        if (stateData is null) return;
+        stateData.isBusy = isBusy;
+        if (args is null && stateData.state_arguments.ContainsKey(key)) stateData.state_arguments.Remove(key);
+        else stateData.state_arguments[key] = UnitStateArgs.convertArrToOneStr(args);
+    }
+
+    List<string>? Restore(UnitStateDataAccessor record, UnitDataAccessor config)
+    {
+        Position = new Vector3(record.x_pos, movement.YOffset, 0);
+        Transform.LocalScale = Transform.LocalScale with { X = record.x_pos > 0 ? 1 : -1 };
+        InitHealth(record.hp > 0 ? record.hp : config.max_hp, config.max_hp);
+        var saved = record.state_arguments.GetValueOrDefault(StateManagerHeader);
+        return string.IsNullOrEmpty(saved) ? null : UnitStateArgs.parseArgsToArr(saved);
+    }
+}

@@ -1,0 +1,251 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.HUD.HintBar;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Characters.Units;
+
+/// <summary>
+/// A friendly pig of the settlement: where it wants to be, whom it belongs to, and the record that brings
+/// it back on the next day. Its role adds the states.
+/// </summary>
+public abstract partial class UnitObject : BaseEntity
+{
+    public readonly SceneEvent OnDealDamage = [];
+    public readonly SceneEvent OnDie = [];
+    public readonly SceneEvent OnEmptyDestination = [];
+    public readonly SceneEvent onHighBaseEquip = [];
+
+    public float reachDistance = 0.2f;
+
+    /// <summary>Where blows show, from the feet.</summary>
+    public Vector3 offset;
+    public Template? hitParticles;
+    public bool freezeRotation;
+    public bool blockRecruitCountChange;
+    public Transform? _modelTransform;
+    public StateManager stateManager = null!;
+    public BackLantern? Lantern;
+    public Fall? fall;
+
+    protected DayNightCycle dayCycle = null!;
+    protected UpgradesManager upgManager = null!;
+    protected GameManager gameManager = null!;
+
+    List<PictureRenderer> _sprites = [];
+    ChestAndBonfireUpgrade? _healthUpg;
+    int _bonfiresCounted;
+    int _defaultSortingOrder;
+    Vector3 _destination;
+    Transform? _targetTransform;
+    bool _hasDestination;
+
+    public virtual RecruitsStacking? Stacking { get; set; }
+
+    /// <summary>The squad and the groups of the defence lines let the dead go by this.</summary>
+    public Action<UnitObject>? onDie { get; set; }
+    public Action<UnitObject>? OnSquaded { get; set; }
+    public Action<UnitObject>? OnDefendingWalls { get; set; }
+    public Action? OnReleased { get; set; }
+
+    /// <summary>Belongs to the hero's squad.</summary>
+    public bool Occupied { get; set; }
+    public bool DefendingWalls { get; set; }
+    public bool OrderedToStay { get; set; }
+    public bool InDungeon { get; set; }
+    public bool IgnoreEnemies { get; set; }
+    public bool IgnoreDefenceWallsCall { get; set; }
+    public virtual bool OnBase { get; set; }
+    public virtual bool OnBonfire { get; set; }
+
+    /// <summary>A work zone may take it.</summary>
+    public virtual bool WaitForOrder { get; set; }
+
+    /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
+    public virtual StackingPosition? FrontPlace => null;
+
+    public InteractionZone? interactionZone { get; set; }
+    public StayPoint? stayPoint { get; private set; }
+    public UnitStateDataAccessor? stateData { get; private set; }
+    public RecruitmentSystem? recruitmentSystem { get; private set; }
+    public HintBar? hint { get; private set; }
+    public virtual SortingGroup? Sorting { get; private set; }
+
+    public Movement Movement => movement;
+    public StateManager StateManger => stateManager;
+    public RecruitmentSystem? RecSystem => recruitmentSystem;
+    public InteractionZone? WorkZone => interactionZone;
+    public bool HasWorkZone => interactionZone.Alive();
+    public StayPoint? GetStayPoint => stayPoint;
+    public string unitID => stateData?.unit_id ?? "";
+    public string unitTypeID => stateData?.unit_type ?? "";
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
+        (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
+
+    protected override void OnEnabled()
+    {
+        Sorting = Get<SortingGroup>();
+        _defaultSortingOrder = Sorting?.Order ?? 0;
+        if (!blockRecruitCountChange) gameManager.currentRecruitCount.ChangeValue(1);
+        hint = Object.GetBelow<HintBar>();
+        _sprites = Object.GetAllBelow<PictureRenderer>();
+        recruitmentSystem = Object.Scene!.Find<RecruitmentSystem>();
+
+        _healthUpg = upgManager.CheckForUpgrade<ChestAndBonfireUpgrade>();
+        if (_healthUpg is null) return;
+        _healthUpg.onUpgrade += CountBonfires;
+        _healthUpg.onAddedBonfire += CountBonfires;
+        CountBonfires();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!blockRecruitCountChange) gameManager.currentRecruitCount.ChangeValue(-1);
+        if (_healthUpg is not null)
+        {
+            _healthUpg.onUpgrade -= CountBonfires;
+            _healthUpg.onAddedBonfire -= CountBonfires;
+        }
+        onDieOrDestroy?.Invoke();
+    }
+
+    protected override void OnFrame() => MoveToDestination();
+
+    public virtual void SetStats(UnitDataAccessor statsData) => InitHealth(statsData.max_hp, statsData.max_hp);
+
+    public override void InitHealth(float health, float maxHealth)
+    {
+        base.InitHealth(health, maxHealth);
+        _bonfiresCounted = 0;
+        CountBonfires();
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgType)
+    {
+        base.ReceiveDamage(dmg, dmgType);
+        if (hitParticles is not null) Object.Scene!.Create(hitParticles, Position + offset, parent: Transform);
+        return false;
+    }
+
+    public virtual void StopHealing() => healParticles?.Stop();
+
+    /// <summary>Grows the health, and keeps the share of it that is left.</summary>
+    public void HealthUpgrade(float healthValue)
+    {
+        health += health / maxHealth * healthValue;
+        maxHealth += healthValue;
+    }
+
+    /// <summary>Part of the hero's aura: roles that work multiply the speed of it.</summary>
+    public virtual void MultiplyWorkSpeed(float factor) { }
+
+    public virtual void SetDestination(Vector3 position)
+    {
+        (_destination, _targetTransform, _hasDestination) = (position, null, true);
+    }
+
+    /// <summary>Follows the target; none: stays here.</summary>
+    public virtual void SetDestination(Transform? target)
+    {
+        _targetTransform = target;
+        _hasDestination = target.Alive();
+        _destination = target.Alive() ? target.Position : Position;
+    }
+
+    public void ClearDestination() => (_destination, _targetTransform) = (Position, null);
+
+    public virtual void DefenceWalls()
+    {
+        if (IgnoreDefenceWallsCall) return;
+        LineToHold.unitsDefenceGroup?.TryAddToBack(this, StackingPosition.Front, doSort: true);
+    }
+
+    public virtual void StayAndDefenceWalls() =>
+        LineToHold.Get<RecruitsStacking>()?.TryAddToBack(this, StackingPosition.Front, doSort: false);
+
+    public void Retreat() => stateManager.SwitchState("flee");
+
+    public virtual void Sit() { }
+    public virtual void ToDefault() { }
+
+    public void SetWorkZone(InteractionZone zone) => interactionZone = zone;
+    public void ClearWorkZone() => interactionZone = null;
+
+    public void SetStayPoint(StayPoint? point)
+    {
+        if (!point.Alive()) return;
+        stayPoint = point;
+        point.Occupie();
+    }
+
+    public void ClearStayPoint()
+    {
+        stayPoint?.Free();
+        stayPoint = null;
+    }
+
+    /// <summary>Called on arrival: tells when nobody has any use for the unit.</summary>
+    public void CheckAfterRelease()
+    {
+        if (Occupied || OnBase || DefendingWalls || HasWorkZone || OnBonfire || !movement.Enabled) return;
+        OnEmptyDestination.Invoke();
+        movement.OnReachedDestination.RemoveAllListeners();
+    }
+
+    public void EquipLantern()
+    {
+        if (InDungeon || dayCycle.CurrentPhase is not (DayPhase.Morning or DayPhase.Day)) Lantern?.ShowLantern();
+        else HideLantern();
+    }
+
+    public void HideLantern() => Lantern?.HideLantern();
+
+    public void MultiplyModelSize(float coef)
+    {
+        if (_modelTransform is null) Log.Error($"UnitObjet MultiplyModelSize failed. Please assign _modelTransform for unit {unitID}");
+        else _modelTransform.LocalScale *= coef;
+    }
+
+    public void FreezeRotate(bool value) => freezeRotation = value;
+
+    public void Fade(float value, float time)
+    {
+        foreach (var sprite in _sprites)
+        {
+            if (!sprite.Alive()) continue;
+            World.Tweens.Complete(sprite);
+            sprite.FadeTo(value, time);
+        }
+    }
+
+    public void IncreaseVisibilityofUnit() => SetSortingOrder((Sorting?.Order ?? 0) + 1);
+    public void DefaultVisibility() => SetSortingOrder(_defaultSortingOrder);
+    public void DecreaseVisibilityofUnit() => SetSortingOrder(0);
+
+    DefenceLine LineToHold => gameManager.getRetreatDefenceLineFromPos(Position) ?? gameManager.LastLeftBase;
+
+    void SetSortingOrder(int order)
+    {
+        if (Sorting is { } sorting) sorting.Order = order;
+    }
+
+    void MoveToDestination()
+    {
+        if (!movement.Alive() || !movement.Enabled) return;
+        if (_targetTransform.Alive()) (_destination, _hasDestination) = (_targetTransform.Position, true);
+        if (_hasDestination) movement.MoveTo(_destination, reachDistance, freezeRotation);
+        else movement.FullStop();
+    }
+
+    // Every bonfire counts once, however often the unit is switched off and on again.
+    void CountBonfires()
+    {
+        if (_healthUpg is not { isUpgraded: true }) return;
+        for (; _bonfiresCounted < _healthUpg.BonfireCount; _bonfiresCounted++) HealthUpgrade(_healthUpg.HealthUpgradeValue);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Fenholt.Characters.Units;
+
+/// <summary>A unit that builds. A site adds up the speed of all who work on it.</summary>
+public abstract class WorkerUnit : UnitObject
+{
+    public string _workerType = "";
+    public float _buildingSpeedCoef = 1;
+
+    public string workerType => _workerType;
+    public float buildingSpeedCoef => _buildingSpeedCoef;
+}

@@ -1,0 +1,49 @@
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Sprinting costs the hero strength, and one sees it: tired, he hangs his head; spent, he stops running.</summary>
+public sealed class EnduranceController : Component
+{
+    public CircleProgress _progress = null!;
+    public Movement _move = null!;
+    public Animator anim = null!;
+    public string _SprintingBoolName = "IsSprinting";
+    public string _ExhaustBoolName = "Exhausted";
+    public string _fullyExhaustedBoolName = "FullyExhausted";
+    public string _exhaustedLayerName = "Exhausted";
+    public float _exhaustStart = 0.3f;
+    public float _fullyExhaustedThreshold = 0.4f;
+    public (float, float) _minMaxExhaustedLayerWeights = (0.3f, 1);
+
+    float _lowest, _highest;
+    int _exhaustedLayerId, _sprinting, _exhausted, _fullyExhausted;
+
+    public CircleProgress EnduranceProgress => _progress;
+
+    protected override void OnFirstRun()
+    {
+        var (a, b) = _minMaxExhaustedLayerWeights;
+        (_lowest, _highest) = (MathF.Min(a, b), MathF.Max(a, b));
+        _exhaustedLayerId = anim.LayerIndex(_exhaustedLayerName);
+        _sprinting = Animator.HashOf(_SprintingBoolName);
+        _exhausted = Animator.HashOf(_ExhaustBoolName);
+        _fullyExhausted = Animator.HashOf(_fullyExhaustedBoolName);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        var fill = _progress.FillAmount;
+        var isExhausted = fill <= _exhaustStart;
+        if (isExhausted) anim.SetLayerWeight(_exhaustedLayerId, float.Lerp(_lowest, _highest, 1 - fill / _exhaustStart));
+        anim.SetBool(_exhausted, isExhausted);
+        if (fill == 0)
+        {
+            _move.UnSprint();
+            anim.SetBool(_sprinting, false);
+        }
+        if (anim.GetBool(_sprinting) && _move.speed != 0) _progress.ProgressCircle();
+        else _progress.Recover();
+        anim.SetBool(_fullyExhausted, !_move.IsSprinting && _progress.FillAmount <= _fullyExhaustedThreshold);
+    }
+}

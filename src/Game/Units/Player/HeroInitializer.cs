@@ -1,0 +1,36 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Gives the hero of the scene his record when the level starts.</summary>
+public sealed class HeroInitializer : Component, IOrderedInitializable
+{
+    public string _heroId = "warrior";
+    public Player heroScript = null!;
+    public InitOrderByType initOrderByType = new(InitOrder.MainModules);
+
+    UpgradesManager _upgradesManager = null!;
+    UserDataAccessService _userDataAccess = null!;
+    GameEventBus _gameEventBus = null!;
+
+    public int initOrder => initOrderByType.order;
+
+    [Inject]
+    public void Construct(GameEventBus gameEventBus, UpgradesManager upgradesManager, UserDataAccessService userDataAccess, GlobalInitSystems initSystems)
+    {
+        (_gameEventBus, _upgradesManager, _userDataAccess) = (gameEventBus, upgradesManager, userDataAccess);
+        initSystems.order.AddToInitOrder(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initArgs)
+    {
+        if (initArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs day)
+            Log.Error("DayArgs is null LevelProgressStateHandler init failed");
+        else if (_userDataAccess.progress.getHero(_heroId) is not { } hero)
+            Log.Error($"Hero data for hero \"{_heroId}\" not found. Hero init failed");
+        else
+            heroScript.Init(day, _upgradesManager, _gameEventBus, hero);
+    }
+}

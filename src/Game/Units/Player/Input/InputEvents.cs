@@ -1,0 +1,31 @@
+namespace Fenholt.Units;
+
+/// <summary>What the player has just done, for everybody who cares. The end of a hero's scene drops all listeners.</summary>
+public static class InputEvents
+{
+    public static Action? OnRecruit { get; set; }
+    public static Action? OnRelease { get; set; }
+    public static Action? OnAttack { get; set; }
+    public static Action? OnAltAttack { get; set; }
+    public static Action? OnInventoryOpen { get; set; }
+    public static Action? OnInventoryClose { get; set; }
+    public static Action? OnInventoryUse { get; set; }
+    public static Action? OnMenuOpen { get; set; }
+    public static Action? OnMenuClose { get; set; }
+    public static Action? OnUse { get; set; }
+    public static Action? OnStartHold { get; set; }
+    public static Action? OnButton1 { get; set; }
+    public static Action? OnButton2 { get; set; }
+    public static Action? OnButton3 { get; set; }
+    public static Action? OnSlideLeft { get; set; }
+    public static Action? OnSlideRight { get; set; }
+    public static bool HoldInteract { get; set; }
+
+    public static void Reset()
+    {
+        OnRecruit = OnRelease = OnAttack = OnAltAttack = null;
+        OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
+        OnUse = OnStartHold = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
+        HoldInteract = false;
+    }
+}
