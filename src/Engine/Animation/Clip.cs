@@ -23,7 +23,14 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public IReadOnlyList<ClipEvent> Events => EventArray;
     internal ClipEvent[] EventArray { get; private set; } = [];
 
-    public void Add(string part, params ReadOnlySpan<ClipKey> keys) => _tracks.Add(new Track(part, keys, isSmooth: true));
+    /// <summary>The parts that it moves.</summary>
+    public IEnumerable<string> Parts => _tracks.Select(static track => NameTable.NameOf(track.Part));
+
+    public void Add(string part, params ReadOnlySpan<ClipKey> keys)
+    {
+        if (Loops && keys[0].Pose != keys[^1].Pose) throw new ArgumentException($"{Name}: the keys of \"{part}\" do not close the loop");
+        _tracks.Add(new Track(part, keys, isSmooth: true));
+    }
 
     /// <summary>Legs that carry the figure over the ground.</summary>
     public void Add(Gait gait)

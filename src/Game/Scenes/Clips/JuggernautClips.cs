@@ -1,5 +1,3 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A mountain that walks: everything starts late and lands heavily.</summary>

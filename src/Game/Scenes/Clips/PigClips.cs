@@ -1,5 +1,3 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>How pigs move: round, with ears and tail a little late. Every role and the hero share these.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Eight legs in two sets of four; the body barely moves and the abdomen swings behind.</summary>

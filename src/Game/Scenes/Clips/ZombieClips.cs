@@ -1,5 +1,3 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>How the undead move: in jerks, with few keys and long holds, as if pulled by strings.</summary>

@@ -1,0 +1,54 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Pages to look at while drawing movement: a clip in each row, a moment of it in each column.</summary>
+public static class ClipGallery
+{
+    const int Moments = 9;
+    const float ViewDegrees = 20;
+
+    public static IReadOnlyList<SceneDefinition> Pages { get; } =
+    [
+        Page("clips-pig", "figures/pig+figures/woodcutter", typeof(PigClips), new Vector2(4.6f, 4.2f)),
+        Page("clips-hero", "figures/hero", typeof(PigClips), new Vector2(4.6f, 4.2f)),
+        Page("clips-zombie", "figures/zombie", typeof(ZombieClips), new Vector2(5, 4.4f)),
+        Page("clips-juggernaut", "figures/juggernaut", typeof(JuggernautClips), new Vector2(7, 6.6f)),
+        Page("clips-bat", "figures/bat", typeof(BatClips), new Vector2(4.4f, 3.4f)),
+        Page("clips-spider", "figures/zombie-spider", typeof(SpiderClips), new Vector2(5.4f, 4)),
+    ];
+
+    public static IEnumerable<Clip> ClipsOf(Type table) =>
+        table.GetFields().Select(static field => field.GetValue(null)).OfType<Clip>();
+
+    static SceneDefinition Page(string name, string figure, Type table, Vector2 cell) => new(name, scene =>
+    {
+        var clips = ClipsOf(table).ToArray();
+        // As many blocks of rows side by side as fill a wide screen best.
+        var rows = Math.Min(clips.Length, (int)MathF.Ceiling(MathF.Sqrt(clips.Length * Moments * cell.X / cell.Y * 9 / 16)));
+        var blocks = (clips.Length + rows - 1) / rows;
+        var size = cell * new Vector2(blocks * Moments, rows);
+        var distance = MathF.Max(size.Y, size.X * 9 / 16) / 2 / MathF.Tan(ViewDegrees / 2 * MathF.PI / 180);
+        scene.Add(new SceneObject("Camera")
+        {
+            Position = new((size.X - cell.X) / 2, cell.Y - size.Y / 2, -distance),
+            Components = { new Camera { FieldOfView = ViewDegrees, Background = Color.Hex("#9dbb8f") } },
+        });
+        for (var i = 0; i < clips.Length; i++)
+        {
+            var start = new Vector3(i / rows * Moments * cell.X, -(i % rows) * cell.Y, 0);
+            for (var moment = 0; moment < Moments; moment++)
+                scene.Add(Still(figure, clips[i], (float)moment / Moments, start + new Vector3(moment * cell.X, 0, 0)));
+            scene.Add(new SceneObject("Label")
+            {
+                Position = start + new Vector3(0, cell.Y - 0.6f, 0),
+                Components = { new WorldText { Text = clips[i].Name } },
+            });
+        }
+    });
+
+    static SceneObject Still(string figure, Clip clip, float share, Vector3 position)
+    {
+        var animator = new Animator { Speed = 0, Controller = new() { States = { new AnimatorState(clip.Name, clip) } } };
+        animator.Play(clip.Name, normalizedTime: share);
+        return new SceneObject(clip.Name) { Position = position, Components = { new Rig { Figure = figure }, animator } };
+    }
+}

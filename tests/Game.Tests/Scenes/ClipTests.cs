@@ -1,0 +1,26 @@
+using System.Text.RegularExpressions;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+
+namespace Game.Tests.Scenes;
+
+public class ClipTests
+{
+    static readonly string s_figures = Path.Combine(AppContext.BaseDirectory, "content/art/figures");
+
+    [Theory]
+    [InlineData(typeof(PigClips), "pig,hero,archer")]
+    [InlineData(typeof(ZombieClips), "zombie,zombie-fast")]
+    [InlineData(typeof(JuggernautClips), "juggernaut")]
+    [InlineData(typeof(BatClips), "bat")]
+    [InlineData(typeof(SpiderClips), "zombie-spider")]
+    public void Clips_move_parts_that_their_figures_have(Type table, string figures)
+    {
+        var parts = figures.Split(',').SelectMany(PartsOf).Append("root").ToHashSet();
+        foreach (var clip in ClipGallery.ClipsOf(table))
+            Assert.Empty(clip.Parts.Except(parts));
+    }
+
+    static IEnumerable<string> PartsOf(string figure) =>
+        Regex.Matches(File.ReadAllText(Path.Combine(s_figures, figure + ".svg")), "<g id=\"([^\"]+)\"").Select(match => match.Groups[1].Value);
+}
