@@ -22,6 +22,7 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
     FieldMap GetUser(string userId)
     {
         var path = database.PathOf("users", userId);
+        SafeFile.RemoveLeftovers(path);
         var document = ReadOrSetAside(path);
         if (document is null)
         {
