@@ -7,8 +7,7 @@ namespace ExternalServices.RemoteConfigs;
 /// <summary>Fetches the remote values at start-up; until they are in force, and when they never come, the defaults hold.</summary>
 public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitializable
 {
-    const float configLoadWaitDuration = 5;
-    const int PollMilliseconds = 250;
+    const int configLoadWaitDuration = 5000; // ms
 
     public static readonly string ShowAgeFormKeyName = "show_age_form";
     public static readonly string ShowPrivacyPolicyFormKeyName = "show_privacy_policy_form";
@@ -58,8 +57,9 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         {
             var config = RemoteConfig ?? throw new InvalidOperationException("There is no cloud app to ask for the remote config.");
             await config.SetDefaultsAsync(Defaults);
-            await Fetch(config);
-            await WaitForConfigToLoad();
+            var loading = await Fetch(config) ? Activate(config) : Task.Delay(Timeout.Infinite);
+            if (await Task.WhenAny(loading, World.Tasks.Delay(configLoadWaitDuration, this)) != loading)
+                throw new TimeoutException("Loading remote config wait time is finished. Config load failed");
             Log.Info("Remote config recieved successfully");
             return OperationEndStatus.Success;
         }
@@ -69,13 +69,14 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
     public void AddOnConfigEventListener(EventHandler<RemoteConfigUpdate> listener) => RemoteConfig!.Updated += listener;
     public void RemoveOnConfigEventLiastener(EventHandler<RemoteConfigUpdate> listener) => RemoteConfig!.Updated -= listener;
 
-    async Task Fetch(IRemoteConfig config)
+    async Task<bool> Fetch(IRemoteConfig config)
     {
         try { await config.FetchAsync(); }
         catch (CloudException error) { Log.Info(error.Message); }
         LastFetchStatus = config.LastFetchStatus;
-        if (LastFetchStatus == RemoteConfigStatus.Success) World.Tasks.Forget(Activate(config));
-        else Log.Error($"FetchComplete was unsuccessful\nLastFetchStatus: {LastFetchStatus}");
+        if (LastFetchStatus == RemoteConfigStatus.Success) return true;
+        Log.Error($"FetchComplete was unsuccessful\nLastFetchStatus: {LastFetchStatus}");
+        return false;
     }
 
     async Task Activate(IRemoteConfig config)
@@ -84,15 +85,6 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         Log.Info($"Remote data loaded and ready for use. Last fetch time {config.LastFetchTime}.");
         _isConfigLoaded = true;
         Log.Info($"UKRevenuThreshold: {UKRevenuThreshold}");
-    }
-
-    async Task WaitForConfigToLoad()
-    {
-        for (var left = configLoadWaitDuration; !_isConfigLoaded; left -= PollMilliseconds / 1000f)
-        {
-            if (left <= 0) throw new TimeoutException("Loading remote config wait time is finished. Config load failed");
-            await World.Tasks.Delay(PollMilliseconds, this);
-        }
     }
 
     bool GetBool(string key) => bool.TryParse(GetText(key), out var yes) && yes;
