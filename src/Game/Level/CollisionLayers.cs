@@ -37,10 +37,14 @@ public static class CollisionLayers
     /// <summary>The ground, the ends of the map and whatever else stops the hero.</summary>
     public const int Wall = 12;
 
+    /// <summary>The ranges of enemies: they notice their prey alone, or a crowd would be busy with itself.</summary>
+    public const int EnemySense = 13;
+
     public static void Apply(LayerTable layers)
     {
         layers.Clear();
         layers.Meet(Sense, [Player, Unit, Enemy, Structure, Pickup, Zone, Prop]);
+        layers.Meet(EnemySense, [Player, Unit, Structure]);
         layers.Meet(EnemyHit, [Player, Unit, Structure]);
         layers.Meet(Zone, [Player, Unit, Enemy]);
         layers.Meet(Prop, [Player, Unit, Enemy]);

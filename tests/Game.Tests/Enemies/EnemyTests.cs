@@ -1,6 +1,8 @@
+using System.Numerics;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
+using Fenholt.Scenes;
 using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Tests.Enemies;
@@ -12,14 +14,117 @@ public class EnemyTests
     [InlineData("zombie", 20)]
     [InlineData("zombie_fast", 20)]
     [InlineData("juggernaut", -20)]
+    [InlineData("zombie_spider", 20)]
     public void Walks_in_strikes_what_stands_in_its_way_and_goes_on(string id, float x)
     {
         using var field = new Battlefield();
-        var wall = field.Put(CollisionLayers.Structure, x / 2, health: 3 * Battlefield.Numbers(id).combat_params.damage);
+        var damage = Battlefield.Numbers(id).combat_params.damage;
+        var wall = field.Put(CollisionLayers.Structure, x / 2, health: 3 * damage);
         var enemy = field.Send(id, x);
 
         Assert.True(field.RunUntil(() => !wall.Alive(), limit: 30), $"stands at {enemy.Position} with {wall.Blows.Count} blows");
-        Assert.InRange(wall.Blows.Count, 2, 3);
+        Assert.All(wall.Blows, blow => Assert.Contains(blow, (float[])[damage, damage * 1.5f]));
         Assert.True(field.RunUntil(() => MathF.Abs(enemy.Position.X) < 0.2f, limit: 20), $"stands at {enemy.Position}");
+    }
+
+    [Theory]
+    [InlineData("zombie", 0.5f)]
+    [InlineData("juggernaut", 0.94f)]
+    public void The_blow_falls_in_the_strike_frame_of_its_clip(string id, float strikeFrame)
+    {
+        using var field = new Battlefield();
+        var prey = field.Put(CollisionLayers.Unit, 1);
+        field.Send(id, 0);
+        field.Run(strikeFrame - 0.05f);
+        Assert.Empty(prey.Blows);
+        field.Run(0.2f);
+        Assert.Single(prey.Blows);
+    }
+
+    [Theory]
+    [InlineData("zombie")]
+    [InlineData("zombie_spider")]
+    [InlineData("juggernaut")]
+    public void The_dead_do_nothing_and_come_back_sound(string id)
+    {
+        using var field = new Battlefield();
+        var finished = 0;
+        field.Pool.onEnemiesFinished += () => finished++;
+        var wall = field.Put(CollisionLayers.Structure, 0);
+        var enemy = field.Send(id, 2.5f);
+        Assert.True(field.RunUntil(() => wall.Blows.Count > 0, limit: 5));
+
+        Assert.True(enemy.ReceiveDamage(100000, DamageType.Default));
+        Assert.False(enemy.Get<Collider>()!.IsPresent);
+        var (blows, place) = (wall.Blows.Count, enemy.Position);
+        field.Run(0.9f);
+        Assert.Equal((blows, place), (wall.Blows.Count, enemy.Position));
+        field.Run(2);
+        Assert.Equal((false, 1), (enemy.Object.Active, finished));
+
+        Assert.Same(enemy, field.Send(id, 2.5f));
+        Assert.Equal(Battlefield.Numbers(id).max_hp, enemy.Health);
+        Assert.True(enemy.Get<Collider>()!.IsPresent);
+        Assert.True(field.RunUntil(() => wall.Blows.Count > blows + 1, limit: 5));
+    }
+
+    [Fact]
+    public void Everybody_of_the_last_night_reaches_the_town_when_nobody_resists()
+    {
+        using var field = new Battlefield();
+        field.Pool.InitializeObjectPool(Battlefield.Day("d10"));
+        var enemies = new List<Enemy>();
+        foreach (var wave in Battlefield.Day("d10").waves.Values)
+            foreach (var (id, count) in wave.getEnemy())
+                for (var i = 0; i < count; i++)
+                    enemies.Add(field.Send(id, wave.direction == "left" ? -60 - i : 60 + i));
+
+        Assert.True(field.RunUntil(() => enemies.TrueForAll(enemy => MathF.Abs(enemy.Position.X) < 0.5f), limit: 90),
+            string.Join(' ', enemies.Select(enemy => (int)enemy.Position.X)));
+    }
+
+    [Fact]
+    public void Only_those_whom_the_pool_sent_out_keep_the_night_alive()
+    {
+        using var field = new Battlefield();
+        var finished = 0;
+        field.Pool.onEnemiesFinished += () => finished++;
+        var sent = field.Send("zombie", 40);
+        var risen = field.World.Scenes.Active.Create(Templates.Zombie, new Vector3(30, -4, 0)).Require<Enemy>();
+        Assert.Null(field.Pool.GetPooledObject("nobody"));
+
+        risen.ReceiveDamage(100000, DamageType.Default);
+        field.Run(3);
+        Assert.Equal((true, 0), (risen.IsDestroyed, finished));
+        sent.ReceiveDamage(100000, DamageType.Default);
+        field.Run(3);
+        Assert.Equal(1, finished);
+    }
+
+    [Fact]
+    public void Fire_hurts_for_its_time_and_is_gone_in_the_next_life()
+    {
+        using var field = new Battlefield();
+        var zombie = field.Send("zombie", 40);
+        var tick = 3 * DamageModifierController.GetModifier(DamageType.Natural, ArmorType.Light);
+        for (var i = 0; i < 2; i++)
+        {
+            zombie.Burn(Templates.Burn);
+            field.Run(1);
+        }
+        Assert.True(zombie.IsBurning);
+        Assert.Single(zombie.Object.GetAllBelow<Burn>());
+        Assert.Equal(60 - 4 * tick, zombie.Health, 0.01);
+        field.Run(4);
+        Assert.False(zombie.IsBurning);
+        Assert.Equal(60 - 10 * tick, zombie.Health, 0.01);
+
+        zombie.Burn(Templates.Burn);
+        zombie.ReceiveDamage(100000, DamageType.Default);
+        field.Run(3);
+        Assert.Same(zombie, field.Send("zombie", 40));
+        Assert.Equal((false, 0), (zombie.IsBurning, zombie.Object.GetAllBelow<Burn>().Count));
+        field.Run(1);
+        Assert.Equal(60, zombie.Health);
     }
 }

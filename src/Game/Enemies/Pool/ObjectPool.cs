@@ -39,6 +39,8 @@ public class ObjectPool : Component
         if (pool.GetFirstFreeEnemy() is not { } enemy) return null;
         enemy.isUsed = true;
         _enemiesAlive++;
+        enemy.Object.SetActive(true);
+        enemy.Object.GetBelow<StateManager>()?.Run();
         return enemy;
     }
 

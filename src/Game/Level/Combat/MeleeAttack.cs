@@ -73,7 +73,7 @@ public class MeleeAttack : Attack
     {
         if (attackBox is null) return 0;
         var centre = Position + new Vector3(attackBox.Center.X * Transform.Scale.X, attackBox.Center.Y, 0);
-        return World.Physics.OverlapBox(centre, halfExtents: attackBox.Size, targetLayers, _inReach);
+        return World.Physics.OverlapBox(centre, halfExtents: attackBox.Size, targetLayers, _inReach, Transform.Angle);
     }
 
     (float Damage, bool IsCritical) GetTotalDamage()

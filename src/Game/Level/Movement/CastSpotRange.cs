@@ -13,7 +13,7 @@ public sealed class CastSpotRange : LightWeightSpotRange
     protected override void OnFrame()
     {
         var centre = Position + new Vector3(Box.Center.X * Transform.Scale.X, Box.Center.Y, 0);
-        targetCount = World.Physics.OverlapBox(centre, halfExtents: Box.Size, layers, _castTargets);
+        targetCount = World.Physics.OverlapBox(centre, halfExtents: Box.Size, layers, _castTargets, Transform.Angle);
         collidedWithObstacle = targetCount > 0;
     }
 }

@@ -24,10 +24,10 @@ public sealed class Leap : Component
     {
         if (_move.Enabled || !_inAir || Position.Y >= _move.yOffset) return;
         if (!_isDead) _move.Enabled = true;
-        _inAir = false;
-        _gravity.SetGravity(0);
-        _rb.Velocity = Vector3.Zero;
+        Land();
     }
+
+    protected override void OnDisabled() => Land();
 
     public void StartLeap(Vector3 direction)
     {
@@ -38,4 +38,11 @@ public sealed class Leap : Component
     }
 
     public void SetIsDead(bool value) => _isDead = value;
+
+    void Land()
+    {
+        _inAir = false;
+        _gravity.SetGravity(0);
+        _rb.Velocity = Vector3.Zero;
+    }
 }

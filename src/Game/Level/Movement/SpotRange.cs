@@ -81,8 +81,11 @@ public class SpotRange : Component
     public virtual void Clear()
     {
         for (var i = _spotted.Count - 1; i >= 0; i--)
-            if (!Box.Bounds.Contains(_spotted[i].Collider.Position))
-                _spotted.RemoveAt(i);
+        {
+            if (Box.Bounds.Contains(_spotted[i].Collider.Position)) continue;
+            _spotted[i].Forget();
+            _spotted.RemoveAt(i);
+        }
     }
 
     protected void ForgetAll()

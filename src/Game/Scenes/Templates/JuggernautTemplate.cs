@@ -86,8 +86,8 @@ public static class JuggernautTemplate
             {
                 Pieces.Figure(rig, shadowWidth: 3.2f, animator, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, strike, rest } },
-                Pieces.Range("Spot", spot, width: 4, height: 4),
-                Pieces.Range("BigSpot", bigSpot, width: 16, height: 4),
+                Pieces.Range("Spot", spot, width: 4, height: 4, layer: EnemySense),
+                Pieces.Range("BigSpot", bigSpot, width: 16, height: 4, layer: EnemySense),
                 new SceneObject("Fire") { Position = new(0, 2, 0), Components = { fire } },
             },
         };

@@ -7,9 +7,9 @@ namespace Fenholt.Scenes;
 static class Pieces
 {
     /// <summary>A detection range whose box stands on the ground.</summary>
-    public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0) => new(name)
+    public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0, int layer = CollisionLayers.Sense) => new(name)
     {
-        Layer = CollisionLayers.Sense,
+        Layer = layer,
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
 

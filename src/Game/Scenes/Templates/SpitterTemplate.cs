@@ -46,7 +46,9 @@ public static class SpitterTemplate
             scatterValue = 0.4f,
             angleType = AngleType.Low,
             targetOffset = new(0, 1.3f),
+            autoAssignGroundValue = false,
         };
+        attack.OnStartShoot += () => attack.SetGroundValue(movement.YOffset);
         var spot = new LightWeightSpotRange { layers = prey };
 
         var anim = new ZombieSpiderAnimationControllerNew();
@@ -93,7 +95,7 @@ public static class SpitterTemplate
             {
                 Pieces.Figure(rig, shadowWidth: 3, animator, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, shoot, rest } },
-                Pieces.Range("Spot", spot, width: 18, height: 3),
+                Pieces.Range("Spot", spot, width: 18, height: 3, layer: EnemySense),
                 mouth,
                 new SceneObject("Fire") { Position = new(0, 1, 0), Components = { fire } },
                 new SceneObject("Burst") { Position = new(0, 1.3f, 0), Components = { burst } },

@@ -99,8 +99,8 @@ public static class ZombieTemplate
             {
                 Pieces.Figure(rig, shadowWidth: 1.7f, animator, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, jump, look, strike } },
-                Pieces.Range("Spot", spot, width: 2.5f, height: 3),
-                Pieces.Range("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2),
+                Pieces.Range("Spot", spot, width: 2.5f, height: 3, layer: EnemySense),
+                Pieces.Range("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2, layer: EnemySense),
                 new SceneObject("Fire") { Position = new(0, 1.4f, 0), Components = { fire } },
                 new SceneObject("Head") { Position = new(0.5f, 2.7f, 0), Components = { head } },
                 new SceneObject("Side") { Position = new(0.3f, 1.9f, 0), Components = { side } },
