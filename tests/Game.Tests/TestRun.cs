@@ -1,3 +1,6 @@
+// The game keeps some state once for the whole program, such as who listens to nightfall.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace Game.Tests;
 
 static class TestRun
