@@ -1,4 +1,6 @@
 // colour = picture * multiply * light + coverage * add: tint, flashes, haze, rims and glow all come down to it.
+#define BRIGHTEST_LIGHT 1.5
+
 uniform sampler2DArray pictures;
 uniform sampler2D light;
 uniform vec2 pixel;
@@ -33,8 +35,11 @@ void main() {
 #ifdef MASKED
     picture *= mask();
 #endif
-    vec3 lamps = mix(vec3(1.0), texture(light, gl_FragCoord.xy * pixel).rgb, kind.y);
+    vec3 own = picture.rgb * factor.rgb;
+#ifdef LIT
+    own *= mix(vec3(1.0), texture(light, gl_FragCoord.xy * pixel).rgb * BRIGHTEST_LIGHT, kind.y);
+#endif
     float covered = picture.a * factor.a;
-    color = vec4(picture.rgb * factor.rgb * lamps + picture.a * extra, kind.z * covered);
+    color = vec4(own + picture.a * extra, kind.z * covered);
     cover = vec4(covered);
 }

@@ -10,13 +10,16 @@ namespace Fenholt.Desktop;
 sealed class FrameRenderer : IDisposable
 {
     const int LightMapShare = 8;
+
+    /// <summary>White in the light map, so that eight bits hold light brighter than 1; picture.frag knows it too.</summary>
+    const float BrightestLight = 1.5f;
     const int BloomShare = 4;
     const int WideBloomShare = 16;
 
     readonly GL _gl;
     readonly AtlasTexture _atlas;
     readonly QuadBuffer _quads;
-    readonly ShaderProgram _pictures, _masked, _light, _bright, _blur, _join, _finish;
+    readonly ShaderProgram _plain, _lit, _masked, _light, _bright, _blur, _join, _finish;
     readonly uint _noVertices;
     readonly Dictionary<string, RenderTarget> _targets = [];
 
@@ -25,8 +28,9 @@ sealed class FrameRenderer : IDisposable
         _gl = gl;
         _atlas = new AtlasTexture(gl, atlas);
         _quads = new QuadBuffer(gl);
-        _pictures = new ShaderProgram(gl, shaderFolder, "picture", "picture");
-        _masked = new ShaderProgram(gl, shaderFolder, "picture", "picture", "MASKED");
+        _plain = new ShaderProgram(gl, shaderFolder, "picture", "picture");
+        _lit = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT");
+        _masked = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT", "MASKED");
         _light = new ShaderProgram(gl, shaderFolder, "light", "light");
         _bright = new ShaderProgram(gl, shaderFolder, "screen", "bright");
         _blur = new ShaderProgram(gl, shaderFolder, "screen", "blur");
@@ -50,7 +54,7 @@ sealed class FrameRenderer : IDisposable
         var (width, height) = ((int)(frame.Width * WorldScale), (int)(frame.Height * WorldScale));
         var blooms = Quality > 0 && frame.Post.Bloom > 0;
 
-        var light = Target("light", width / LightMapShare, height / LightMapShare, InternalFormat.Rgba16f);
+        var light = Target("light", width / LightMapShare, height / LightMapShare);
         DrawLights(frame, light);
 
         var world = Target("world", width, height);
@@ -71,7 +75,7 @@ sealed class FrameRenderer : IDisposable
     public void Dispose()
     {
         foreach (var target in _targets.Values) target.Dispose();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_pictures, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_plain, _lit, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
         _gl.DeleteVertexArray(_noVertices);
         _quads.Dispose();
         _atlas.Dispose();
@@ -80,12 +84,12 @@ sealed class FrameRenderer : IDisposable
     void DrawLights(Frame frame, RenderTarget target)
     {
         target.Bind();
-        Clear(frame.Ambient, 1);
+        Clear(frame.Ambient * (1 / BrightestLight), 1);
         if (frame.Lights.Count == 0) return;
         _light.Use();
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var spot in frame.Lights) DrawSpot(spot, spot.Radius, Vector(spot.Color), 1.6f, spot.Inner);
+        foreach (var spot in frame.Lights) DrawSpot(spot, spot.Radius, Vector(spot.Color * (1 / BrightestLight)), 1.6f, spot.Inner);
     }
 
     void DrawSpot(LightSpot spot, Vector2 radius, Vector4 color, float strength, float inner)
@@ -109,7 +113,7 @@ sealed class FrameRenderer : IDisposable
         for (var i = from; i < to; i++)
         {
             var run = frame.Quads.Runs[i];
-            var program = run.Mask is null ? _pictures : _masked;
+            var program = run.Mask is not null ? _masked : run.IsLit ? _lit : _plain;
             program.Use();
             program.Set("pictures", 0);
             program.Set("light", 1);
@@ -205,14 +209,14 @@ sealed class FrameRenderer : IDisposable
         _gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    RenderTarget Target(string name, int width, int height, InternalFormat format = InternalFormat.Rgba8)
+    RenderTarget Target(string name, int width, int height)
     {
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
         if (_targets.TryGetValue(name, out var target) && target.Width == width && target.Height == height) return target;
         target?.Dispose();
         // A texture that is bound while others are made would be the one that they replace.
         _gl.ActiveTexture(TextureUnit.Texture7);
-        return _targets[name] = new RenderTarget(_gl, width, height, format);
+        return _targets[name] = new RenderTarget(_gl, width, height);
     }
 
     static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);

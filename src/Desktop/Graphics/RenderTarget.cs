@@ -8,12 +8,12 @@ sealed class RenderTarget : IDisposable
     readonly GL _gl;
     readonly uint _texture, _framebuffer;
 
-    public unsafe RenderTarget(GL gl, int width, int height, InternalFormat format = InternalFormat.Rgba8)
+    public unsafe RenderTarget(GL gl, int width, int height)
     {
         (_gl, Width, Height) = (gl, width, height);
         _texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, _texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

@@ -103,10 +103,6 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
         return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite);
     }
 
-    /// <summary>Pixels in a unit: what stands far away needs fewer.</summary>
-    static float Density(string name) => name.Split('/') switch
-    {
-        ["buildings" or "nature" or "backdrop", ..] => 96,
-        _ => 128,
-    };
+    /// <summary>Pixels in a unit; what stands far away says in its source that it needs fewer.</summary>
+    static float Density(string name) => name.Split('/')[0] is "buildings" or "nature" or "backdrop" ? 96 : 128;
 }

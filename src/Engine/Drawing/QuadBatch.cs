@@ -31,8 +31,8 @@ public readonly struct Vertex
         new(this, _ink.Blooms ? default : _ink.Silhouette(color), offset);
 }
 
-/// <summary>A run of quads that one draw call shows.</summary>
-public readonly record struct QuadRun(int First, int Count, Mask? Mask);
+/// <summary>A run of quads that one draw call shows; without lamps on it, the call is a cheaper one.</summary>
+public readonly record struct QuadRun(int First, int Count, bool IsLit, Mask? Mask);
 
 /// <summary>
 /// Collects the quads of a frame in the order in which they lie over each other.
@@ -90,7 +90,11 @@ public sealed class QuadBatch
     }
 
     /// <summary>Far layers take the light of the hour alone; the sky and the interface shine by themselves.</summary>
-    public void LightFrom(SortingLayer layer) => (IsLit, _isFar) = (layer.IsLit(), layer == SortingLayer.Far);
+    public void LightFrom(SortingLayer layer)
+    {
+        if (IsLit != layer.IsLit()) EndRun();
+        (IsLit, _isFar) = (layer.IsLit(), layer == SortingLayer.Far);
+    }
 
     /// <summary>How many pixels a unit of the surface fills at its origin.</summary>
     public float PixelsPerUnit(in Surface surface) =>
@@ -201,7 +205,7 @@ public sealed class QuadBatch
 
     internal void EndRun()
     {
-        if (Count > _runStart) _runs.Add(new QuadRun(_runStart, Count - _runStart, _mask));
+        if (Count > _runStart) _runs.Add(new QuadRun(_runStart, Count - _runStart, IsLit, _mask));
         _runStart = Count;
     }
 
