@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Tasks = new MainThread(Time);
         Tweens = new Tweens(Time, Random);
         Animations = new Animations(Time);
+        Cameras = new CameraRig(Time);
         Drawing = new Drawing(options.Art, Motion);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
@@ -56,6 +57,7 @@ public sealed class World : IDisposable
 
     internal ObjectRegister Objects { get; } = new();
     internal Animations Animations { get; }
+    internal CameraRig Cameras { get; }
 
     /// <summary>One frame of the given length in seconds, from input to what is ready to be drawn.</summary>
     public void Step(float seconds)
@@ -94,6 +96,8 @@ public sealed class World : IDisposable
         Tweens.RunFrame();
         Routines.RunFrame();
         Animations.RunFrame();
+        // Cameras follow what is seen, not the steps in which it moves.
+        using (Motion.Show()) Cameras.RunFrame();
         Objects.RunLateFrame();
         Audio.EndFrame(Time.UnscaledDelta);
         Objects.CarryOutDestructions();

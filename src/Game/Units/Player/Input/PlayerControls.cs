@@ -1,15 +1,14 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Units;
 
-/// <summary>The key table: what the player can do and with which keys and gamepad buttons.</summary>
+/// <summary>The key table of the whole program: what the player can do and with which keys and gamepad buttons.</summary>
 public sealed class PlayerControls
 {
     public PlayerControls(World world)
     {
         foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
-        foreach (var action in (InputAction[])[Sprint, Use, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
-            world.Input.Add(action);
+        foreach (var control in (Controlls[])
+            [Sprint, Use, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
+            control.Join(world.Input);
     }
 
     public VirtualStick Move { get; } = new()
@@ -29,20 +28,21 @@ public sealed class PlayerControls
         Gamepad = GamepadStick.Right,
     };
 
-    public InputAction Sprint { get; } = new("Sprint", Key.LeftShift, Key.RightShift, Key.GamepadRightTrigger);
+    public Controlls Sprint { get; } = new("Sprint", Key.LeftShift, Key.RightShift, Key.GamepadRightTrigger);
 
     /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
-    public InputAction Use { get; } = new("Use", Key.F, Key.GamepadSouth);
+    public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
+    public Controlls Grenade { get; } = new("Grenade", Key.G, Key.GamepadLeftTrigger);
 
-    public InputAction Button1 { get; } = new("Button1", Key.Digit1, Key.GamepadWest);
-    public InputAction Button2 { get; } = new("Button2", Key.Digit2, Key.GamepadNorth);
-    public InputAction Button3 { get; } = new("Button3", Key.Digit3, Key.GamepadEast);
+    public Controlls Button1 { get; } = new("Button1", Key.Digit1, Key.GamepadWest);
+    public Controlls Button2 { get; } = new("Button2", Key.Digit2, Key.GamepadNorth);
+    public Controlls Button3 { get; } = new("Button3", Key.Digit3, Key.GamepadEast);
 
-    public InputAction SlideLeft { get; } = new("SlideLeft", Key.Left, Key.GamepadLeft);
-    public InputAction SlideRight { get; } = new("SlideRight", Key.Right, Key.Space, Key.GamepadRight);
+    public Controlls SlideLeft { get; } = new("SlideLeft", Key.Left, Key.GamepadLeft);
+    public Controlls SlideRight { get; } = new("SlideRight", Key.Right, Key.Space, Key.GamepadRight);
 
-    public InputAction Inventory { get; } = new("Inventory", Key.I, Key.GamepadBack);
-    public InputAction InventoryUse { get; } = new("InventoryUse", Key.Enter, Key.GamepadSouth);
-    public InputAction Menu { get; } = new("Menu", Key.Escape, Key.GamepadStart);
-    public InputAction Cheats { get; } = new("Cheats", Key.F1);
+    public Controlls Inventory { get; } = new("Inventory", Key.I, Key.GamepadBack);
+    public Controlls InventoryUse { get; } = new("InventoryUse", Key.Enter, Key.GamepadSouth);
+    public Controlls Menu { get; } = new("Menu", Key.Escape, Key.GamepadStart);
+    public Controlls Cheats { get; } = new("Cheats", Key.F1);
 }

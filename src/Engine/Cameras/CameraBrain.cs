@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>Puts the camera beside it where the live <see cref="VirtualCamera"/> is, and glides to a new one, game time or not.</summary>
+public sealed class CameraBrain : Component
+{
+    Camera _camera = null!;
+    Vector3 _fromPlace;
+    float _fromView, _blended;
+
+    public float DefaultBlendTime { get; set; } = 1;
+    public VirtualCamera? Live { get; private set; }
+
+    protected override void OnCreated() => _camera = Require<Camera>();
+
+    internal override void JoinSystem(World world) => world.Cameras.Join(this);
+    internal override void LeaveSystem(World world) => world.Cameras.Leave(this);
+
+    internal void Show(VirtualCamera next, float seconds)
+    {
+        if (next != Live)
+        {
+            // The first camera of a scene is simply there.
+            _blended = Live is null ? DefaultBlendTime : 0;
+            (_fromPlace, _fromView, Live) = (Transform.Position, _camera.FieldOfView, next);
+        }
+        _blended += seconds;
+        var share = _blended < DefaultBlendTime ? Ease.InOutSine.At(_blended / DefaultBlendTime) : 1;
+        Transform.Position = Vector3.Lerp(_fromPlace, next.ShownPlace, share);
+        _camera.FieldOfView = float.Lerp(_fromView, next.FieldOfView, share);
+    }
+}

@@ -1,0 +1,18 @@
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Bends an archer the way he aims.</summary>
+public sealed class Leaning : Component
+{
+    public Animator animator = null!;
+    public RangedAttack ranged = null!;
+
+    public void SetLean() => animator.SetBool(ranged.angleType == AngleType.Low ? "LeanForward" : "LeanBack", true);
+
+    public void LeanToDefault()
+    {
+        animator.SetBool("LeanForward", false);
+        animator.SetBool("LeanBack", false);
+    }
+}

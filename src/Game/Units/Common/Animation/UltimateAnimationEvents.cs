@@ -1,0 +1,21 @@
+namespace Fenholt.Units;
+
+/// <summary>Passes on the moments of clips by name, to listeners that come and go with the work.</summary>
+public sealed class UltimateAnimationEvents : Component
+{
+    public string[] eventNames = [];
+    public SceneEvent?[] events = [];
+
+    public void InvokeMethod(string name) => Find(name)?.Invoke();
+    public bool ContainsName(string name) => Array.IndexOf(eventNames, name) >= 0;
+
+    public void AddCallback(string name, Action action) => Find(name)?.AddListener(action);
+    public void RemoveCallback(string name, Action action) => Find(name)?.RemoveListener(action);
+    public void AddCallback(int index, Action action) => At(index)?.AddListener(action);
+
+    /// <summary>From now on nobody hears of this event.</summary>
+    public void RemoveCallback(int index) => events[index] = null;
+
+    SceneEvent? Find(string name) => At(Array.IndexOf(eventNames, name));
+    SceneEvent? At(int index) => index >= 0 && index < events.Length ? events[index] : null;
+}

@@ -1,0 +1,27 @@
+using Fenholt.Level;
+using Fenholt.Meta;
+
+namespace Fenholt.Units;
+
+/// <summary>Fills up a flamethrower beside the hero: the emptiest, or the nearest of equals.</summary>
+public sealed class FuelRefiller : Component
+{
+    public PlayerAnimatorController _playerAnim = null!;
+    public ExpendableItem _refillers = null!;
+
+    LightWeightSpotRange _refillRange = null!;
+
+    protected override void OnCreated() => _refillRange = Require<LightWeightSpotRange>();
+    protected override void OnEnabled() => _refillers.onUse += TryRefill;
+    protected override void OnDisabled() => _refillers.onUse -= TryRefill;
+
+    public void TryRefill()
+    {
+        _playerAnim.HandUp();
+        if (!_refillRange.GetAll<Flamethrower_FuelContainer>(out var tanks)) return;
+        var areEqual = tanks.TrueForAll(tank => tank.CurrentFuel == tanks[0].CurrentFuel);
+        tanks.Where(static tank => !tank.Reloading && tank.CurrentFuel < tank.Capacity)
+            .MinBy(tank => areEqual ? Vector3.Distance(tank.Position, Position) : tank.CurrentFuel)
+            ?.RefillFuel();
+    }
+}

@@ -1,0 +1,51 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable.Attack;
+
+namespace Fenholt.Units;
+
+/// <summary>Bursts on whatever it touches, or on the ground on which the hero stands.</summary>
+public sealed class Grenade : Component
+{
+    /// <summary>By then the blast is over and its smoke has gone.</summary>
+    const float Afterlife = 3;
+
+    public readonly SceneEvent onGrenadeExplode = [];
+
+    public AreaDamage areaDamage = null!;
+    public Collider _grenadeCollider = null!;
+    public Template explosionShake = null!;
+    public Template explosionParticles = null!;
+    public SceneObject grenadeModel = null!;
+
+    CustomGravity _gravity = null!;
+    Body _rb = null!;
+    Player? _player;
+
+    protected override void OnCreated()
+    {
+        (_gravity, _rb) = (Require<CustomGravity>(), Require<Body>());
+        _player = Object.Scene!.Find<Player>();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (_player.Alive() && Position.Y <= _player.Position.Y) Explode();
+    }
+
+    protected override void OnContactEnter(Collider other) => Explode();
+
+    void Explode()
+    {
+        if (!grenadeModel.Active) return;
+        grenadeModel.SetActive(false);
+        Object.Scene!.Create(explosionShake, Position).Destroy(Afterlife);
+        Object.Scene.Create(explosionParticles, Position);
+        areaDamage.ActivateArea();
+        onGrenadeExplode.Invoke();
+        _gravity.Enabled = false;
+        _rb.IsKinematic = true;
+        _grenadeCollider.Enabled = false;
+        Object.Destroy(Afterlife);
+    }
+}

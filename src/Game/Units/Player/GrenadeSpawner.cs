@@ -1,0 +1,37 @@
+using Fenholt.Level;
+using Fenholt.Meta;
+
+namespace Fenholt.Units;
+
+/// <summary>The hand that throws. The clip says when the grenade leaves it.</summary>
+public sealed class GrenadeSpawner : Component
+{
+    public Template grenadeObject = null!;
+    public float angle = 45;
+    public float throwForce;
+    public float torque;
+    public ExpendableItem grenades = null!;
+    public PlayerAnimatorController animatorController = null!;
+
+    Movement _playerMove = null!;
+    Action? _onGrenadeThrow;
+
+    protected override void OnCreated() => _playerMove = Object.GetAbove<Movement>()!;
+    protected override void OnEnabled() => grenades.onUse += InitiateLaunch;
+    protected override void OnDisabled() => grenades.onUse -= InitiateLaunch;
+
+    public void AddCallBackOnGrenadeThrow(Action callback) => _onGrenadeThrow += callback;
+    public void RemoveCallBackOnGrenadeThrow(Action callback) => _onGrenadeThrow -= callback;
+
+    public void InitiateLaunch() => animatorController.ThrowGrenade();
+
+    public void LaunchGrenade()
+    {
+        var grenade = Object.Scene!.Create(grenadeObject, Position).Require<Body>();
+        var (rise, ahead) = MathF.SinCos(angle * MathF.PI / 180);
+        var side = MathF.Sign(_playerMove.Transform.LocalScale.X);
+        grenade.AddImpulse(new Vector3(ahead * side, rise, 0) * (throwForce + _playerMove.CurrentSpeed));
+        grenade.AddTorque(torque * side);
+        _onGrenadeThrow?.Invoke();
+    }
+}

@@ -1,0 +1,98 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.PlayerCharacter.InputStates;
+
+/// <summary>The player walks the hero and commands his squad.</summary>
+public sealed class GameplayState : State
+{
+    const float WalkFrom = 0.4f;
+    const float CommandFrom = 0.8f;
+    const double SortInterval = 0.6;
+
+    public DeathState _deathState = null!;
+    public LocationTransitionState _transitionState = null!;
+    public Movement playerMovement = null!;
+    public Player _player = null!;
+    public RecruitmentSystem recruitmentSystem = null!;
+    public PlayerAnimatorController playerAnimationController = null!;
+
+    VirtualStick _moveJoystic = null!;
+    VirtualStick _recruitJoystic = null!;
+    bool _recruited;
+    bool _ordered;
+    double _canSortFrom;
+
+    [Inject]
+    void Construct(PlayerControls controls) => (_moveJoystic, _recruitJoystic) = (controls.Move, controls.Recruit);
+
+    public override State? RunCurrentState()
+    {
+        if (_player.Transitioning)
+        {
+            playerMovement.UnSprint();
+            playerAnimationController.Sprinting(false);
+            return _transitionState;
+        }
+        if (_player.Health <= 0) return _deathState;
+        Walk(_moveJoystic.Horizontal);
+        Command(_recruitJoystic.Vertical);
+        SortSquadRecruits();
+        return this;
+    }
+
+    public void Recruit()
+    {
+        playerAnimationController.Recruit();
+        recruitmentSystem.RecruitSquad();
+        InputEvents.OnRecruit?.Invoke();
+    }
+
+    public void GiveOrder()
+    {
+        InputEvents.OnRelease?.Invoke();
+        recruitmentSystem.GiveOrder();
+        playerAnimationController.Order();
+    }
+
+    /// <summary>Held to either side, the stick turns the back row on and on.</summary>
+    public void SortSquadRecruits()
+    {
+        if (MathF.Abs(_recruitJoystic.Horizontal) <= CommandFrom || World.Time.Real < _canSortFrom) return;
+        if (recruitmentSystem.BackRecruits.Count < 2) return;
+        recruitmentSystem.ChangeOrder();
+        _canSortFrom = World.Time.Real + SortInterval;
+    }
+
+    void Walk(float horizontal)
+    {
+        if (horizontal == 0) playerMovement.Stop();
+        else if (!playerMovement.Enabled) return;
+        else if (horizontal > WalkFrom) playerMovement.GoRight();
+        else if (horizontal < -WalkFrom) playerMovement.GoLeft();
+    }
+
+    // Each push of the stick counts once, however long it is held.
+    void Command(float vertical)
+    {
+        if (vertical > CommandFrom && !_recruited)
+        {
+            _recruited = true;
+            Recruit();
+        }
+        else if (vertical < CommandFrom && _recruited)
+        {
+            _recruited = false;
+            playerAnimationController.Untrigger("Recruit");
+        }
+        if (vertical < -CommandFrom && !_ordered)
+        {
+            _ordered = true;
+            GiveOrder();
+        }
+        else if (vertical > -CommandFrom && _ordered)
+        {
+            _ordered = false;
+        }
+    }
+}

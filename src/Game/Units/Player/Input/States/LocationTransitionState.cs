@@ -1,0 +1,13 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.PlayerCharacter.InputStates;
+
+/// <summary>A door moves the hero; the player waits.</summary>
+public sealed class LocationTransitionState : State
+{
+    public GameplayState _gameplayState = null!;
+    public Player _player = null!;
+
+    public override State? RunCurrentState() => _player.Transitioning ? this : _gameplayState;
+}

@@ -1,0 +1,39 @@
+using Fenholt.Buildings;
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.PlayerCharacter.States;
+
+/// <summary>Keeps an eye open for the first monster, and for a vampire that lies at the hero's feet.</summary>
+public sealed class PlayerDefaultState : State
+{
+    public PlayerSeeMonsterState seeMonsterState = null!;
+    public PlayerKillVampireState _playerKillVampireState = null!;
+    public LightWeightSpotRange _spotRange = null!;
+    public LightWeightSpotRange sightSpotRange = null!;
+    public StateManager _playerInternalStateManager = null!;
+    public VampireKiller _vampireKiller = null!;
+
+    KillVampireInteractionZone? _killVampireZone;
+    bool _monsterInRange;
+
+    public override State? RunCurrentState()
+    {
+        var saw = _monsterInRange;
+        _monsterInRange = sightSpotRange.Contains<Enemy>();
+        if (_monsterInRange && !saw) return seeMonsterState;
+        if (_vampireKiller.CanKillVampires) LookForVampire();
+        return this;
+    }
+
+    public void ToKillVampireState() => _playerInternalStateManager.SwitchState(_playerKillVampireState);
+
+    void LookForVampire()
+    {
+        _spotRange.Get<KillVampireInteractionZone>(out var zone);
+        if (zone == _killVampireZone) return;
+        if (_killVampireZone.Alive()) _killVampireZone.DeadVampireInteractable.RemoveCallBack(ToKillVampireState);
+        _killVampireZone = zone;
+        zone?.DeadVampireInteractable.AddCallBack(ToKillVampireState);
+    }
+}

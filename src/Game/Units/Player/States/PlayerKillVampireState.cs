@@ -1,0 +1,52 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.PlayerCharacter.States;
+
+/// <summary>Drives the stake in; the hero can do nothing else meanwhile.</summary>
+public sealed class PlayerKillVampireState : State
+{
+    const float _TIME_TO_KILL_VAMPIRE = 5;
+
+    public PlayerDefaultState _defaultState = null!;
+    public LightWeightSpotRange _spotRange = null!;
+    public PlayerAnimatorController _playerAnimatorController = null!;
+    public SortingGroup _playerSortingGroup = null!;
+    public Movement _playerMovement = null!;
+
+    readonly Level.Timer _killTimer = new();
+
+    public override void RunOnStart()
+    {
+        // Somebody else may have been quicker.
+        if (!_spotRange.Get<KillVampireInteractionZone>(out var zone) || !zone.Enabled) return;
+        zone.Enabled = false;
+        zone.vampireAnimator.DieOfPlayer();
+        zone.Vampire.SetVampireState(VampireState.Dead);
+        _playerAnimatorController.KillVampire();
+        StandAt(zone);
+        _playerSortingGroup.Enabled = false;
+        _killTimer.Restart();
+    }
+
+    public override State? RunCurrentState()
+    {
+        _killTimer.Evaluate(World.Time.Delta);
+        if (_killTimer.CanCount && _killTimer.ElapsedTime < _TIME_TO_KILL_VAMPIRE) return this;
+        _killTimer.Stop();
+        _playerMovement.Enabled = true;
+        _playerSortingGroup.Enabled = true;
+        return _defaultState;
+    }
+
+    void StandAt(KillVampireInteractionZone zone)
+    {
+        if (zone.Vampire.Movement.Transform.LocalScale.X < 0) _playerMovement.RotateRight();
+        else _playerMovement.RotateLeft();
+        _playerMovement.FullStop();
+        _playerMovement.Enabled = false;
+        _playerMovement.Position = _playerMovement.Position with { X = zone.PlayerStayPoint.Position.X, Z = 0 };
+    }
+}

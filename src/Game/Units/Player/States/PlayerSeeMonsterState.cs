@@ -1,0 +1,25 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.PlayerCharacter.States;
+
+/// <summary>The first monster of a level still frightens the hero.</summary>
+public sealed class PlayerSeeMonsterState : State
+{
+    public PlayerDefaultState defaultState = null!;
+    public ExclemationMarkAnimator markAnimator = null!;
+    public PlayerAnimatorController anim = null!;
+
+    int _executeCounter;
+
+    public override State? RunCurrentState()
+    {
+        if (_executeCounter++ == 0)
+        {
+            markAnimator.Appear();
+            anim.Emotion_Fear();
+        }
+        return defaultState;
+    }
+}

@@ -1,0 +1,99 @@
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>
+/// The hero's torch: in his hand from dusk to morning, unless a place pins it. Its light and its flame wait
+/// until his clip has drawn it.
+/// </summary>
+public sealed class Torch : Component
+{
+    public PlayerAnimatorController animController = null!;
+    public SceneLight torchLight = null!;
+    public SceneLight rimLightPlayer = null!;
+    public SceneLight rimLight = null!;
+    public ParticleSystem fireParticles = null!;
+
+    /// <summary>What shows the torch in the hand.</summary>
+    public SceneObject _torchSpriteRenderer = null!;
+
+    DayNightCycle _dayCycle = null!;
+    bool _isDark;
+
+    /// <summary>Pinned: it stays as it is, whatever the hour.</summary>
+    public bool staticTorch { get; private set; }
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    protected override void OnEnabled() => DayNightCycle.OnPhaseChanged += FollowDay;
+    protected override void OnDisabled() => DayNightCycle.OnPhaseChanged -= FollowDay;
+
+    protected override void OnFirstRun()
+    {
+        _isDark = true;
+        EnableTorch();
+    }
+
+    public void EnableTorch()
+    {
+        if (!staticTorch) animController.WithTorch(true);
+    }
+
+    public void DisableTorch()
+    {
+        if (!staticTorch) PutOut();
+    }
+
+    public void EnableTorchPermanent()
+    {
+        staticTorch = true;
+        animController.WithTorch(true);
+        Shine(true);
+    }
+
+    public void DisableTorchPermanent()
+    {
+        staticTorch = true;
+        PutOut();
+    }
+
+    public void UndoPermanentTorch() => staticTorch = false;
+
+    public void TryEnableLight()
+    {
+        if (!staticTorch) Shine(animController.HoldingTorch);
+    }
+
+    public void TryDisableTorch()
+    {
+        if (staticTorch || animController.HoldingTorch) return;
+        fireParticles.Stop();
+        torchLight.Enabled = false;
+    }
+
+    public void EnableTorchRenderer() => _torchSpriteRenderer.SetActive(true);
+    public void DisableTorchRenderer() => _torchSpriteRenderer.SetActive(false);
+
+    void PutOut()
+    {
+        animController.WithTorch(false);
+        Shine(false);
+    }
+
+    void Shine(bool shines)
+    {
+        if (shines) fireParticles.Play();
+        else fireParticles.Stop();
+        torchLight.Enabled = rimLightPlayer.Enabled = rimLight.Enabled = shines;
+    }
+
+    void FollowDay()
+    {
+        var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        if (isDark == _isDark) return;
+        _isDark = isDark;
+        if (isDark) EnableTorch();
+        else DisableTorch();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Fenholt.Characters.PlayerCharacter;
+
+/// <summary>Whether the hero has what it takes to finish a vampire.</summary>
+public sealed class VampireKiller : Component
+{
+    public bool CanKillVampires { get; private set; }
+
+    public void SetCanKillVampires(bool value) => CanKillVampires = value;
+}

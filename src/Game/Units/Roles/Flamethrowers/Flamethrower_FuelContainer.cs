@@ -1,0 +1,59 @@
+using Fenholt.Characters.Units.Flamethrowers;
+
+namespace Fenholt.Units;
+
+/// <summary>The tank on a flamethrower's back, with its gauge.</summary>
+public sealed class Flamethrower_FuelContainer : Component
+{
+    public int _fuelValue = 100;
+    public int _fuelConsumePerCall = 5;
+    public int _refuelTime = 10;
+    public FlamethrowerAnimationController _animator = null!;
+    public UnitObject _pyro = null!;
+
+    /// <summary>Its width is the fuel that is left.</summary>
+    public Transform _spriteMaskParent = null!;
+
+    public int Capacity => _fuelValue;
+    public int CurrentFuel { get; private set; }
+    public bool Empty => CurrentFuel <= 0;
+    public bool Reloading { get; set; }
+
+    protected override void OnCreated() => CurrentFuel = _fuelValue;
+
+    public void ConsumeFuel()
+    {
+        if (Reloading || Empty) return;
+        CurrentFuel = Math.Max(CurrentFuel - _fuelConsumePerCall, 0);
+        ShowFuel((float)CurrentFuel / _fuelValue);
+    }
+
+    public void RefillFuel()
+    {
+        SetZeroFuel();
+        Reloading = true;
+        _animator.Reload();
+        _spriteMaskParent.ScaleXTo(1, _refuelTime);
+        if (_pyro is { Occupied: true, recruitmentSystem: { } squad })
+        {
+            squad.Release(_pyro);
+            squad.TryAddToFront(_pyro, StackingPosition.Back);
+        }
+        Delay(_refuelTime, Fill);
+    }
+
+    public void SetZeroFuel()
+    {
+        CurrentFuel = 0;
+        ShowFuel(0);
+    }
+
+    void Fill()
+    {
+        CurrentFuel = _fuelValue;
+        ShowFuel(1);
+        Reloading = false;
+    }
+
+    void ShowFuel(float share) => _spriteMaskParent.LocalScale = _spriteMaskParent.LocalScale with { X = share };
+}
