@@ -86,11 +86,17 @@ public class Preferences : IDisposable
         {
             return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(path)) ?? [];
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Preferences are unreadable and were set aside as {SafeFile.SetAside(path)}: {error.Message}");
+            Log.Warning($"The preferences cannot be read and start anew ({error.Message}); {SetAside(path)}");
             return [];
         }
+    }
+
+    static string SetAside(string path)
+    {
+        try { return $"the old file is now {SafeFile.SetAside(path)}"; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
     }
 }
 

@@ -1,0 +1,23 @@
+using static System.Environment;
+
+namespace Fenholt.Desktop;
+
+/// <summary>The folders that each system sets aside for what a program keeps for its user.</summary>
+static class UserFolders
+{
+    /// <summary>Saves and preferences.</summary>
+    public static string Data => Path.Combine(Home(SpecialFolder.LocalApplicationData), Name);
+
+    /// <summary>What the game can make again when it is deleted.</summary>
+    public static string Cache =>
+        OperatingSystem.IsWindows() ? Path.Combine(Data, "Cache")
+        : OperatingSystem.IsMacOS() ? Path.Combine(Home(SpecialFolder.UserProfile), "Library", "Caches", Name)
+        : GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } cache ? Path.Combine(cache, Name)
+        : Path.Combine(Home(SpecialFolder.UserProfile), ".cache", Name);
+
+    static string Name => OperatingSystem.IsLinux() ? "fenholt" : "Fenholt";
+
+    /// <summary>Accounts of services may have no home at all.</summary>
+    static string Home(SpecialFolder folder) =>
+        GetFolderPath(folder, SpecialFolderOption.DoNotVerify) is { Length: > 0 } path ? path : Path.GetTempPath();
+}
