@@ -17,12 +17,14 @@ public sealed class AudioClip
     }
 
     /// <param name="samples">From -1 to 1, the channels side by side.</param>
-    public AudioClip(string name, int channels, int rate, ReadOnlySpan<float> samples)
+    public AudioClip(string name, int channels, int rate, float[] samples)
     {
         Name = name;
-        var content = new Content(channels, rate, samples.Length / channels);
-        content.Fill(samples);
-        _content = new Lazy<Content>(content);
+        _content = new Lazy<Content>(new Content(channels, rate, samples.Length / channels, content =>
+        {
+            content.Append(samples);
+            return Task.CompletedTask;
+        }));
     }
 
     public string Name { get; }
@@ -32,20 +34,30 @@ public sealed class AudioClip
 
     internal Content Data => _content.Value;
 
+    /// <summary>Decodes ahead of the first play, on another thread.</summary>
+    public Task Load() => _content.Value.Load();
+
     public override string ToString() => Name;
 
-    /// <summary>Decodes ahead of the first play, on another thread.</summary>
-    public void Load() => _content.Value.Load();
-
-    internal sealed class Content(int channels, int rate, int frames, string? path = null)
+    internal sealed class Content
     {
-        short[]? _samples;
+        readonly Lazy<Task> _loading;
         volatile int _ready;
 
-        public int Channels { get; } = channels;
-        public int Rate { get; } = rate;
-        public int Frames { get; } = frames;
-        public short[] Samples => _samples!;
+        public Content(int channels, int rate, int frames, Func<Content, Task> fill)
+        {
+            (Channels, Rate, Frames) = (channels, rate, frames);
+            _loading = new Lazy<Task>(() =>
+            {
+                Samples = new short[frames * channels];
+                return fill(this);
+            });
+        }
+
+        public int Channels { get; }
+        public int Rate { get; }
+        public int Frames { get; }
+        public short[] Samples { get; private set; } = [];
 
         /// <summary>How many frames can be played by now.</summary>
         public int Ready => _ready;
@@ -53,40 +65,47 @@ public sealed class AudioClip
         public static Content Open(string path)
         {
             using var reader = new VorbisReader(path);
-            return new Content(reader.Channels, reader.SampleRate, (int)reader.TotalSamples, path);
+            return new Content(reader.Channels, reader.SampleRate, (int)reader.TotalSamples, content => Task.Run(() => content.Fill(path)));
         }
 
-        public void Load()
-        {
-            if (_samples is null && Interlocked.CompareExchange(ref _samples, new short[Frames * Channels], null) is null)
-                Task.Run(Decode);
-        }
+        public Task Load() => _loading.Value;
 
-        public void Fill(ReadOnlySpan<float> samples)
-        {
-            _samples = new short[Frames * Channels];
-            Append(samples);
-        }
-
-        void Decode()
-        {
-            try
-            {
-                using var reader = new VorbisReader(path);
-                var buffer = new float[8192 * Channels];
-                while (reader.ReadSamples(buffer, 0, buffer.Length) is var count and > 0) Append(buffer.AsSpan(0, count));
-            }
-            catch (Exception error) { Log.Exception(error, path); }
-            // What a damaged file lacks stays silent, or its sound would wait for ever.
-            _ready = Frames;
-        }
-
-        void Append(ReadOnlySpan<float> samples)
+        public void Append(ReadOnlySpan<float> samples)
         {
             var target = Samples.AsSpan(_ready * Channels);
             var count = Math.Min(samples.Length, target.Length);
             for (var i = 0; i < count; i++) target[i] = (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue);
             _ready += count / Channels;
+        }
+
+        void Fill(string path)
+        {
+            try { Decode(path); }
+            catch (Exception error) { Log.Exception(error, path); }
+            // What a damaged file lacks stays silent, or its sound would wait for ever.
+            _ready = Frames;
+        }
+
+        void Decode(string path)
+        {
+            using var reader = new VorbisReader(path);
+            var buffer = new float[8192 * Channels];
+            while (reader.ReadSamples(buffer, 0, buffer.Length) is var count and > 0) Append(buffer.AsSpan(0, count));
+            for (var channel = 0; channel < Channels; channel++) CloseLoop(channel);
+        }
+
+        /// <summary>
+        /// The codec leaves a tiny step between the end of a loop and its beginning, which ticks in a
+        /// quiet place: it is spread over the last moments. Sounds that end in silence have none.
+        /// </summary>
+        void CloseLoop(int channel)
+        {
+            const int Span = 960, Largest = 600;
+            if (Frames < 2 * Span) return;
+            var last = Samples.Length - Channels + channel;
+            var step = Samples[channel] - (2 * Samples[last] - Samples[last - Channels]);
+            if (Math.Abs(step) > Largest) return;
+            for (var i = 0; i < Span; i++) Samples[last - i * Channels] += (short)(step * (Span - i) / Span);
         }
     }
 }

@@ -1,0 +1,55 @@
+using Fenholt.Engine;
+
+namespace Game.Tests;
+
+public class SoundFilesTests
+{
+    static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "content", "sound");
+    static readonly AudioLibrary s_library = new(s_folder);
+
+    [Fact]
+    public async Task Every_sound_can_be_heard_and_none_is_cut_off()
+    {
+        var names = Directory.GetFiles(s_folder, "*.ogg", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null)).ToArray();
+        Assert.NotEmpty(names);
+        foreach (var name in names)
+        {
+            var heard = await Hear(name, from: 0, seconds: 3);
+            Assert.True(heard.Max(MathF.Abs) is > 0.005f and < 0.74f, $"{name} reaches {heard.Max(MathF.Abs)}");
+        }
+    }
+
+    [Theory]
+    [InlineData("music/day")]
+    [InlineData("music/night")]
+    [InlineData("music/menu")]
+    [InlineData("music/blood-moon")]
+    [InlineData("ambience/day")]
+    [InlineData("ambience/night")]
+    [InlineData("ambience/cave")]
+    [InlineData("ambience/torch")]
+    [InlineData("ambience/fire")]
+    [InlineData("ambience/flamethrower")]
+    public async Task A_loop_runs_on_without_a_jump(string name)
+    {
+        var around = await Hear(name, from: s_library.Clip(name).Length - 0.1f, seconds: 0.2f);
+        var steps = Enumerable.Range(1, around.Length / 2 - 1).Select(i => MathF.Abs(around[i * 2] - around[i * 2 - 2])).ToArray();
+        var usual = steps.Order().ElementAt(steps.Length * 98 / 100);
+        Assert.InRange(steps[4790..4810].Max(), 0, 1.2f * usual);
+    }
+
+    static async Task<float[]> Hear(string name, float from, float seconds)
+    {
+        var clip = s_library.Clip(name);
+        await clip.Load();
+        using var world = new World(new WorldOptions());
+        var source = new AudioSource { Clip = clip, Loop = true, Everywhere = true };
+        world.Scenes.Lasting.Add(new SceneObject { Components = { source } });
+        source.Play();
+        world.Audio.Mix(new float[(int)MathF.Round(from * AudioMixer.SampleRate) * 2]);
+        var heard = new float[(int)(seconds * AudioMixer.SampleRate) * 2];
+        world.Audio.Mix(heard);
+        return heard;
+    }
+}
