@@ -69,10 +69,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Fills a frame with what there is to see now.</summary>
-    public void Compose(Frame frame)
-    {
-        using (Motion.Show()) Drawing.Compose(frame);
-    }
+    public void Compose(Frame frame) => Drawing.Compose(frame);
 
     public void TellFocus(bool focused) => ForEveryComponent(component => component.TellFocus(focused));
     public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());

@@ -87,6 +87,17 @@ public class DrawingTests
     }
 
     [Fact]
+    public void Drawing_leaves_what_moves_in_physics_steps_at_its_true_place()
+    {
+        var runner = Thing("runner");
+        runner.Add(new Doing { EachPhysicsStep = doing => doing.Position += Vector3.UnitX });
+        var world = TestWorld.With(View(), runner);
+        world.Step(0.03f);
+        world.Compose(_frame);
+        Assert.Equal(Vector3.UnitX, runner.Transform.Position);
+    }
+
+    [Fact]
     public void Pictures_never_overlap_in_the_atlas()
     {
         var atlas = new Atlas();
