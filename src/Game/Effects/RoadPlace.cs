@@ -1,18 +1,59 @@
+using Fenholt.Level;
+
 namespace Fenholt.Effects;
 
 /// <summary>
-/// Gives a figure its own place across the road each time it comes, so that a crowd does not walk in
-/// one another's shadow. For the figure alone: what carries it stays on the ground line.
+/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and who
+/// stops beside others of his kind stands a step behind them. The character itself stays where it fights.
 /// </summary>
 public sealed class RoadPlace : Component
 {
     const float RoadWidth = 0.45f;
     const float Depth = 1;
-    const float StepsBack = 0.9f;
+    const float StepBack = 0.75f;
+    const int LongestQueue = 6;
+    const float CrowdWidth = 3;
+    const float Pace = 4;
+
+    static readonly Collider[] s_neighbours = new Collider[64];
+
+    public Movement movement = null!;
+    public SceneObject shadow = null!;
+
+    int _rank;
+    bool _stands;
 
     protected override void OnEnabled()
     {
         var nearness = World.Random.Value;
-        Transform.LocalPosition = new Vector3(-StepsBack * World.Random.Value, -RoadWidth * nearness, -Depth * nearness);
+        Transform.LocalPosition = new Vector3(0, -RoadWidth * nearness, -Depth * nearness);
+        (_rank, _stands) = (0, false);
+        shadow.SetActive(true);
+    }
+
+    protected override void OnFrame()
+    {
+        var stands = movement.CurrentSpeed == 0;
+        if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
+        _stands = stands;
+        var place = Transform.LocalPosition;
+        var way = -_rank * StepBack - place.X;
+        if (way == 0) return;
+        var step = Pace * World.Time.Delta;
+        Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
+    }
+
+    /// <summary>Who lies on the ground covers it.</summary>
+    public void HideShadow() => shadow.SetActive(false);
+
+    int FirstFreeRank()
+    {
+        var taken = 0;
+        var count = World.Physics.OverlapBox(movement.Position, new Vector3(CrowdWidth, 1, 1), [movement.Object.Layer], s_neighbours);
+        for (var i = 0; i < count; i++)
+            if (s_neighbours[i].Object.GetBelow<RoadPlace>() is { _stands: true } other && other != this)
+                taken |= 1 << other._rank;
+        var rank = BitOperations.TrailingZeroCount(~taken);
+        return rank < LongestQueue ? rank : World.Random.Range(0, LongestQueue);
     }
 }

@@ -85,10 +85,17 @@ public static class ZombieClips
         { "arm-back", (0, 0, 0, 0), (0.2, -20, 0, 0), (0.6, -18, 0, 0), (1, 0, 0, 0) },
     };
 
+    public static readonly Clip Die = Collapse(back: 84);
+    public static readonly Clip DieThrown = FlyOff(back: 84);
+
+    /// <summary>For a narrow back, which comes to lie lower.</summary>
+    public static readonly Clip DieNarrow = Collapse(back: 54);
+    public static readonly Clip DieThrownNarrow = FlyOff(back: 54);
+
     /// <summary>Stands a moment, then every string is cut at once.</summary>
-    public static readonly Clip Die = new("Die", 1.1, loops: false)
+    static Clip Collapse(double back) => new("Die", 1.1, loops: false)
     {
-        { "root", (0, 0, 0, 0), (0.3, 0, 0, 0), (0.46, -4, -4, 44), (0.56, -4, -4, 42), (0.72, -88, -64, -86), (0.79, -84, -64, -94), (0.86, -88, -64, -84), (1, -88, -64, -84) },
+        { "root", (0, 0, 0, 0), (0.3, 0, 0, 0), (0.46, -4, -4, 44), (0.56, -4, -4, 42), (0.72, -88, -64, -2 - back), (0.79, -84, -64, -10 - back), (0.86, -88, -64, -back), (1, -88, -64, -back) },
         { "body", (0, 0, 0, 0), (0.08, -10, -6, 0), (0.3, -10, -6, 0), (0.46, 14, 0, 0), (0.56, 12, 0, 0), (0.74, -4, 0, 0), (1, -4, 0, 0) },
         { "head", (0, 0, 0, 0), (0.08, -16, 0, 0), (0.3, -14, 0, 0), (0.46, 26, 0, 0), (0.74, -20, 0, 0), (0.82, -6, 0, 0), (1, -8, 0, 0) },
         { "arm-front", (0, 0, 0, 0), (0.08, 20, 0, 0), (0.3, 24, 0, 0), (0.5, 40, 0, 0), (0.74, -70, 0, 0), (0.84, -106, 0, 0), (1, -104, 0, 0) },
@@ -116,9 +123,9 @@ public static class ZombieClips
     };
 
     /// <summary>Torn off the feet by the blow.</summary>
-    public static readonly Clip DieThrown = new("DieThrown", 1, loops: false)
+    static Clip FlyOff(double back) => new("DieThrown", 1, loops: false)
     {
-        { "root", (0, 0, 0, 0), (0.08, -20, -24, -20), (0.3, -66, -110, -104), (0.5, -90, -190, -86), (0.58, -84, -210, -104), (0.68, -90, -224, -84), (1, -90, -228, -84) },
+        { "root", (0, 0, 0, 0), (0.08, -20, -24, -20), (0.3, -66, -110, -20 - back), (0.5, -90, -190, -2 - back), (0.58, -84, -210, -20 - back), (0.68, -90, -224, -back), (1, -90, -228, -back) },
         { "head", (0, 0, 0, 0), (0.08, 30, 0, 0), (0.3, 26, 0, 0), (0.5, -14, 0, 0), (0.62, 6, 0, 0), (1, -6, 0, 0) },
         { "arm-front", (0, 0, 0, 0), (0.1, -60, 0, 0), (0.34, -70, 0, 0), (0.52, -20, 0, 0), (0.64, -104, 0, 0), (1, -100, 0, 0) },
         { "arm-back", (0, 0, 0, 0), (0.1, -76, 0, 0), (0.34, -80, 0, 0), (0.52, -24, 0, 0), (0.64, -84, 0, 0), (1, -80, 0, 0) },

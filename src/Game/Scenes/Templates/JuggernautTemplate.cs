@@ -84,7 +84,7 @@ public static class JuggernautTemplate
             Components = { movement, juggernaut, body, reach, attack, life, new SyncAnimationSpeed { targetAnimator = animator } },
             Children =
             {
-                Pieces.Figure(rig, shadowWidth: 3.2f, animator, anim, fade),
+                Pieces.Figure(rig, animator, movement, shadowWidth: 3.2f, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, strike, rest } },
                 Pieces.Range("Spot", spot, width: 4, height: 4, layer: EnemySense),
                 Pieces.Range("BigSpot", bigSpot, width: 16, height: 4, layer: EnemySense),

@@ -13,23 +13,19 @@ static class Pieces
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
 
-    /// <summary>The drawn character with its shadow; its components stand beside the rig.</summary>
-    public static SceneObject Figure(Rig rig, float shadowWidth, params Component[] components)
+    /// <summary>The drawn character with its shadow; further components stand beside the rig.</summary>
+    public static SceneObject Figure(Rig rig, Animator animator, Movement movement, float shadowWidth, params Component[] components)
     {
         rig.Layer = SortingLayer.Units;
         rig.HasRim = true;
-        return new SceneObject("Figure")
+        var shadow = new SceneObject("Shadow")
         {
-            Components = { new RoadPlace(), rig, components },
-            Children =
-            {
-                new SceneObject("Shadow")
-                {
-                    Scale = new(shadowWidth / 2, 1, 1),
-                    Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
-                },
-            },
+            Scale = new(shadowWidth / 2, 1, 1),
+            Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
         };
+        var place = new RoadPlace { movement = movement, shadow = shadow };
+        animator.Events.Add("fall", place.HideShadow);
+        return new SceneObject("Figure") { Components = { place, rig, animator, components }, Children = { shadow } };
     }
 
     /// <summary>Flames that code lights; they burn on the figure as it moves.</summary>

@@ -93,7 +93,7 @@ public static class SpitterTemplate
             Components = { movement, spider, body, attack, life, new SyncAnimationSpeed { targetAnimator = animator } },
             Children =
             {
-                Pieces.Figure(rig, shadowWidth: 3, animator, anim, fade),
+                Pieces.Figure(rig, animator, movement, shadowWidth: 3, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, shoot, rest } },
                 Pieces.Range("Spot", spot, width: 18, height: 3, layer: EnemySense),
                 mouth,

@@ -12,8 +12,8 @@ namespace Fenholt.Scenes;
 public static class ZombieTemplate
 {
     static readonly string[] s_slowLooks = ["figures/zombie", "figures/zombie+figures/zombie-digger", "figures/zombie+figures/zombie-helmet"];
-    static readonly AnimatorController s_slowMoves = Moves(ZombieClips.Shamble);
-    static readonly AnimatorController s_fastMoves = Moves(ZombieClips.Run);
+    static readonly AnimatorController s_slowMoves = Moves(ZombieClips.Shamble, ZombieClips.Die, ZombieClips.DieThrown);
+    static readonly AnimatorController s_fastMoves = Moves(ZombieClips.Run, ZombieClips.DieNarrow, ZombieClips.DieThrownNarrow);
     static int s_built;
 
     public static SceneObject Slow() => Build(PooledObject.EnemyType.Zombie, s_slowLooks[s_built++ % s_slowLooks.Length], s_slowMoves, mass: 30);
@@ -97,7 +97,7 @@ public static class ZombieTemplate
             },
             Children =
             {
-                Pieces.Figure(rig, shadowWidth: 1.7f, animator, anim, fade),
+                Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade),
                 new SceneObject("Mind") { Components = { mind, idle, walk, jump, look, strike } },
                 Pieces.Range("Spot", spot, width: 2.5f, height: 3, layer: EnemySense),
                 Pieces.Range("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2, layer: EnemySense),
@@ -121,7 +121,7 @@ public static class ZombieTemplate
         }
     }
 
-    static AnimatorController Moves(Clip walk) => new()
+    static AnimatorController Moves(Clip walk, Clip die, Clip dieThrown) => new()
     {
         Bools = ["Walk", "Run", "HandsUp"],
         Triggers = ["Attack", "Jump", "TakeDamage", "Die", "Die_V2", "DieFly"],
@@ -135,9 +135,9 @@ public static class ZombieTemplate
             new AnimatorState("Strike", ZombieClips.Strike).To("Walk", "Walk", after: 0.75f).Then("Ready"),
             new AnimatorState("Ready", ZombieClips.Idle).To("Walk", "Walk").To("Jump", "Jump").To("Claw", "Attack"),
             new AnimatorState("Claw", ZombieClips.Claw).To("Walk", "Walk", after: 0.75f).Then("Idle"),
-            new AnimatorState("Die", ZombieClips.Die) { IsFinal = true },
+            new AnimatorState("Die", die) { IsFinal = true },
             new AnimatorState("DieForward", ZombieClips.DieForward) { IsFinal = true },
-            new AnimatorState("DieThrown", ZombieClips.DieThrown) { IsFinal = true },
+            new AnimatorState("DieThrown", dieThrown) { IsFinal = true },
         },
         Layers =
         [
