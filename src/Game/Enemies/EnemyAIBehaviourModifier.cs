@@ -4,7 +4,7 @@ using Fenholt.Units;
 
 namespace Fenholt.Characters.Enemies;
 
-/// <summary>Leads an enemy to a place of its own choice, beside its states: for waves and graves that ask for it.</summary>
+/// <summary>Leads an enemy elsewhere than its walk state would: for waves and graves that ask for it.</summary>
 public sealed class EnemyAIBehaviourModifier : Component
 {
     public enum DestinationType { Base, Nothing, Tutorial, Custom }
@@ -65,7 +65,8 @@ public sealed class EnemyAIBehaviourModifier : Component
         var movement = _enemy.Movement;
         if (destinationType == DestinationType.Custom)
         {
-            movement.MoveTo(ChooseTarget(), StopDistance, freezeRotation: false);
+            _destination = ChooseTarget();
+            movement.MoveTo(_destination, StopDistance, freezeRotation: false);
         }
         else if (!spot.CollidedWithObstacle)
         {

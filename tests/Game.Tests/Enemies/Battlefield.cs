@@ -21,7 +21,7 @@ sealed class Battlefield : IDisposable
     readonly GameManager _game = new() { townHallDefLine = new DefenceLine(), player = new Player() };
     readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
 
-    public Battlefield()
+    public Battlefield(float heroX = 400)
     {
         Pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
         World = TestLevel.With(
@@ -34,12 +34,18 @@ sealed class Battlefield : IDisposable
             },
             new SceneObject("Game") { Components = { _game, _builder, Pool } },
             new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.townHallDefLine } },
-            new SceneObject("Hero") { Position = new(0, -4, 0), Components = { _game.player } });
+            new SceneObject("Hero")
+            {
+                Position = new(heroX, -4, 0),
+                Layer = CollisionLayers.Player,
+                Components = { _game.player, new BoxCollider { Center = new(0, 1.5f, 0), Size = new(1, 3, 1) } },
+            });
         DamageModifierController.Initialize(s_data);
     }
 
     public World World { get; }
     public ObjectPool Pool { get; }
+    public Player Hero => _game.player;
 
     public static UnitDataAccessor Numbers(string id) => s_data.configs.GetUnitConfig(id)!;
     public static DayDataConfigAccessor Day(string id) => s_data.dataAccessor.configs.days[id];

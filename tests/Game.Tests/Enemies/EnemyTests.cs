@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fenholt.Characters.Enemies;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
@@ -126,5 +127,24 @@ public class EnemyTests
         Assert.Equal((false, 0), (zombie.IsBurning, zombie.Object.GetAllBelow<Burn>().Count));
         field.Run(1);
         Assert.Equal(60, zombie.Health);
+    }
+
+    /// <summary>Enemies of graves and of waves beyond the walls look for prey instead of walking to the town hall.</summary>
+    [Theory]
+    [InlineData(-35, false, false, "hero")]
+    [InlineData(-35, true, false, "pig")]
+    [InlineData(-35, false, true, "hero")]
+    [InlineData(10, false, true, "wall")]
+    public void A_led_enemy_fights_whom_it_finds(float heroX, bool pigIsNear, bool wallIsNear, string victim)
+    {
+        using var field = new Battlefield(heroX);
+        var fought = new HashSet<string>();
+        field.Hero.onReceiveDamage.AddListener(() => fought.Add("hero"));
+        if (pigIsNear) field.Put(CollisionLayers.Unit, -31).onReceiveDamage.AddListener(() => fought.Add("pig"));
+        if (wallIsNear) field.Put(CollisionLayers.Structure, -22).onReceiveDamage.AddListener(() => fought.Add("wall"));
+        field.Send("zombie", -28).Require<EnemyAIBehaviourModifier>().Enabled = true;
+
+        field.Run(7);
+        Assert.Equal([victim], fought);
     }
 }

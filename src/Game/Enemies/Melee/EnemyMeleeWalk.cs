@@ -2,29 +2,34 @@ using Fenholt.Level;
 
 namespace Fenholt.Characters.Enemies.Melee.States;
 
-/// <summary>Makes for the town hall, and for the hero once it has fallen.</summary>
+/// <summary>Makes for the town hall, and for the hero once it has fallen, unless somebody leads it elsewhere.</summary>
 public abstract class EnemyMeleeWalk : State
 {
     public Movement movement = null!;
 
     GameManager _gameManager = null!;
+    EnemyAIBehaviourModifier? _guide;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
 
-    public override void RunOnStart() => WalkToTown();
+    protected override void OnCreated() => _guide = movement.Get<EnemyAIBehaviourModifier>();
+
+    public override void RunOnStart() => Walk();
 
     public override State? RunCurrentState()
     {
-        WalkToTown();
+        Walk();
         return this;
     }
 
-    void WalkToTown()
+    void Walk() => movement.MoveTo(FindTarget(), freezeRotation: false);
+
+    Vector3 FindTarget()
     {
+        if (_guide is { Enabled: true }) return _guide.destination;
         var townHall = _gameManager.townHallDefLine;
-        var target = townHall.Alive() && townHall.IsActiveAndEnabled ? townHall.Position : _gameManager.Player.Position;
-        movement.MoveTo(target, freezeRotation: false);
+        return townHall.Alive() && townHall.IsActiveAndEnabled ? townHall.Position : _gameManager.Player.Position;
     }
 }
 

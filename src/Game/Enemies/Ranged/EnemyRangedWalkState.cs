@@ -9,9 +9,12 @@ public class EnemyRangedWalkState : State
     public Movement movement = null!;
 
     GameManager _gameManager = null!;
+    EnemyAIBehaviourModifier? _guide;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    protected override void OnCreated() => _guide = movement.Get<EnemyAIBehaviourModifier>();
 
     public override State? RunCurrentState()
     {
@@ -21,6 +24,7 @@ public class EnemyRangedWalkState : State
 
     Vector3 FindTarget()
     {
+        if (_guide is { Enabled: true }) return _guide.destination;
         var townHall = _gameManager.townHallDefLine;
         if (!townHall.Alive() || !townHall.IsActiveAndEnabled) return _gameManager.Player.Position;
         return (Position.X < townHall.Position.X ? _gameManager.LastLeftBase : _gameManager.LastRightBase).Position;

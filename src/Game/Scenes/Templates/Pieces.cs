@@ -1,3 +1,4 @@
+using Fenholt.Characters.Enemies;
 using Fenholt.Effects;
 using Fenholt.Level;
 
@@ -6,11 +7,47 @@ namespace Fenholt.Scenes;
 /// <summary>What many actors are put together from.</summary>
 static class Pieces
 {
+    /// <summary>Whom enemies fight.</summary>
+    public static readonly LayerMask Prey = [CollisionLayers.Player, CollisionLayers.Unit, CollisionLayers.Structure];
+
     /// <summary>A detection range whose box stands on the ground.</summary>
     public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0, int layer = CollisionLayers.Sense) => new(name)
     {
         Layer = layer,
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
+    };
+
+    /// <summary>The range of an enemy, which notices only whom it can fight.</summary>
+    public static SceneObject EnemyRange(string name, LightWeightSpotRange range, float width, float height, float ahead = 0)
+    {
+        range.layers = Prey;
+        return Range(name, range, width, height, ahead, CollisionLayers.EnemySense);
+    }
+
+    /// <summary>Sleeps until a wave or a grave wants its enemies to look for prey by themselves.</summary>
+    public static EnemyAIBehaviourModifier Guide(SceneObject range) => new()
+    {
+        destinationType = EnemyAIBehaviourModifier.DestinationType.Custom,
+        spot = range.Require<LightWeightSpotRange>(),
+        Enabled = false,
+    };
+
+    /// <summary>A machine that runs in every frame and begins with its first state.</summary>
+    public static StateManager Mind(params State[] states) => new() { currentState = states[0], allPossibleStates = states, skipFrames = { skipFramesCount = -1 } };
+
+    /// <summary>Tells the animator when its character goes and when it stands.</summary>
+    public static void OnSteps(Movement movement, Action<bool> tell)
+    {
+        movement.onMoveLeft.Bind(() => tell(true));
+        movement.onMoveRight.Bind(() => tell(true));
+        movement.onStop.Bind(() => tell(false));
+    }
+
+    /// <summary>Whatever the figure does, it winces.</summary>
+    public static AnimatorLayer Wince(Clip hurt, string trigger) => new("Hurt", adds: true)
+    {
+        new AnimatorState("Unhurt").To("Hurt", trigger, fade: 0),
+        new AnimatorState("Hurt", hurt).Then("Unhurt", fade: 0),
     };
 
     /// <summary>The drawn character with its shadow; further components stand beside the rig.</summary>

@@ -2,7 +2,6 @@ using Fenholt.Characters.Enemies.Ranged.ZombieSpiders;
 using Fenholt.Enemies;
 using Fenholt.Level;
 using Fenholt.Units;
-using static Fenholt.Level.CollisionLayers;
 
 namespace Fenholt.Scenes;
 
@@ -12,7 +11,7 @@ public static class SpitterTemplate
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Run", "TakeDamage"],
-        Triggers = ["Shoot", "Flinch", "Die"],
+        Triggers = ["Shoot", "Wince", "Die"],
         Floats = ["Speed=1"],
         States =
         {
@@ -22,19 +21,11 @@ public static class SpitterTemplate
             new AnimatorState("Spit", SpiderClips.Spit).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Die", SpiderClips.Die) { IsFinal = true },
         },
-        Layers =
-        [
-            new AnimatorLayer("Hurt", adds: true)
-            {
-                new AnimatorState("Unhurt").To("Hurt", "Flinch", fade: 0),
-                new AnimatorState("Hurt", SpiderClips.Hurt).Then("Unhurt", fade: 0),
-            },
-        ],
+        Layers = [Pieces.Wince(SpiderClips.Hurt, "Wince")],
     };
 
     public static SceneObject Build()
     {
-        LayerMask prey = [CollisionLayers.Player, Unit, Structure];
         var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = -4 };
         var body = new BoxCollider { Center = new(0, 1.2f, 0), Size = new(2.6f, 2.2f, 1) };
         var mouth = new SceneObject("Mouth") { Position = new(1.3f, 1.8f, 0) };
@@ -49,56 +40,56 @@ public static class SpitterTemplate
             autoAssignGroundValue = false,
         };
         attack.OnStartShoot += () => attack.SetGroundValue(movement.YOffset);
-        var spot = new LightWeightSpotRange { layers = prey };
+        var spot = new LightWeightSpotRange();
 
         var anim = new ZombieSpiderAnimationControllerNew();
         var fade = new DisappearAnimation();
         var animator = new Animator { Controller = s_moves, Events = { { "release", attack.TryShoot }, { "dead", fade.Die } } };
         var rig = new Rig { Figure = "figures/zombie-spider" };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
-        movement.onMoveLeft.Bind(() => anim.Walk(true));
-        movement.onMoveRight.Bind(() => anim.Walk(true));
-        movement.onStop.Bind(() => anim.Walk(false));
+        Pieces.OnSteps(movement, anim.Walk);
 
-        var (idle, walk, shoot, rest) = (
-            new ZombieSpiderIdleState { stateID = "idle" }, new ZombieSpiderWalkState { stateID = "walk" },
-            new ZombieSpiderShootState { stateID = "shoot" }, new ZombieSpiderRestState { stateID = "rest" });
-        (idle.shootState, idle.walkState, idle.spot, idle.movement, idle.rangedAttack) = (shoot, walk, spot, movement, attack);
-        (walk.idleState, walk.movement) = (idle, movement);
-        (shoot.idleState, shoot.restState, shoot.rangedAttack, shoot.anim) = (idle, rest, attack, anim);
-        rest.idleState = idle;
-        var mind = new StateManager { currentState = idle, allPossibleStates = [idle, walk, shoot, rest], skipFrames = { skipFramesCount = -1 } };
+        var rest = new ZombieSpiderRestState { stateID = "rest" };
+        var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = attack, anim = anim };
+        var walk = new ZombieSpiderWalkState { stateID = "walk", movement = movement };
+        var idle = new ZombieSpiderIdleState
+        {
+            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = movement, rangedAttack = attack,
+        };
+        rest.idleState = shoot.idleState = walk.idleState = idle;
+        var mind = Pieces.Mind(idle, walk, shoot, rest);
 
-        var fire = Pieces.Flames(1.8f);
-        var burst = Pieces.Burst("effects/pieces-spider/piece-2", 5, 7);
+        var fire = Pieces.Flames(width: 1.8f);
+        var pieces = Pieces.Burst("effects/pieces-spider/piece-2", count: 5, strength: 7);
         var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
-        var spider = new ZombieSpiderSpitter
+        var spider = rest.spider = new ZombieSpiderSpitter
         {
             enemyType = PooledObject.EnemyType.Spider_Spitter,
             movement = movement,
             attackType = attack,
-            FireParticles = fire,
             poolReturnDelay = 1.7f,
             shootingPriority = new TargetShootingPriority(2),
+            FireParticles = fire,
             spiderAnimator = anim,
-            onReceiveDamage = { () => animator.SetTrigger("Flinch") },
-            onDie = { life.SwitchOff, anim.Die, () => burst.Play() },
+            onReceiveDamage = { () => animator.SetTrigger("Wince") },
+            onDie = { life.SwitchOff, anim.Die, () => pieces.Play() },
             onReturnToPool = { life.SwitchOn },
         };
-        rest.spider = spider;
 
+        var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
         return new SceneObject("ZombieSpider")
         {
             Layer = CollisionLayers.Enemy,
-            Components = { movement, spider, body, attack, life, new SyncAnimationSpeed { targetAnimator = animator } },
+            Components = { movement, spider, body, attack, life, new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight) },
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 3, anim, fade),
-                new SceneObject("Mind") { Components = { mind, idle, walk, shoot, rest } },
-                Pieces.Range("Spot", spot, width: 18, height: 3, layer: EnemySense),
+                new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
+                Pieces.EnemyRange("Spot", spot, width: 18, height: 3),
                 mouth,
+                sight,
                 new SceneObject("Fire") { Position = new(0, 1, 0), Components = { fire } },
-                new SceneObject("Burst") { Position = new(0, 1.3f, 0), Components = { burst } },
+                new SceneObject("Pieces") { Position = new(0, 1.3f, 0), Components = { pieces } },
             },
         };
     }

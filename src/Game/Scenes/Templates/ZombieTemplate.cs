@@ -1,34 +1,30 @@
-using Fenholt.Characters.Enemies;
 using Fenholt.Characters.Enemies.Melee.Zombies.States;
 using Fenholt.Enemies;
 using Fenholt.Level;
 using Fenholt.Reusable.Move;
 using Fenholt.Units;
-using static Fenholt.Level.CollisionLayers;
 
 namespace Fenholt.Scenes;
 
 /// <summary>The husks of the night: slow ones in three dresses, and fast ones.</summary>
 public static class ZombieTemplate
 {
-    static readonly string[] s_slowLooks = ["figures/zombie", "figures/zombie+figures/zombie-digger", "figures/zombie+figures/zombie-helmet"];
+    static readonly string[] s_slowFigures = ["figures/zombie", "figures/zombie+figures/zombie-digger", "figures/zombie+figures/zombie-helmet"];
     static readonly AnimatorController s_slowMoves = Moves(ZombieClips.Shamble, ZombieClips.Die, ZombieClips.DieThrown);
     static readonly AnimatorController s_fastMoves = Moves(ZombieClips.Run, ZombieClips.DieNarrow, ZombieClips.DieThrownNarrow);
     static int s_built;
 
-    public static SceneObject Slow() => Build(PooledObject.EnemyType.Zombie, s_slowLooks[s_built++ % s_slowLooks.Length], s_slowMoves, mass: 30);
+    public static SceneObject Slow() => Build(PooledObject.EnemyType.Zombie, s_slowFigures[s_built++ % s_slowFigures.Length], s_slowMoves, mass: 30);
     public static SceneObject Fast() => Build(PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10);
 
     static SceneObject Build(PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass)
     {
-        LayerMask prey = [CollisionLayers.Player, Unit, Structure];
         var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = -4 };
+        var (swift, leap) = (new Swift(), new Leap());
         var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.1f, 3.4f, 1) };
         var reach = new BoxCollider { Size = new(1.6f, 2, 1), Enabled = false };
-        var attack = new MeleeAttack { attackBox = reach, targetLayers = prey };
-        var spot = new LightWeightSpotRange { layers = prey };
-        var jumpSensor = new LightWeightSpotRange { layers = prey };
-        var (swift, leap) = (new Swift(), new Leap());
+        var attack = new MeleeAttack { attackBox = reach, targetLayers = Pieces.Prey };
+        var (spot, jumpSensor) = (new LightWeightSpotRange(), new LightWeightSpotRange());
 
         var anim = new ZombieAnimatorControllerNew();
         var fade = new DisappearAnimation();
@@ -48,44 +44,52 @@ public static class ZombieTemplate
             },
         };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
-        movement.onMoveLeft.Bind(Walk);
-        movement.onMoveRight.Bind(Walk);
-        movement.onStop.Bind(Stand);
+        // It only leaps while it is told to run.
+        Pieces.OnSteps(movement, anim.Walk);
+        Pieces.OnSteps(movement, anim.Run);
 
-        var (idle, walk, jump, look, strike) = (
-            new ZombieIdleState { stateID = "idle" }, new ZombieWalkState { stateID = "walk" }, new ZombieJumpState { stateID = "jump" },
-            new ZombieSpotState { stateID = "spot" }, new ZombieAttackState { stateID = "attack" });
-        (idle.walkState, idle.spot, idle.swift) = (walk, spot, swift);
-        (walk.spotState, walk.jumpState, walk.movement, walk.spot, walk.jumpSpot, walk.swift, walk.anim) = (look, jump, movement, spot, jumpSensor, swift, anim);
-        (jump.attackState, jump.idleState, jump.spot, jump.swiftSensor, jump.swift, jump.anim, jump.attack) = (strike, idle, spot, jumpSensor, swift, anim, attack);
-        (look.attackState, look.idleState, look.zombieMovement, look.zombieSpot, look.zombieSwift, look.anim, look.meleeAttack) = (strike, idle, movement, spot, swift, anim, attack);
-        (strike.spotState, strike.spot, strike.anim, strike.meleeAttack) = (look, spot, anim, attack);
-        jump.jumpPower = 12;
-        strike.intervalOffset = 0.2f;
-        var mind = new StateManager { currentState = idle, allPossibleStates = [idle, walk, jump, look, strike], skipFrames = { skipFramesCount = -1 } };
+        var look = new ZombieSpotState
+        {
+            stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = attack,
+        };
+        var strike = new ZombieAttackState { stateID = "attack", spotState = look, anim = anim, meleeAttack = attack, intervalOffset = 0.2f };
+        var jump = new ZombieJumpState
+        {
+            stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = attack,
+        };
+        var walk = new ZombieWalkState
+        {
+            stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim,
+        };
+        var idle = new ZombieIdleState { stateID = "idle", walkState = walk, spot = spot, swift = swift };
+        (look.attackState, look.idleState, jump.idleState) = (strike, idle, idle);
+        var mind = Pieces.Mind(idle, walk, jump, look, strike);
 
-        var (head, side, arm) = (Pieces.Burst("effects/pieces-zombie/piece-1", 5, 9), Pieces.Burst("effects/pieces-zombie/piece-3", 4, 7), Pieces.Burst("effects/pieces-zombie/piece-5", 3, 7));
-        var fire = Pieces.Flames(0.9f);
+        var fire = Pieces.Flames(width: 0.9f);
+        var headPieces = Pieces.Burst("effects/pieces-zombie/piece-1", count: 5, strength: 9);
+        var sidePieces = Pieces.Burst("effects/pieces-zombie/piece-3", count: 4, strength: 7);
+        var armPieces = Pieces.Burst("effects/pieces-zombie/piece-5", count: 3, strength: 7);
         var zombie = new Zombie
         {
             enemyType = kind,
             movement = movement,
             attackType = attack,
-            FireParticles = fire,
             poolReturnDelay = 1.8f,
             shootingPriority = new TargetShootingPriority(1),
-            body = rig,
+            FireParticles = fire,
+            life = new LifeSwitch { machine = mind, movement = movement, collider = body },
             swift = swift,
             leap = leap,
             mass = new Mass { mass = mass },
-            life = new LifeSwitch { machine = mind, movement = movement, collider = body },
-            headBlow = [head],
-            sideBlow = [side],
-            armBlow = [arm],
+            body = rig,
+            headBlow = [headPieces],
+            sideBlow = [sidePieces],
+            armBlow = [armPieces],
         };
         zombie.onDie.Bind(zombie.DeathBehaviour);
         zombie.onReturnToPool.Bind(zombie.Reset);
 
+        var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
         return new SceneObject("Zombie")
         {
             Layer = CollisionLayers.Enemy,
@@ -93,34 +97,24 @@ public static class ZombieTemplate
             {
                 movement, zombie, body, reach, attack, zombie.life, zombie.mass, swift,
                 new Body { UseGravity = false }, new CustomGravity(), leap,
-                new SyncAnimationSpeed { targetAnimator = animator },
+                new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight),
             },
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade),
-                new SceneObject("Mind") { Components = { mind, idle, walk, jump, look, strike } },
-                Pieces.Range("Spot", spot, width: 2.5f, height: 3, layer: EnemySense),
-                Pieces.Range("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2, layer: EnemySense),
+                new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
+                Pieces.EnemyRange("Spot", spot, width: 2.5f, height: 3),
+                Pieces.EnemyRange("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2),
+                sight,
                 new SceneObject("Fire") { Position = new(0, 1.4f, 0), Components = { fire } },
-                new SceneObject("Head") { Position = new(0.5f, 2.7f, 0), Components = { head } },
-                new SceneObject("Side") { Position = new(0.3f, 1.9f, 0), Components = { side } },
-                new SceneObject("Arm") { Position = new(-0.2f, 2, 0), Components = { arm } },
+                new SceneObject("Head") { Position = new(0.5f, 2.7f, 0), Components = { headPieces } },
+                new SceneObject("Side") { Position = new(0.3f, 1.9f, 0), Components = { sidePieces } },
+                new SceneObject("Arm") { Position = new(-0.2f, 2, 0), Components = { armPieces } },
             },
         };
-
-        void Walk()
-        {
-            anim.Walk(true);
-            anim.Run(true);
-        }
-
-        void Stand()
-        {
-            anim.Walk(false);
-            anim.Run(false);
-        }
     }
 
+    /// <summary>Blows come by turns from above and from below.</summary>
     static AnimatorController Moves(Clip walk, Clip die, Clip dieThrown) => new()
     {
         Bools = ["Walk", "Run", "HandsUp"],
@@ -139,13 +133,6 @@ public static class ZombieTemplate
             new AnimatorState("DieForward", ZombieClips.DieForward) { IsFinal = true },
             new AnimatorState("DieThrown", dieThrown) { IsFinal = true },
         },
-        Layers =
-        [
-            new AnimatorLayer("Hurt", adds: true)
-            {
-                new AnimatorState("Unhurt").To("Hurt", "TakeDamage", fade: 0),
-                new AnimatorState("Hurt", ZombieClips.Hurt).Then("Unhurt", fade: 0),
-            },
-        ],
+        Layers = [Pieces.Wince(ZombieClips.Hurt, "TakeDamage")],
     };
 }
