@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fenholt.Engine;
+using Fenholt.Entities;
 using Fenholt.Level;
 using Fenholt.Reusable.Attack;
 using Fenholt.Scenes;
@@ -91,5 +92,59 @@ public class FightingTests
         Assert.Equal((50, 50, 0), ((int)left.Health, (int)right.Health, pig.Blows.Count));
         field.Run(1);
         Assert.Equal((-4, true, false), (left.Position.Y, left.Movement.Enabled, blast.Object.Active));
+    }
+
+    [Fact]
+    public void A_fire_arrow_burns_a_prop_down()
+    {
+        using var field = new Battlefield();
+        var health = new DamageableObject { startHealth = 18 };
+        var fire = new ParticleSystem { PlaysAtOnce = false };
+        var deaths = 0;
+        health.Dead.AddListener(_ => deaths++);
+        field.World.Scenes.Active.Add(new SceneObject("Grave")
+        {
+            Position = new(8, -4, 0),
+            Layer = CollisionLayers.Prop,
+            Components = { new BoxCollider { Size = new(2, 2, 1) }, health, fire, new BurnableDamageSource { fireParticles = fire }, new DamageSourcesApplier { damageableObject = health } },
+        });
+        var bow = Bow(Templates.FireArrow, 0, 1.5f);
+        field.World.Scenes.Active.Add(bow.Object);
+        bow.Shoot(new Vector3(8, -4.5f, 0));
+
+        field.Run(2);
+        Assert.InRange(health.Health, 3, 9);
+        field.Run(2);
+        Assert.Equal((1, true), (deaths, health.IsDestroyed));
+    }
+
+    [Theory]
+    [InlineData("zombie", 1, true)]
+    [InlineData("zombie", -1, true)]
+    [InlineData("juggernaut", 1, false)]
+    public void Each_swing_pushes_only_the_first_it_meets(string id, int facing, bool moves)
+    {
+        using var field = new Battlefield();
+        var (attack, box) = (new MeleeAttack(), new BoxCollider { IsTrigger = true, Size = new(4, 3, 1), Center = new(2, 1, 0) });
+        field.World.Scenes.Active.Add(new SceneObject
+        {
+            Position = new(0, -4, 0),
+            Scale = new(facing, 1, 1),
+            Layer = CollisionLayers.AllyHit,
+            Components = { attack, box, new KnockBack { knockForce = 10 } },
+        });
+
+        Assert.Equal(moves, IsPushed());
+        Assert.False(IsPushed());
+        attack.OnBoxDisabled!();
+        Assert.Equal(moves, IsPushed());
+
+        // At the step after the next, the push is already cut to the speed of a walk.
+        bool IsPushed()
+        {
+            var newcomer = field.Send(id, 2 * facing);
+            field.World.Step(GameTime.PhysicsStep);
+            return newcomer.Movement.speed * facing > 5;
+        }
     }
 }

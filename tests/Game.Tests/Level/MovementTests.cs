@@ -1,6 +1,7 @@
 using System.Numerics;
 using Fenholt.Engine;
 using Fenholt.Level;
+using Fenholt.Zones;
 
 namespace Fenholt.Tests.Level;
 
@@ -48,5 +49,51 @@ public class MovementTests
         world.Run(1);
         Assert.Equal(1, walker.Position.X, 2);
         Assert.Equal(1, arrivals);
+    }
+
+    [Fact]
+    public void A_patrol_goes_round_all_its_points()
+    {
+        var (walker, reached) = (Walker(), new List<int>());
+        var points = new[] { 1f, 3, -1 }.Select(x => new SceneObject { Position = new(x, -4, 0) }).ToArray();
+        using var world = TestLevel.With([.. points, new SceneObject
+        {
+            Components = { walker, new Patrolling { points = Array.ConvertAll(points, point => point.Transform) } },
+        }]);
+        walker.OnReachedDestination.AddListener(() => reached.Add((int)MathF.Round(walker.Position.X)));
+        world.Run(8);
+        Assert.Equal([1, 3, -1, 1, 3], reached[..5]);
+    }
+
+    /// <summary>Through a room that ends at 10 and past a fence at 4 that lets nobody speed up to the right.</summary>
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 4.5f)]
+    public void Zones_keep_a_walker_inside_until_he_leaves_them(bool isFenced, float end)
+    {
+        var walker = Walker();
+        var room = new BoxCollider { IsTrigger = true, Size = new(20, 10, 1) };
+        using var world = TestLevel.With(
+            new SceneObject { Layer = CollisionLayers.Player, Components = { walker, new BoxCollider { Size = new(0.5f, 3, 1) } } },
+            new SceneObject { Layer = CollisionLayers.Zone, Components = { room, new MoveZone { col = room } } },
+            new SceneObject
+            {
+                Active = isFenced,
+                Position = new(5, -4, 0),
+                Layer = CollisionLayers.Zone,
+                Components = { new BoxCollider { IsTrigger = true, Size = new(2, 4, 1) }, new PlayerMoveBlocker { blockDirection = BlockDirection.Right } },
+            });
+        for (var i = 0; i < 300; i++)
+        {
+            walker.GoRight();
+            world.Step(TestLevel.Frame);
+        }
+        Assert.Equal(end, walker.Position.X, 0.4f);
+
+        walker.GoLeft();
+        world.Run(0.6f);
+        Assert.Equal(BlockDirection.None, walker.BlockDirection);
+        room.Enabled = false;
+        Assert.True(walker.minX < -600);
     }
 }

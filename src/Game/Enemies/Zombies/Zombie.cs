@@ -14,6 +14,7 @@ public class Zombie : Enemy, IKnockable
     const string ZOMBIE_BLOWN_HEAD_LABEL = "Blew";
     const string ZOMBIE_BLOWN_SIDE_LABEL = "Blew_Side";
     const string ZOMBIE_BLOWN_HAND_LABEL = "Blew_Hand";
+    const string WoundCategory = "Wounds";
 
     public readonly SceneEvent onHeadBlow = [];
     public readonly SceneEvent onSideBlow = [];
@@ -46,7 +47,9 @@ public class Zombie : Enemy, IKnockable
         TookDamage = true;
         onReceiveDamage.Invoke();
         _zombieAnimator.TakeDamage();
-        return base.ReceiveDamage(dmg, dmgtype);
+        var isDead = base.ReceiveDamage(dmg, dmgtype);
+        ShowWounds();
+        return isDead;
     }
 
     public override void Die()
@@ -109,6 +112,18 @@ public class Zombie : Enemy, IKnockable
         _zombieAnimator.ResetAnimator();
         body.SetLook(ZOMBIE_BODY_CATEGORY, ZOMBIE_NORMAL_LABEL);
         body.SetLook(ZOMBIE_HAND_CATEGORY, ZOMBIE_NORMAL_LABEL);
+    }
+
+    /// <summary>The dead have lost so much that nobody looks for scratches.</summary>
+    void ShowWounds()
+    {
+        var label = (health / _defaultHealth) switch
+        {
+            > 0.66f or <= 0 => ZOMBIE_NORMAL_LABEL,
+            > 0.33f => "Hurt",
+            _ => "Badly_Hurt",
+        };
+        if (body.LookOf(WoundCategory) != label) body.SetLook(WoundCategory, label);
     }
 
     static void PlayAll(ParticleSystem[] blow)

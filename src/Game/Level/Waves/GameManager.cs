@@ -11,9 +11,21 @@ public class GameManager : Component
     public CountStoreObject currentRecruitCount = new();
     public CountStoreObject maxRecruitCount = new();
 
+    public Structures structures { get; } = new();
     public Player Player => player;
     public DefenceLine LastLeftBase => townHallDefLine;
     public DefenceLine LastRightBase => townHallDefLine;
 
     public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position) => townHallDefLine;
+
+    public sealed class Structures
+    {
+        public TownSide leftSide { get; } = new();
+        public TownSide rightSide { get; } = new();
+    }
+
+    public sealed class TownSide
+    {
+        public Action<BuildingBarricade?>? onLastActiveBarricadeChanged { get; set; }
+    }
 }

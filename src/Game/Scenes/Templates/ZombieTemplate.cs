@@ -41,6 +41,9 @@ public static class ZombieTemplate
                 { "Body", "Blew_Hand", "" },
                 { "Hand", "Normal", "" },
                 { "Hand", "Blew_Hand", "burst-arm -arm-front" },
+                { "Wounds", "Normal", "" },
+                { "Wounds", "Hurt", "wound-1" },
+                { "Wounds", "Badly_Hurt", "wound-1 wound-2" },
             },
         };
         (fade.animator, fade.mainSprites) = (animator, [rig]);

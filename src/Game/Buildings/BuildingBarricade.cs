@@ -1,0 +1,5 @@
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+public class BuildingBarricade : BaseEntity;
