@@ -30,7 +30,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     /// <summary>Goes for the walls, because the hero has withdrawn behind them.</summary>
     bool _behind;
 
-    public Vector3 destination => _destination;
+    public Vector3 destination => destinationType == DestinationType.Nothing ? Position : _destination;
     public LightWeightSpotRange Spot => spot;
 
     [Inject]
@@ -48,8 +48,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     protected override void OnFirstRun()
     {
         if (setDestination.LengthSquared() >= NoDestination) _destination = setDestination;
-        if (destinationType == DestinationType.Nothing) _destination = Position;
-        else if (destinationType == DestinationType.Base) _destination = _gameManager.townHallDefLine.Position;
+        if (destinationType == DestinationType.Base) _destination = _gameManager.townHallDefLine.Position;
     }
 
     protected override void OnFrame() => Enabled = _enemy.Movement.Enabled;

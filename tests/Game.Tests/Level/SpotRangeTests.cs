@@ -40,6 +40,27 @@ public class SpotRangeTests
         Assert.Equal(1, _range.spottedCount);
     }
 
+    /// <summary>The zombie is 1 wide: its edge is half a unit nearer than its middle.</summary>
+    [Theory]
+    [InlineData(1, 3.4f, true)]
+    [InlineData(1, 3.6f, false)]
+    [InlineData(1, -1.6f, false)]
+    [InlineData(-1, -3.4f, true)]
+    public void A_cast_range_looks_as_far_to_each_side_as_its_box_is_wide(int facing, float zombieX, bool isSeen)
+    {
+        var range = new CastSpotRange { layers = [CollisionLayers.Enemy] };
+        using var world = TestLevel.With(
+            new SceneObject { Position = new(zombieX, 0, 0), Layer = CollisionLayers.Enemy, Components = { new BoxCollider() } },
+            new SceneObject
+            {
+                Scale = new(facing, 1, 1),
+                Layer = CollisionLayers.Sense,
+                Components = { new BoxCollider { IsTrigger = true, Size = new(2, 1, 1), Center = new(1, 0, 0) }, range },
+            });
+        world.Run(0.1f);
+        Assert.Equal((isSeen, isSeen ? 1 : 0), (range.CollidedWithObstacle, range.targetCount));
+    }
+
     World RunWith(params Component[] components)
     {
         _range.OnExit += () => _exits++;
