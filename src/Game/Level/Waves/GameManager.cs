@@ -1,4 +1,5 @@
 using Fenholt.Buildings;
+using Fenholt.Effects;
 using Fenholt.Units;
 
 namespace Fenholt.Level;
@@ -17,6 +18,14 @@ public class GameManager : Component
     public DefenceLine LastRightBase => townHallDefLine;
 
     public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position) => townHallDefLine;
+
+    public void SetGlobalOvervorldVolume(float volume)
+    {
+        World.Audio.SetVolume(SoundGroups.Overworld, volume);
+        SetOvervorldDaySoundsVolume(volume);
+    }
+
+    public void SetOvervorldDaySoundsVolume(float volume) => World.Audio.SetVolume(SoundGroups.DaySounds, volume);
 
     public sealed class Structures
     {

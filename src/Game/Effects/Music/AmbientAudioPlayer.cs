@@ -1,0 +1,59 @@
+using Fenholt.Effects;
+
+namespace Fenholt.AudioSystem.AmbientControllers;
+
+/// <summary>A looping source whose music the player can turn up and down in tenths.</summary>
+public sealed class AmbientAudioPlayer : Component
+{
+    const int _UPDATE_VOLUME_FPS = 60;
+    const int Steps = 10;
+
+    public AudioClip? _clip;
+
+    /// <summary>The group of the mixer that the music belongs to.</summary>
+    public string? _mixer;
+
+    AudioSource _thisAudioSource = null!;
+    int _step = Steps;
+
+    public float initialVolume => _step / (float)Steps;
+
+    public void Init() => _thisAudioSource = Require<AudioSource>();
+
+    /// <summary>Makes everything ready; <see cref="PlaySound"/> starts it.</summary>
+    public void Play()
+    {
+        _step = Steps;
+        (_thisAudioSource.Clip, _thisAudioSource.Group, _thisAudioSource.Loop) = (_clip, _mixer, true);
+        if (_thisAudioSource.PlayWhenEnabled) StopSound();
+    }
+
+    public void PlaySound() => _thisAudioSource.Play();
+    public void StopSound() => _thisAudioSource.Stop();
+
+    public void FadeVolume(float startVolume, float endVolume, float duration)
+    {
+        StopAllRoutines();
+        StartRoutine(Fade(startVolume, endVolume, (int)MathF.Ceiling(duration * _UPDATE_VOLUME_FPS)));
+    }
+
+    public void IncreaseAudioVolume() => SetStep(_step + 1);
+    public void DecreaseAudioVolume() => SetStep(_step - 1);
+
+    IEnumerator<Wait> Fade(float from, float to, int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+        {
+            _thisAudioSource.Volume = from + (to - from) * frame / frames;
+            yield return Wait.EndOfFrame;
+        }
+        _thisAudioSource.Volume = to;
+    }
+
+    void SetStep(int step)
+    {
+        if (step is < 0 or > Steps) return;
+        _step = step;
+        World.Audio.SetVolume(SoundGroups.Music, step == 0 ? AudioMixer.Silence : 80 * MathF.Log10(initialVolume));
+    }
+}

@@ -1,0 +1,25 @@
+namespace Fenholt.Effects;
+
+/// <summary>The level's music and that of the blood moon, one at a time; also the target of the music slider.</summary>
+public sealed class DayNightMusicTest : Component
+{
+    const float FadeTime = 4;
+
+    public AudioController _ambientMusic = null!;
+    public AudioController _bloodMoonMusic = null!;
+
+    public void PlayBloodMoonMusic()
+    {
+        _ambientMusic.Mute(FadeTime);
+        _bloodMoonMusic.RestartSound(0);
+    }
+
+    public void StopBloodMoonMusic()
+    {
+        _ambientMusic.RestartSound(0);
+        _bloodMoonMusic.Mute(FadeTime);
+    }
+
+    /// <param name="value">In decibels.</param>
+    public void SetMusicVolume(float value) => World.Audio.SetVolume(SoundGroups.Music, value);
+}

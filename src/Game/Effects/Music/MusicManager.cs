@@ -1,0 +1,20 @@
+namespace Fenholt.Effects;
+
+/// <summary>Changes between the music of the town and that of the battle.</summary>
+public sealed class MusicManager : Component
+{
+    const float FadeTime = 3;
+
+    public AudioController townMusicSource = null!;
+    public AudioController battleMusicSource = null!;
+
+    public void PlayBattleMusic(int number = 0) => Change(townMusicSource, battleMusicSource);
+    public void PlayTownMusic(int number = 0) => Change(battleMusicSource, townMusicSource);
+
+    static void Change(AudioController from, AudioController to)
+    {
+        if (to.AudioSource.IsPlaying) return;
+        from.Mute(FadeTime);
+        to.ResumeSound(FadeTime);
+    }
+}

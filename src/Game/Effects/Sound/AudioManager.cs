@@ -1,0 +1,167 @@
+using Fenholt.Data;
+
+namespace Fenholt.Effects;
+
+/// <summary>
+/// Plays the sounds of its object: only those that the player can hear, and never so many of one
+/// kind that a crowd turns into noise.
+/// </summary>
+public class AudioManager : Component
+{
+    const int MAX_SOUNDS = 10;
+
+    /// <summary>A random pitch for each play, so that no two blows are alike.</summary>
+    public bool changePitch = true;
+    public Vector2 minMaxPitch = new(0.8f, 1.2f);
+
+    /// <summary>A sound from a pool leaves its parent first, which may be about to vanish.</summary>
+    public bool playOutsideOfBuilding = true;
+
+    readonly List<AudioClip> _currentClips = [];
+    AudioSource? _audioSource;
+    SoundGlobalSettings? _soundUtilities;
+    UserDataAccessService? _dataAccessor;
+    Tween? _tween;
+    int _consecutiveClipIndex;
+
+    public IReadOnlyList<AudioClip> currentClips => _currentClips;
+
+    float SoundVolume => _dataAccessor is { initialized: true } ? _dataAccessor.getUserSettings().sound_volume : 0;
+
+    [Inject(Optional = true)]
+    public void Construct(SoundGlobalSettings? soundUtilities, UserDataAccessService? dataAccessor)
+    {
+        _soundUtilities = soundUtilities;
+        _dataAccessor = dataAccessor;
+    }
+
+    protected override void OnCreated() => _audioSource = Get<AudioSource>();
+
+    public void PlayAudio(AudioClip? clip) => PlayAudio(clip, pitch: null, isLooped: null, playedCallback: null);
+
+    /// <summary>The callback comes after the clip's length, also when nobody could hear one more of the kind.</summary>
+    public void PlayAudio(AudioClip? clip, float? pitch, bool? isLooped, Action? playedCallback)
+    {
+        if (clip is null || !ListenerHears()) return;
+        Play(clip, pitch, isLooped ?? false);
+        if (playedCallback is not null) StartRoutine(After(clip.Length, playedCallback));
+    }
+
+    public void PlayAudio(AudioPool? pool)
+    {
+        if (playOutsideOfBuilding)
+        {
+            Object.SetActive(true);
+            DetachFromObject();
+        }
+        if (pool is not null && ListenerHears() && pool.RandomClip is { } clip) Play(clip);
+    }
+
+    public void PlayAudio(AudioClip? clip, float delay)
+    {
+        if (clip is not null && ListenerHears()) StartRoutine(After(delay, () => Play(clip)));
+    }
+
+    /// <summary>Bends the pitch so that the clip lasts as long as asked.</summary>
+    public void PlayAudioFixedTime(AudioClip? clip, float playTime)
+    {
+        if (clip is not null && ListenerHears()) Play(clip, clip.Length / playTime);
+    }
+
+    public void PlayAudioIndependatly(AudioClip? clip)
+    {
+        if (clip is null || !ListenerHears()) return;
+        DetachFromObject();
+        Play(clip);
+    }
+
+    public void PlayAudioIndependatly(AudioPool? pool)
+    {
+        if (pool is not null && ListenerHears()) PlayAudioIndependatly(pool.RandomClip);
+    }
+
+    /// <summary>One clip of the pool after the other, and then from the beginning.</summary>
+    public void PlayAudioSuccessively(AudioPool? pool)
+    {
+        if (pool is null || !ListenerHears()) return;
+        pool.ClearNulls();
+        if (pool.ClipCount == 0) return;
+        if (_consecutiveClipIndex >= pool.ClipCount) _consecutiveClipIndex = 0;
+        var clip = pool.Clip(_consecutiveClipIndex);
+        _consecutiveClipIndex = (_consecutiveClipIndex + 1) % pool.ClipCount;
+        PlayAudioIndependatly(clip);
+    }
+
+    public void StopCurrentSmoothly(float fadingTime)
+    {
+        if (_audioSource is not { } source) return;
+        _tween?.Complete();
+        var volume = source.Volume;
+        _tween = World.Tweens.To(this, () => source.Volume, value => source.Volume = value, 0, fadingTime).Unscaled().OnComplete(() =>
+        {
+            source.Stop();
+            source.Volume = volume;
+        });
+    }
+
+    public void StopCurrent() => _audioSource?.Stop();
+
+    public void DetachFromObject() => Transform.Parent = null;
+
+    bool ListenerHears() =>
+        _audioSource.Alive() && World.Audio.Listener is { } listener &&
+        _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position);
+
+    void Play(AudioClip clip, float? pitch = null, bool isLooped = false)
+    {
+        if (_audioSource is not { } source || SoundVolume <= AudioMixer.Silence) return;
+        _tween?.Complete();
+        if (!IsCorrectPlayAttempt(clip, source.MaxDistance)) return;
+
+        if (pitch is not null || changePitch) source.Pitch = pitch ?? World.Random.Range(minMaxPitch.X, minMaxPitch.Y);
+        source.Loop = isLooped;
+        if (isLooped)
+        {
+            source.Clip = clip;
+            source.Play();
+        }
+        else source.PlayOneShot(clip);
+        Register(clip);
+    }
+
+    bool IsCorrectPlayAttempt(AudioClip clip, float maxDistance)
+    {
+        if (_currentClips.Count > MAX_SOUNDS) return false;
+        if (_soundUtilities is not { } running) return true;
+        var alike = 0;
+        for (var i = 0; i < running.AudioClips.Count; i++)
+            if (running.AudioClips[i] == clip && Vector3.Distance(running.Vector3s[i], Position) < maxDistance && ++alike > MAX_SOUNDS)
+                return false;
+        return true;
+    }
+
+    /// <summary>For the length of the clip, whatever becomes of this object meanwhile.</summary>
+    void Register(AudioClip clip)
+    {
+        var position = Position;
+        _currentClips.Add(clip);
+        _soundUtilities?.AddToDictionary(clip, position);
+        World.Routines.Delay(clip.Length, () =>
+        {
+            _currentClips.Remove(clip);
+            _soundUtilities?.RemoveFromDictionary(clip, position);
+        });
+    }
+
+    static IEnumerator<Wait> After(float seconds, Action action)
+    {
+        yield return Wait.Seconds(seconds);
+        action();
+    }
+}
+
+/// <summary>Marks the voice of a tower.</summary>
+public class AudioManagerTower : AudioManager;
+
+/// <summary>Marks the voice of a flamethrower.</summary>
+public class AudioManagerPyro : AudioManager;

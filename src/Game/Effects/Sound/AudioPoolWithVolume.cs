@@ -1,0 +1,8 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Reusable.Sound;
+
+public class AudioPoolWithVolume(float volume, params IEnumerable<AudioClip?> clips) : AudioPool(clips)
+{
+    public virtual float Volume => volume;
+}

@@ -1,0 +1,18 @@
+namespace Fenholt.Audio;
+
+/// <summary>Makes sources after a pattern, on its own object.</summary>
+public sealed class AudioSourceFactory : Component
+{
+    public AudioSource _donor = null!;
+
+    public AudioSource Create() => Object.Add(new AudioSource
+    {
+        Group = _donor.Group,
+        PlayWhenEnabled = _donor.PlayWhenEnabled,
+        Volume = _donor.Volume,
+        Mute = _donor.Mute,
+        Loop = _donor.Loop,
+        Priority = _donor.Priority,
+        Everywhere = _donor.Everywhere,
+    });
+}

@@ -1,0 +1,17 @@
+using Fenholt.Units;
+
+namespace Fenholt.Effects;
+
+/// <summary>Keeps its sounds at the hero's ear, where they play on when his death stops all others.</summary>
+public sealed class GlobalAudio : Component
+{
+    protected override void OnFirstRun() => StartRoutine(FollowListener());
+
+    IEnumerator<Wait> FollowListener()
+    {
+        yield return Wait.EndOfFrame;
+        if (Object.Scene!.Find<Player>()?.Object.GetBelow<AudioListener>() is not { } listener) yield break;
+        Position = listener.Position;
+        Transform.Parent = listener.Transform;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Fenholt.Audio;
+
+/// <summary>
+/// Plays what belongs to no place in the world: the interface, rewards, the tutorial. Each sound has a
+/// source of its own, which goes when the sound has ended.
+/// </summary>
+public sealed class SoundsPlayer : Component
+{
+    public AudioSourceFactory _audioSourceFactory = null!;
+
+    public void PlayOneTime(SoundProvider soundProvider, Action? onSoundPlayedCallback = null) =>
+        StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer: null));
+
+    public void PlayOneTimeWithCustomMixer(SoundProvider soundProvider, string mixer, Action? onSoundPlayedCallback = null) =>
+        StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer));
+
+    public void PlayAudioClip(AudioClip clip) => StartRoutine(OneShot(clip));
+
+    /// <summary>Lives until the condition fails; either its first sound loops or each is followed by another.</summary>
+    public void PlayLoopedWhileConditionTrue(SoundProvider clipProvider, Func<bool> soundPlayingCondition, bool getNewClipEveryCycle) =>
+        StartRoutine(Looped(clipProvider, soundPlayingCondition, getNewClipEveryCycle));
+
+    /// <summary>For a routine that wants to wait for the sound's end.</summary>
+    public IEnumerator<Wait> OneTimePlayingProcess(SoundProvider soundProvider) => OneTime(soundProvider, onPlayed: null, mixer: null);
+
+    IEnumerator<Wait> OneTime(SoundProvider provider, Action? onPlayed, string? mixer)
+    {
+        if (provider.GetAudioClipWithVolume() is not { } sound) yield break;
+        var source = Create(loops: false);
+        source.Group = mixer ?? source.Group;
+        Start(source, sound);
+        yield return Wait.Seconds(sound.Clip.Length);
+        try { onPlayed?.Invoke(); }
+        finally { Remove(source); }
+    }
+
+    IEnumerator<Wait> OneShot(AudioClip clip)
+    {
+        var source = Create(loops: false);
+        source.PlayOneShot(clip);
+        yield return Wait.Seconds(clip.Length);
+        Remove(source);
+    }
+
+    IEnumerator<Wait> Looped(SoundProvider provider, Func<bool> goesOn, bool changes)
+    {
+        if (provider.GetAudioClipWithVolume() is not { } sound) yield break;
+        var source = Create(loops: true);
+        Start(source, sound);
+        var left = sound.Clip.Length;
+        while (goesOn())
+        {
+            yield return Wait.EndOfFrame;
+            left -= World.Time.Delta;
+            if (left > 0) continue;
+            if (changes && provider.GetAudioClipWithVolume() is { } next) Start(source, sound = next);
+            left = sound.Clip.Length;
+        }
+        Remove(source);
+    }
+
+    AudioSource Create(bool loops)
+    {
+        var source = _audioSourceFactory.Create();
+        source.Loop = loops;
+        return source;
+    }
+
+    static void Start(AudioSource source, Sound sound)
+    {
+        source.Stop();
+        (source.Volume, source.Clip, source.Pitch) = (sound.Volume, sound.Clip, sound.Pitch);
+        source.Play();
+    }
+
+    static void Remove(AudioSource source)
+    {
+        source.Stop();
+        source.Destroy();
+    }
+}
