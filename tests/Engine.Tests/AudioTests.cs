@@ -71,6 +71,11 @@ public class AudioTests
 
         _source.PlayOneShot(s_steady, volume: 0.5f);
         Assert.InRange(Hear()[0], 0.61f, 0.63f);
+
+        _source.Pause();
+        _source.Clip = s_steady;
+        _source.Play();
+        Assert.True(_source.IsPlaying);
     }
 
     [Fact]
@@ -86,6 +91,19 @@ public class AudioTests
         Assert.InRange(fading[0], 0.49f, 0.5f);
         Assert.InRange(fading[^1], 0, 0.01f);
         Assert.All(Hear(), sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void Steps_allocate_nothing_once_the_first_have_sounded()
+    {
+        for (var step = 0; step < 300; step++)
+        {
+            if (step % 20 == 0) _source.PlayOneShot(s_steady);
+            _world.Step(TestWorld.Frame);
+        }
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        _source.PlayOneShot(s_steady);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Fact]

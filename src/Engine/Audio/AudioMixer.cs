@@ -49,13 +49,17 @@ public sealed class AudioMixer
         foreach (ref var sample in output) sample = Soften(sample);
     }
 
-    internal Voice Start(AudioSource source, AudioClip clip, bool isMain, float volume = 1)
+    internal void Start(Voice voice, AudioClip clip, bool isMain, float volume)
     {
-        var voice = new Voice(source, clip, isMain, volume);
-        Aim(voice);
-        voice.Begin();
-        lock (_mixing) _voices.Add(voice);
-        return voice;
+        var content = clip.Data;
+        lock (_mixing)
+        {
+            voice.Prepare(content, isMain, volume);
+            Aim(voice);
+            voice.Begin();
+            voice.IsListed = true;
+            _voices.Add(voice);
+        }
     }
 
     internal void EndFrame(float seconds)
@@ -69,7 +73,7 @@ public sealed class AudioMixer
                 if (voice.Loudness > 0) heard++;
                 if (!HasOutput) voice.Skip(seconds);
             }
-            _voices.RemoveAll(static voice => voice.IsOver);
+            _voices.RemoveAll(static voice => !(voice.IsListed = !voice.IsOver));
             if (heard > MostHeardAtOnce) KeepTheLoudest();
         }
     }

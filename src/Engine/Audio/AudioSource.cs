@@ -6,7 +6,7 @@ namespace Fenholt.Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    readonly List<Voice> _oneShots = [];
+    readonly List<Voice> _voices = [];
     AudioClip? _clip;
     Voice? _main;
 
@@ -18,7 +18,7 @@ public sealed class AudioSource : Component
         {
             if (_clip == value) return;
             _clip = value;
-            Silence(ref _main);
+            _main?.Stop();
         }
     }
 
@@ -47,7 +47,7 @@ public sealed class AudioSource : Component
     public bool PlayWhenEnabled { get; set; }
 
     /// <summary>The main clip or a one-shot sounds; a paused source does not play.</summary>
-    public bool IsPlaying => _main is { IsPlaying: true } || _oneShots.Exists(static voice => voice.IsPlaying);
+    public bool IsPlaying => _voices.Exists(static voice => voice.IsPlaying);
 
     /// <summary>Goes on after a pause, else starts from the beginning.</summary>
     public void Play()
@@ -58,15 +58,13 @@ public sealed class AudioSource : Component
             Resume();
             return;
         }
-        Silence(ref _main);
-        _main = World.Audio.Start(this, _clip, isMain: true);
+        _main?.Stop();
+        _main = Start(_clip, isMain: true, volume: 1);
     }
 
     public void PlayOneShot(AudioClip? clip, float volume = 1)
     {
-        if (clip is null || !IsActiveAndEnabled) return;
-        _oneShots.RemoveAll(static voice => voice.IsOver);
-        _oneShots.Add(World.Audio.Start(this, clip, isMain: false, volume));
+        if (clip is not null && IsActiveAndEnabled) Start(clip, isMain: false, volume);
     }
 
     public void Pause() => SetPaused(true);
@@ -74,9 +72,7 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
-        Silence(ref _main);
-        foreach (var voice in _oneShots) voice.Stop();
-        _oneShots.Clear();
+        foreach (var voice in _voices) voice.Stop();
     }
 
     internal override void JoinSystem(World world)
@@ -88,13 +84,15 @@ public sealed class AudioSource : Component
 
     void SetPaused(bool paused)
     {
-        if (_main is not null) _main.IsPaused = paused;
-        foreach (var voice in _oneShots) voice.IsPaused = paused;
+        foreach (var voice in _voices) voice.IsPaused = paused;
     }
 
-    static void Silence(ref Voice? voice)
+    Voice Start(AudioClip clip, bool isMain, float volume)
     {
-        voice?.Stop();
-        voice = null;
+        var voice = _voices.Find(static voice => !voice.IsListed);
+        if (voice is null) _voices.Add(voice = new Voice(this));
+        if (voice == _main) _main = null;
+        World.Audio.Start(voice, clip, isMain, volume);
+        return voice;
     }
 }

@@ -1,28 +1,45 @@
 namespace Fenholt.Engine;
 
-/// <summary>One running sound. The main thread aims it, the thread of the sound device mixes it.</summary>
-sealed class Voice(AudioSource source, AudioClip clip, bool isMain, float volume)
+/// <summary>
+/// One running sound of a source, which uses it again for the next. The main thread aims it, the
+/// thread of the sound device mixes it.
+/// </summary>
+sealed class Voice(AudioSource source)
 {
-    readonly AudioClip.Content _clip = clip.Data;
+    AudioClip.Content _clip = null!;
     double _position;
     float _left, _right, _targetLeft, _targetRight;
-    float _pitch = source.Pitch;
-    bool _loops;
-    bool _stopped;
+    float _pitch;
+    bool _isMain, _loops, _stopped;
 
     public AudioSource Source => source;
-    public float Volume => volume;
+    public float Volume { get; private set; }
     public bool IsPaused { get; set; }
-    public bool IsOver { get; private set; } = clip.Data.Frames == 0;
+    public bool IsOver { get; private set; } = true;
+
+    /// <summary>Still known to the mixer.</summary>
+    public bool IsListed { get; set; }
     public bool IsPlaying => !IsOver && !_stopped && !IsPaused;
     public float Loudness => MathF.Max(_targetLeft, _targetRight);
 
-    public void Stop() => _stopped = true;
+    public void Stop()
+    {
+        _stopped = true;
+        IsPaused = false;
+    }
+
+    public void Prepare(AudioClip.Content clip, bool isMain, float volume)
+    {
+        (_clip, _isMain, Volume) = (clip, isMain, volume);
+        (_position, _pitch, _loops) = (0, source.Pitch, false);
+        _stopped = IsPaused = false;
+        IsOver = clip.Frames == 0;
+    }
 
     public void Aim(float left, float right)
     {
         (_targetLeft, _targetRight) = (left, right);
-        if (!isMain) return;
+        if (!_isMain) return;
         _pitch = source.Pitch;
         _loops = source.Loop;
     }

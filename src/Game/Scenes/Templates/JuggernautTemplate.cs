@@ -1,4 +1,5 @@
 using Fenholt.Characters.Enemies.Melee.States;
+using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Level;
 using Fenholt.Units;
@@ -36,7 +37,15 @@ public static class JuggernautTemplate
 
         var anim = new JuggernautAnimationController();
         var fade = new DisappearAnimation();
-        var animator = new Animator { Controller = s_moves, Events = { { "hit", attack.AttackWithBoxCast }, { "dead", fade.Die } } };
+        var sounds = new CharacterSounds
+        {
+            steps = Sounds.StepOnSand, strike = Sounds.BlowOnIron, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath, idle = Sounds.Juggernaut,
+        };
+        var animator = new Animator
+        {
+            Controller = s_moves,
+            Events = { { "hit", attack.AttackWithBoxCast }, { "hit", sounds.Strike }, { "step", sounds.Step }, { "dead", fade.Die } },
+        };
         var rig = new Rig { Figure = "figures/juggernaut" };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
         Pieces.OnSteps(movement, anim.Walk);
@@ -59,8 +68,8 @@ public static class JuggernautTemplate
             shootingPriority = new TargetShootingPriority(3),
             FireParticles = fire,
             juggernautAnimator = anim,
-            onReceiveDamage = { anim.TakeDamage },
-            onDie = { life.SwitchOff, anim.Die },
+            onReceiveDamage = { anim.TakeDamage, sounds.Hurt },
+            onDie = { life.SwitchOff, anim.Die, sounds.Die },
             onReturnToPool = { life.SwitchOn },
         };
 
@@ -72,6 +81,7 @@ public static class JuggernautTemplate
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 3.2f, anim, fade),
+                Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 4, height: 4),
                 Pieces.EnemyRange("BigSpot", bigSpot, width: 16, height: 4),

@@ -65,6 +65,13 @@ static class Pieces
         return new SceneObject("Figure") { Components = { place, rig, animator, components }, Children = { shadow } };
     }
 
+    /// <summary>Where a character is heard from.</summary>
+    public static SceneObject Voice(CharacterSounds sounds) => new("Voice")
+    {
+        Position = new(0, 2, 0),
+        Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false }, sounds },
+    };
+
     /// <summary>Flames that code lights; they burn on the figure as it moves.</summary>
     public static ParticleSystem Flames(float width) => new()
     {

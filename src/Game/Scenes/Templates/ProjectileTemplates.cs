@@ -1,3 +1,4 @@
+using Fenholt.Effects;
 using Fenholt.Level;
 
 namespace Fenholt.Scenes;
@@ -36,10 +37,10 @@ public static class ProjectileTemplates
     {
         var splash = Pieces.Burst("effects/particles/drop", 8, 5);
         splash.StartColor = Color.Hex("#c08aff");
-        return Spent(splash);
+        return Spent(splash, Sounds.Splash);
     }
 
-    public static SceneObject Splinters() => Spent(Pieces.Burst("effects/particles/chip", 3, 4));
+    public static SceneObject Splinters() => Spent(Pieces.Burst("effects/particles/chip", 3, 4), Sounds.ArrowHit);
 
     static SceneObject Shaft(Projectile shaft, string picture, bool glows = false)
     {
@@ -65,9 +66,12 @@ public static class ProjectileTemplates
         }
     }
 
-    static SceneObject Spent(ParticleSystem effect)
+    static SceneObject Spent(ParticleSystem effect, AudioPool sound)
     {
         effect.PlaysAtOnce = effect.RemovesItself = true;
-        return new SceneObject { Components = { effect } };
+        return new SceneObject
+        {
+            Components = { effect, new AudioSource { Group = SoundGroups.Sounds, Clip = sound.RandomClip, PlayWhenEnabled = true } },
+        };
     }
 }

@@ -1,4 +1,5 @@
 using Fenholt.Characters.Enemies.Ranged.ZombieSpiders;
+using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Level;
 using Fenholt.Units;
@@ -44,7 +45,12 @@ public static class SpitterTemplate
 
         var anim = new ZombieSpiderAnimationControllerNew();
         var fade = new DisappearAnimation();
-        var animator = new Animator { Controller = s_moves, Events = { { "release", attack.TryShoot }, { "dead", fade.Die } } };
+        var sounds = new CharacterSounds { strike = Sounds.Spit, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.Spider };
+        var animator = new Animator
+        {
+            Controller = s_moves,
+            Events = { { "release", attack.TryShoot }, { "release", sounds.Strike }, { "dead", fade.Die } },
+        };
         var rig = new Rig { Figure = "figures/zombie-spider" };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
         Pieces.OnSteps(movement, anim.Walk);
@@ -71,8 +77,8 @@ public static class SpitterTemplate
             shootingPriority = new TargetShootingPriority(2),
             FireParticles = fire,
             spiderAnimator = anim,
-            onReceiveDamage = { () => animator.SetTrigger("Wince") },
-            onDie = { life.SwitchOff, anim.Die, () => pieces.Play() },
+            onReceiveDamage = { () => animator.SetTrigger("Wince"), sounds.Hurt },
+            onDie = { life.SwitchOff, anim.Die, sounds.Die, () => pieces.Play() },
             onReturnToPool = { life.SwitchOn },
         };
 
@@ -84,6 +90,7 @@ public static class SpitterTemplate
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 3, anim, fade),
+                Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 18, height: 3),
                 mouth,

@@ -1,4 +1,5 @@
 using Fenholt.Characters.Enemies.Melee.Zombies.States;
+using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Level;
 using Fenholt.Reusable.Move;
@@ -28,7 +29,15 @@ public static class ZombieTemplate
 
         var anim = new ZombieAnimatorControllerNew();
         var fade = new DisappearAnimation();
-        var animator = new Animator { Controller = moves, Events = { { "hit", attack.AttackWithBoxCast }, { "dead", fade.Die } } };
+        var sounds = new CharacterSounds
+        {
+            steps = Sounds.StepOnSand, strike = Sounds.ZombieAttack, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath, idle = Sounds.ZombieGroan,
+        };
+        var animator = new Animator
+        {
+            Controller = moves,
+            Events = { { "hit", attack.AttackWithBoxCast }, { "hit", sounds.Strike }, { "step", sounds.Step }, { "dead", fade.Die } },
+        };
         var rig = new Rig
         {
             Figure = figure,
@@ -89,6 +98,8 @@ public static class ZombieTemplate
             sideBlow = [sidePieces],
             armBlow = [armPieces],
         };
+        zombie.onReceiveDamage.Bind(sounds.Hurt);
+        zombie.onDie.Bind(sounds.Die);
         zombie.onDie.Bind(zombie.DeathBehaviour);
         zombie.onReturnToPool.Bind(zombie.Reset);
 
@@ -105,6 +116,7 @@ public static class ZombieTemplate
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade),
+                Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 2.5f, height: 3),
                 Pieces.EnemyRange("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2),

@@ -1,0 +1,59 @@
+namespace Fenholt.Effects;
+
+/// <summary>What can be heard of a character, by occasion; what it lacks it does in silence.</summary>
+public sealed class CharacterSounds : Component
+{
+    public AudioPool? steps;
+    public AudioPool? strike;
+    public AudioPool? hurt;
+    public AudioPool? death;
+
+    /// <summary>What it mutters to itself, with pauses between the shortest and the longest seconds.</summary>
+    public AudioPool? idle;
+    public Vector2 idlePause = new(5, 18);
+
+    AudioManager _manager = null!;
+    AudioSource _source = null!;
+    float _idleIn;
+    long _hurtInFrame;
+    bool _isDead;
+
+    protected override void OnCreated() => (_manager, _source) = (Require<AudioManager>(), Require<AudioSource>());
+
+    protected override void OnEnabled()
+    {
+        _isDead = false;
+        _idleIn = World.Random.Range(0, idlePause.Y);
+    }
+
+    protected override void OnFrame()
+    {
+        if (idle is null || _isDead || (_idleIn -= World.Time.Delta) > 0) return;
+        _idleIn = World.Random.Range(idlePause.X, idlePause.Y);
+        _manager.PlayAudio(idle);
+    }
+
+    /// <summary>Past the book-keeping of the manager: steps are many, and nobody misses one.</summary>
+    public void Step()
+    {
+        if (steps is null || World.Audio.Listener is null) return;
+        _source.Pitch = World.Random.Range(0.9f, 1.1f);
+        _source.PlayOneShot(steps.RandomClip);
+    }
+
+    public void Strike() => _manager.PlayAudio(strike);
+
+    /// <summary>One blow may be told more than once.</summary>
+    public void Hurt()
+    {
+        if (_hurtInFrame == World.Time.Frame) return;
+        _hurtInFrame = World.Time.Frame;
+        _manager.PlayAudio(hurt);
+    }
+
+    public void Die()
+    {
+        _isDead = true;
+        _manager.PlayAudio(death);
+    }
+}

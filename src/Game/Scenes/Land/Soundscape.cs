@@ -1,0 +1,28 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the land sounds like: birds by day, crickets, an owl and a far howl in the dark.</summary>
+public static class Soundscape
+{
+    public static SceneObject Build() => new("Soundscape")
+    {
+        Children =
+        {
+            Loop("Birds", Sounds.Birds, SoundGroups.DaySounds, new TimedSound()),
+            Loop("Crickets", Sounds.Crickets, SoundGroups.Overworld, new TimedSound { atNight = true }),
+            Calls("Owl", Sounds.Owl),
+            Calls("Howl", Sounds.Howl),
+        },
+    };
+
+    static SceneObject Loop(string name, AudioClip clip, string group, TimedSound times) => new(name)
+    {
+        Components = { new AudioSource { Clip = clip, Loop = true, Everywhere = true, Group = group }, times },
+    };
+
+    static SceneObject Calls(string name, AudioPool calls) => new(name)
+    {
+        Components = { new AudioSource { MaxDistance = 60, Group = SoundGroups.Overworld }, new TimedSound { atNight = true, calls = calls } },
+    };
+}

@@ -1,0 +1,93 @@
+using Fenholt.Audio;
+using Fenholt.Effects;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Everything that can be heard, one line a sound. The files are made by tools/sound.</summary>
+public static class Sounds
+{
+    static readonly AudioLibrary s_files = new(Path.Combine(AppContext.BaseDirectory, "content", "sound"));
+
+    public static readonly AudioPool StepOnSand = Pool("steps/sand");
+    public static readonly AudioPool StepOnWood = Pool("steps/wood");
+
+    public static readonly AudioPool Swing = Pool("combat/swing");
+    public static readonly AudioPool BlowOnFlesh = Pool("combat/flesh");
+    public static readonly AudioPool BlowOnWood = Pool("combat/wood");
+    public static readonly AudioPool BlowOnStone = Pool("combat/stone");
+    public static readonly AudioPool BlowOnIron = Pool("combat/iron");
+    public static readonly AudioPool ArrowShot = Pool("combat/arrow-shot");
+    public static readonly AudioPool ArrowHit = Pool("combat/arrow-hit");
+    public static readonly AudioPool GrenadeThrow = Pool("combat/grenade-throw");
+    public static readonly AudioPool Grenade = Pool("combat/grenade");
+    public static readonly AudioPool Spit = Pool("combat/spit");
+    public static readonly AudioPool Splash = Pool("combat/splash");
+
+    public static readonly AudioPool ZombieGroan = Pool("creatures/zombie-groan");
+    public static readonly AudioPool ZombieAttack = Pool("creatures/zombie-attack");
+    public static readonly AudioPool ZombieDeath = Pool("creatures/zombie-death");
+    public static readonly AudioPool Juggernaut = Pool("creatures/juggernaut");
+    public static readonly AudioPool VampireHiss = Pool("creatures/vampire-hiss");
+    public static readonly AudioPool VampireLaugh = Pool("creatures/vampire-laugh");
+    public static readonly AudioPool Bat = Pool("creatures/bat");
+    public static readonly AudioPool Spider = Pool("creatures/spider");
+    public static readonly AudioPool SpiderDeath = Pool("creatures/spider-death");
+
+    public static readonly AudioPool PigGrunt = Pool("pigs/grunt");
+    public static readonly AudioPool PigSqueal = Pool("pigs/squeal");
+    public static readonly AudioPool PigHurt = Pool("pigs/hurt");
+    public static readonly AudioPool PigDeath = Pool("pigs/death");
+    public static readonly AudioPool PigCheer = Pool("pigs/cheer");
+    public static readonly AudioPool PigTalk = Pool("pigs/talk");
+    public static readonly AudioPool ComeToMe = Pool("pigs/call");
+    public static readonly AudioPool GoToWork = Pool("pigs/order");
+
+    public static readonly AudioPool Hammer = Pool("work/hammer");
+    public static readonly AudioPool Chop = Pool("work/chop");
+    public static readonly AudioPool Shovel = Pool("work/shovel");
+    public static readonly AudioPool TreeFalls = Pool("work/tree-falls");
+    public static readonly AudioPool Built = Pool("work/built");
+    public static readonly AudioPool Collapse = Pool("work/collapse");
+    public static readonly AudioPool Door = Pool("work/door");
+    public static readonly AudioPool Chain = Pool("work/chain");
+    public static readonly AudioPool Drum = Pool("work/drum");
+    public static readonly AudioPool Clothes = Pool("work/cloth");
+
+    public static readonly AudioPool Coin = Pool("items/coin");
+    public static readonly AudioPool Gem = Pool("items/gem");
+    public static readonly AudioPool Acorn = Pool("items/acorn");
+    public static readonly AudioPool Heal = Pool("items/heal");
+    public static readonly AudioPool Equip = Pool("items/equip");
+
+    public static readonly AudioPool Owl = Pool("nature/owl");
+    public static readonly AudioPool Howl = Pool("nature/howl");
+
+    public static readonly SoundProvider Button = Interface("interface/button");
+    public static readonly SoundProvider Hover = Interface("interface/hover");
+    public static readonly SoundProvider Refused = Interface("interface/refused");
+    public static readonly SoundProvider Bought = Interface("interface/bought");
+    public static readonly SoundProvider Reel = Interface("interface/reel");
+    public static readonly SoundProvider Card = Interface("interface/card");
+    public static readonly SoundProvider Prize = Interface("interface/prize");
+    public static readonly SoundProvider LevelUp = Interface("interface/level-up");
+    public static readonly SoundProvider Coins = Interface("items/coin");
+    public static readonly SoundProvider Gems = Interface("items/gem");
+    public static readonly SoundProvider WaveAlert = Interface("interface/horn");
+    public static readonly SoundProvider Win = Interface("music/win");
+    public static readonly SoundProvider Loss = Interface("music/loss");
+
+    public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
+    public static readonly AudioClip Fire = s_files.Clip("ambience/fire");
+    public static readonly AudioClip Flamethrower = s_files.Clip("ambience/flamethrower");
+    public static readonly AudioClip Birds = s_files.Clip("ambience/day");
+    public static readonly AudioClip Crickets = s_files.Clip("ambience/night");
+    public static readonly AudioClip Cave = s_files.Clip("ambience/cave");
+
+    public static readonly AudioClip DayMusic = s_files.Clip("music/day");
+    public static readonly AudioClip NightMusic = s_files.Clip("music/night");
+    public static readonly AudioClip MenuMusic = s_files.Clip("music/menu");
+    public static readonly AudioClip BloodMoonMusic = s_files.Clip("music/blood-moon");
+
+    static AudioPool Pool(string name) => new(s_files.Takes(name));
+    static SoundProvider Interface(string name) => new(s_files.Takes(name).Select(clip => new Sound(clip)));
+}
