@@ -24,6 +24,7 @@ public class SoundFilesTests
     [InlineData("music/day")]
     [InlineData("music/night")]
     [InlineData("music/menu")]
+    [InlineData("music/battle")]
     [InlineData("music/blood-moon")]
     [InlineData("ambience/day")]
     [InlineData("ambience/night")]

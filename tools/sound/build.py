@@ -25,7 +25,7 @@ LOOPS = {
     "ambience/flamethrower": (ambience.flamethrower, -22, 1), "ambience/day": (ambience.day, -30, 2),
     "ambience/night": (ambience.night, -31, 2), "ambience/cave": (ambience.cave, -27, 2),
     "music/day": (music.day, -18, 3), "music/night": (music.night, -18, 3), "music/menu": (music.menu, -18, 3),
-    "music/blood-moon": (music.blood_moon, -16, 3),
+    "music/battle": (music.battle, -17, 3), "music/blood-moon": (music.blood_moon, -16, 3),
     "music/win": (music.win, -14, 3), "music/loss": (music.loss, -15, 3),
 }
 

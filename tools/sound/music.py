@@ -9,6 +9,7 @@ CHORDS = {
     "Em": "E2 B2 E3 G3 B3 E4", "Am": "A2 E3 A3 C4 E4 A4", "Bm": "B2 F#3 B3 D4 F#4 B4", "D/F#": "F#2 D3 A3 D4 F#4 A4",
     "Dm": "D2 A2 D3 F3 A3 D4", "Bb": "Bb2 F3 Bb3 D4 F4 Bb4", "Gm": "G2 D3 G3 Bb3 D4 G4", "A": "A2 E3 A3 C#4 E4 A4",
     "A5": "A2 E3 A3 E4 A4 E5", "Eb": "Eb2 Bb2 Eb3 G3 Bb3 Eb4", "F": "F2 C3 F3 A3 C4 F4", "Dm/C": "C3 A3 D4 F4 A4 D5",
+    "B": "B2 F#3 B3 D#4 F#4 B4",
 }
 
 
@@ -192,6 +193,33 @@ def menu():
     score.pad(24, "C G Am Em C G D D", which=(1, 3), gain=0.20)
     score.tune(lute, 24, "E5:3 D5:1 C5:4 | D5:3 B4:1 G4:4 | C5:3 B4:1 A4:2 E5:2 | B4:8 | E5:3 D5:1 C5:2 E5:2 | D5:4 B4:2 G4:2 | A4:3 B4:1 A4:4 | F#4:4 A4:4", side=0.2, gain=0.9)
     return score.loop(wet=0.28, seconds=2.2)
+
+
+def battle():
+    """The day's tune in armour."""
+    score = Score("battle", bars=40, eighths=8, tempo=120)
+    run, march, gallop = "0 1 2 1 3 1 2 1", "0 . 2 3 . 3 2 .", "L.lrL.lb L.lrLrlb"
+    told = "E4:1 G4:1 B4:3 A4:1 G4:2 | B4:4 G4:2 A4:2 | C5:3 B4:1 A4:2 G4:2 | F#4:2 A4:2 D5:4 |" \
+           "E4:1 G4:1 B4:3 D5:1 B4:2 | D5:3 B4:1 G4:4 | C5:2 B4:2 A4:2 G4:2 | F#4:4 D#4:4"
+    cried = "C5:4 E5:4 | B4:6 G4:2 | C5:3 D5:1 E5:4 | D5:6 B4:2 | C5:3 B4:1 A4:4 | G4:3 A4:1 B4:4 | C5:4 A4:4 | B4:8"
+    told_chords, cried_chords = "Em Em C D Em G C B", "Am Em C G Am Em Am B"
+
+    score.chords(0, told_chords, run, gain=0.45, force=0.6)
+    score.tune(horn, 0, "E3:6 B3:2 | B3:8 | G3:6 E3:2 | F#3:8", side=-0.3, gain=0.4)
+    score.chords(8, told_chords, march, gain=0.45, force=0.6)
+    score.tune(lute, 8, told, side=0.2, force=0.9)
+    score.chords(16, cried_chords, run, gain=0.42, force=0.6)
+    score.pad(16, cried_chords, which=(1, 3), gain=0.24, force=0.6)
+    score.tune(flute, 16, cried, side=0.3, gain=0.36)
+    score.chords(24, told_chords, run, gain=0.45, force=0.6)
+    score.tune(lute, 24, told, side=0.2, force=0.9)
+    score.tune(horn, 24, "E3:8 | G3:8 | C3:8 | D3:8 | E3:8 | G3:8 | C3:8 | B2:8", side=-0.3, gain=0.35)
+    score.chords(32, cried_chords, march, gain=0.45, force=0.6)
+    score.pad(32, cried_chords, which=(0, 2), gain=0.24, force=0.6)
+    score.tune(flute, 32, cried, side=0.3, gain=0.30, up=-1)
+    score.tune(lute, 32, "-:4 A4:2 C5:2 | -:4 G4:2 B4:2 | -:4 G4:2 C5:2 | -:4 D5:2 B4:2 | -:4 E5:2 C5:2 | -:4 B4:2 E5:2 | -:4 E5:2 C5:2 | D#5:2 B4:2 F#4:4", side=0.1, gain=0.7)
+    score.beat(0, 40, gallop, gain=0.55)
+    return score.loop(wet=0.22, seconds=1.8, dark=3000)
 
 
 def blood_moon():

@@ -69,6 +69,8 @@ public sealed class AudioMixer
             var heard = 0;
             foreach (var voice in _voices)
             {
+                // Its object may have gone to sleep before it was ever enabled.
+                if (!voice.Source.IsActiveAndEnabled) voice.Stop();
                 Aim(voice);
                 if (voice.Loudness > 0) heard++;
                 if (!HasOutput) voice.Skip(seconds);

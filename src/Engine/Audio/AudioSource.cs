@@ -46,13 +46,16 @@ public sealed class AudioSource : Component
 
     public bool PlayWhenEnabled { get; set; }
 
+    /// <summary>Music may begin while its scene is still being created, before anything is enabled.</summary>
+    bool CanPlay => Enabled && !IsDestroyed && Object.ActiveInHierarchy;
+
     /// <summary>The main clip or a one-shot sounds; a paused source does not play.</summary>
     public bool IsPlaying => _voices.Exists(static voice => voice.IsPlaying);
 
     /// <summary>Goes on after a pause, else starts from the beginning.</summary>
     public void Play()
     {
-        if (_clip is null || !IsActiveAndEnabled) return;
+        if (_clip is null || !CanPlay) return;
         if (_main is { IsPaused: true })
         {
             Resume();
@@ -64,7 +67,7 @@ public sealed class AudioSource : Component
 
     public void PlayOneShot(AudioClip? clip, float volume = 1)
     {
-        if (clip is not null && IsActiveAndEnabled) Start(clip, isMain: false, volume);
+        if (clip is not null && CanPlay) Start(clip, isMain: false, volume);
     }
 
     public void Pause() => SetPaused(true);
@@ -77,7 +80,7 @@ public sealed class AudioSource : Component
 
     internal override void JoinSystem(World world)
     {
-        if (PlayWhenEnabled) Play();
+        if (PlayWhenEnabled && !IsPlaying) Play();
     }
 
     internal override void LeaveSystem(World world) => Stop();

@@ -86,6 +86,7 @@ public static class Sounds
     public static readonly AudioClip DayMusic = s_files.Clip("music/day");
     public static readonly AudioClip NightMusic = s_files.Clip("music/night");
     public static readonly AudioClip MenuMusic = s_files.Clip("music/menu");
+    public static readonly AudioClip BattleMusic = s_files.Clip("music/battle");
     public static readonly AudioClip BloodMoonMusic = s_files.Clip("music/blood-moon");
 
     static AudioPool Pool(string name) => new(s_files.Takes(name));
