@@ -1,4 +1,5 @@
 using Fenholt.Engine;
+using Fenholt.Scenes;
 
 namespace Game.Tests;
 
@@ -18,6 +19,13 @@ public class SoundFilesTests
             var heard = await Hear(name, from: 0, seconds: 3);
             Assert.True(heard.Max(MathF.Abs) is > 0.005f and < 0.74f, $"{name} reaches {heard.Max(MathF.Abs)}");
         }
+    }
+
+    [Fact]
+    public async Task A_level_can_decode_its_sounds_ahead()
+    {
+        await Sounds.Load();
+        Assert.True(Sounds.Grenade.Clip(0)!.Load().IsCompleted);
     }
 
     [Theory]

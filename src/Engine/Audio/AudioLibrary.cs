@@ -21,5 +21,9 @@ public sealed class AudioLibrary(string folder)
         return takes.Count > 0 ? takes : [Clip(name)];
     }
 
+    /// <summary>Decodes ahead what was asked for in these folders, so that no first blow costs the game a frame.</summary>
+    public Task Load(params IEnumerable<string> folders) => Task.Run(() => Task.WhenAll(
+        _clips.Values.Where(clip => folders.Contains(clip.Name.Split('/')[0])).Select(clip => clip.Load())));
+
     string PathOf(string name) => Path.Combine(folder, name + ".ogg");
 }

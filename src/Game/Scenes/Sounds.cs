@@ -89,6 +89,9 @@ public static class Sounds
     public static readonly AudioClip BattleMusic = s_files.Clip("music/battle");
     public static readonly AudioClip BloodMoonMusic = s_files.Clip("music/blood-moon");
 
+    /// <summary>For a level's loading screen; music and other long pieces are decoded as they play.</summary>
+    public static Task Load() => s_files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");
+
     static AudioPool Pool(string name) => new(s_files.Takes(name));
     static SoundProvider Interface(string name) => new(s_files.Takes(name).Select(clip => new Sound(clip)));
 }
