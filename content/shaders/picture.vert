@@ -1,4 +1,5 @@
 // Corners come projected: x and y on the screen, and the distance that divides both.
+// Depth stands for the drawing order, in half steps: solid pieces lie between the quads around them.
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec2 texel;
 layout(location = 2) in vec4 multiply;
@@ -11,7 +12,12 @@ out vec3 extra;
 flat out vec3 kind;
 
 void main() {
-    gl_Position = vec4(place.xy, 0.0, place.z);
+#ifdef SOLID
+    float order = 2.0 * (traits.w * 255.0 * 256.0 + add.a * 255.0);
+#else
+    float order = float(gl_VertexID >> 2) * 2.0 + 1.0;
+#endif
+    gl_Position = vec4(place.xy, place.z * max(1.0 - order / 65536.0, -1.0), place.z);
     at = texel;
     factor = multiply * 4.0;
     extra = add.rgb;

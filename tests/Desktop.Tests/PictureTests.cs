@@ -52,17 +52,50 @@ public sealed class PictureTests : IDisposable
         Assert.Equal((showsInside, showsOutside), (At(picture, 0).Red > 128, At(picture, 4).Red > 128));
     }
 
+    /// <summary>Large pictures are cut up and partly drawn ahead of the others; nobody may see that.</summary>
+    [Fact]
+    public void Cut_up_pictures_keep_their_place_in_the_order()
+    {
+        var disc = Disc();
+        Assert.Contains(disc.Pieces, piece => piece.IsSolid);
+        var picture = Draw(
+            Show(disc, 5, Color.Green, SortingLayer.Near),
+            Square(0, Color.Black.WithAlpha(0.5f), SortingLayer.Units, size: 1),
+            Show(disc, 0, Color.Red, SortingLayer.Ground),
+            Square(0, Color.White, SortingLayer.Default, size: 14));
+        Assert.Equal(("white", "red", "green", "dark"), (Name(-5), Name(1.5f), Name(4), Name(0)));
+
+        string Name(float x) => At(picture, x) switch
+        {
+            { Red: > 200, Green: > 200 } => "white",
+            { Red: > 200, Green: 0 } => "red",
+            { Red: 0, Green: > 200 } => "green",
+            { Red: < 160, Green: 0 } => "dark",
+            var other => other.ToString(),
+        };
+    }
+
+    Sprite Disc()
+    {
+        var folder = Directory.CreateTempSubdirectory("fenholt-test-").FullName;
+        try
+        {
+            File.WriteAllText(Path.Combine(folder, "disc.svg"),
+                """<svg xmlns="http://www.w3.org/2000/svg" viewBox="-300 -300 600 600"><g id="disc"><circle r="300" fill="#fff"/></g></svg>""");
+            return new ArtLibrary(new ArtOptions { Folder = folder }, _atlas).Sprite("disc");
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
     SceneObject Night() => new("Night") { Components = { new DayLight { Color = new Color(0.36f, 0.44f, 0.74f) } } };
 
-    SceneObject Square(float x, Color color, SortingLayer layer, float size = 2)
+    SceneObject Square(float x, Color color, SortingLayer layer, float size = 2) => Show(_atlas.White, x, color, layer, size);
+
+    static SceneObject Show(Sprite sprite, float x, Color color, SortingLayer layer, float size = 0) => new("Picture")
     {
-        var square = new SceneObject("Square")
-        {
-            Components = { new SpriteRenderer { Sprite = _atlas.White, Color = color, Layer = layer, Size = new Vector2(size, size) } },
-        };
-        square.Transform.LocalPosition = new Vector3(x, 0, 0);
-        return square;
-    }
+        Position = new Vector3(x, 0, 0),
+        Components = { new SpriteRenderer { Sprite = sprite, Color = color, Layer = layer, Size = new Vector2(size, size) } },
+    };
 
     SKBitmap Draw(params SceneObject[] things)
     {

@@ -19,7 +19,7 @@ sealed class FrameRenderer : IDisposable
     readonly GL _gl;
     readonly AtlasTexture _atlas;
     readonly QuadBuffer _quads;
-    readonly ShaderProgram _plain, _lit, _masked, _light, _bright, _blur, _join, _finish;
+    readonly ShaderProgram _solid, _solidLit, _plain, _lit, _masked, _light, _bright, _blur, _join, _finish;
     readonly uint _noVertices;
     readonly Dictionary<string, RenderTarget> _targets = [];
 
@@ -28,6 +28,8 @@ sealed class FrameRenderer : IDisposable
         _gl = gl;
         _atlas = new AtlasTexture(gl, atlas);
         _quads = new QuadBuffer(gl);
+        _solid = new ShaderProgram(gl, shaderFolder, "picture", "picture", "SOLID");
+        _solidLit = new ShaderProgram(gl, shaderFolder, "picture", "picture", "SOLID", "LIT");
         _plain = new ShaderProgram(gl, shaderFolder, "picture", "picture");
         _lit = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT");
         _masked = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT", "MASKED");
@@ -57,10 +59,10 @@ sealed class FrameRenderer : IDisposable
         var light = Target("light", width / LightMapShare, height / LightMapShare);
         DrawLights(frame, light);
 
-        var world = Target("world", width, height);
+        var world = Target("world", width, height, hasDepth: true);
         world.Bind();
-        Clear(frame.Background, 0);
-        DrawRuns(frame, 0, frame.WorldRuns, light, new Vector2(width, height));
+        Clear(frame.Background, 0, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        DrawWorld(frame, light, new Vector2(width, height));
 
         var bloom = blooms ? DrawBloom(frame, world) : null;
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -75,7 +77,7 @@ sealed class FrameRenderer : IDisposable
     public void Dispose()
     {
         foreach (var target in _targets.Values) target.Dispose();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_plain, _lit, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
         _gl.DeleteVertexArray(_noVertices);
         _quads.Dispose();
         _atlas.Dispose();
@@ -103,25 +105,42 @@ sealed class FrameRenderer : IDisposable
         DrawCalls++;
     }
 
+    /// <summary>Depth stands for the drawing order: what solid pieces hide costs nothing.</summary>
+    void DrawWorld(Frame frame, RenderTarget light, Vector2 size)
+    {
+        _gl.Enable(EnableCap.DepthTest);
+        _gl.DepthFunc(DepthFunction.Lequal);
+        _gl.Disable(EnableCap.Blend);
+        foreach (var run in frame.Quads.SolidRuns) Draw(run, run.IsLit ? _solidLit : _solid, light, size);
+        _gl.DepthMask(false);
+        DrawRuns(frame, 0, frame.WorldRuns, light, size);
+        _gl.DepthMask(true);
+        _gl.Disable(EnableCap.DepthTest);
+    }
+
     void DrawRuns(Frame frame, int from, int to, RenderTarget light, Vector2 size)
     {
         if (from == to) return;
         _gl.Enable(EnableCap.Blend);
         // Two outputs: colour with its share of bloom in alpha, and how much both cover.
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Alpha);
-        light.Read(1);
         for (var i = from; i < to; i++)
         {
             var run = frame.Quads.Runs[i];
-            var program = run.Mask is not null ? _masked : run.IsLit ? _lit : _plain;
-            program.Use();
-            program.Set("pictures", 0);
-            program.Set("light", 1);
-            program.Set("pixel", Vector2.One / size);
-            if (run.Mask is { } mask) SetMask(program, mask);
-            _quads.Draw(run);
-            DrawCalls++;
+            Draw(run, run.Mask is not null ? _masked : run.IsLit ? _lit : _plain, light, size);
         }
+    }
+
+    void Draw(QuadRun run, ShaderProgram program, RenderTarget light, Vector2 size)
+    {
+        light.Read(1);
+        program.Use();
+        program.Set("pictures", 0);
+        program.Set("light", 1);
+        program.Set("pixel", Vector2.One / size);
+        if (run.Mask is { } mask) SetMask(program, mask);
+        _quads.Draw(run);
+        DrawCalls++;
     }
 
     static void SetMask(ShaderProgram program, Mask mask)
@@ -203,20 +222,20 @@ sealed class FrameRenderer : IDisposable
         DrawCalls++;
     }
 
-    void Clear(Color color, float alpha)
+    void Clear(Color color, float alpha, ClearBufferMask buffers = ClearBufferMask.ColorBufferBit)
     {
         _gl.ClearColor(color.R, color.G, color.B, alpha);
-        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.Clear(buffers);
     }
 
-    RenderTarget Target(string name, int width, int height)
+    RenderTarget Target(string name, int width, int height, bool hasDepth = false)
     {
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
         if (_targets.TryGetValue(name, out var target) && target.Width == width && target.Height == height) return target;
         target?.Dispose();
         // A texture that is bound while others are made would be the one that they replace.
         _gl.ActiveTexture(TextureUnit.Texture7);
-        return _targets[name] = new RenderTarget(_gl, width, height);
+        return _targets[name] = new RenderTarget(_gl, width, height, hasDepth);
     }
 
     static Vector4 Vector(Color color) => new(color.R, color.G, color.B, color.A);

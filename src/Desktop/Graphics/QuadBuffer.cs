@@ -31,7 +31,8 @@ sealed unsafe class QuadBuffer : IDisposable
         _gl.BindVertexArray(_array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
         _gl.BufferData(BufferTargetARB.ArrayBuffer, quads.Vertices, BufferUsageARB.StreamDraw);
-        if (_indexed < quads.Count) Index(Math.Max(quads.Count, _indexed * 2));
+        var count = quads.Vertices.Length / 4;
+        if (_indexed < count) Index(Math.Max(count, _indexed * 2));
     }
 
     public void Draw(QuadRun run)

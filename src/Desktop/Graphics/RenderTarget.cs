@@ -6,9 +6,9 @@ namespace Fenholt.Desktop;
 sealed class RenderTarget : IDisposable
 {
     readonly GL _gl;
-    readonly uint _texture, _framebuffer;
+    readonly uint _texture, _framebuffer, _depth;
 
-    public unsafe RenderTarget(GL gl, int width, int height)
+    public unsafe RenderTarget(GL gl, int width, int height, bool hasDepth = false)
     {
         (_gl, Width, Height) = (gl, width, height);
         _texture = gl.GenTexture();
@@ -21,6 +21,11 @@ sealed class RenderTarget : IDisposable
         _framebuffer = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _texture, 0);
+        if (!hasDepth) return;
+        _depth = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _depth);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, _depth);
     }
 
     public int Width { get; }
@@ -41,6 +46,7 @@ sealed class RenderTarget : IDisposable
     public void Dispose()
     {
         _gl.DeleteFramebuffer(_framebuffer);
+        if (_depth != 0) _gl.DeleteRenderbuffer(_depth);
         _gl.DeleteTexture(_texture);
     }
 }

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -12,7 +13,7 @@ namespace Fenholt.Engine;
 sealed class ArtCache(string? folder)
 {
     /// <summary>Raise it when sources are drawn differently than before.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     public PartPicture[] Get(byte[] source, float density, Func<PartPicture[]> draw)
     {
@@ -87,7 +88,7 @@ sealed class ArtCache(string? folder)
         return target.ToArray();
     }
 
-    readonly record struct Entry(string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, int Start, int Length)
+    readonly record struct Entry(string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces, int Start, int Length)
     {
         public static int SizeOf(PartPicture part)
         {
@@ -106,6 +107,8 @@ sealed class ArtCache(string? folder)
                 writer.Write(number);
             writer.Write(part.Raster.Width);
             writer.Write(part.Raster.Height);
+            writer.Write(part.Pieces.Length);
+            writer.Write(MemoryMarshal.AsBytes<SpritePiece>(part.Pieces));
             writer.Write(start);
             writer.Write(length);
         }
@@ -115,14 +118,21 @@ sealed class ArtCache(string? folder)
             new Vector2(reader.ReadSingle(), reader.ReadSingle()),
             new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
             Border: new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
-            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Start: reader.ReadInt32(), Length: reader.ReadInt32());
+            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Pieces: ReadPieces(reader), Start: reader.ReadInt32(), Length: reader.ReadInt32());
+
+        static SpritePiece[] ReadPieces(BinaryReader reader)
+        {
+            var pieces = new SpritePiece[reader.ReadInt32()];
+            reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(pieces.AsSpan()));
+            return pieces;
+        }
 
         public PartPicture Unpack(byte[] file)
         {
             var pixels = new byte[Width * Height * 4];
             using (var inflate = new DeflateStream(new MemoryStream(file, Start, Length), CompressionMode.Decompress))
                 inflate.ReadExactly(pixels);
-            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border);
+            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border, Pieces);
         }
     }
 }

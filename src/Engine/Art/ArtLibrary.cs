@@ -99,6 +99,7 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
             Bounds = picture.Bounds,
             Box = box.MovedBy(-picture.Pivot),
             Slices = slices,
+            Pieces = picture.Pieces,
         };
         return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite);
     }

@@ -8,7 +8,8 @@ namespace Fenholt.Engine;
 
 /// <summary>A part as pixels, before it has a place in the atlas.</summary>
 /// <param name="Border">The pixels of the raster that lie around the picture.</param>
-sealed record PartPicture(string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border);
+sealed record PartPicture(
+    string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border, SpritePiece[] Pieces);
 
 /// <summary>Draws the parts of an SVG file, each trimmed to what it shows.</summary>
 static class ArtSource
@@ -69,7 +70,8 @@ static class ArtSource
         var border = new Margins(Border, Border, raster.Width - Border - (right - left), raster.Height - Border - (bottom - top));
         return new PartPicture(
             group.Attribute("id")?.Value ?? "", group.Attribute("data-parent")?.Value,
-            new Vector2(pivot.X, -pivot.Y) / Unit, Rect.Between(min, min + size), raster, border);
+            new Vector2(pivot.X, -pivot.Y) / Unit, Rect.Between(min, min + size), raster, border,
+            SpritePieces.Of(raster, Border, Border, right - left, bottom - top));
     }
 
     static (int Left, int Top, int Right, int Bottom)? Shown(ReadOnlySpan<byte> pixels, int columns, int rows)

@@ -33,11 +33,11 @@ public sealed class Frame
     /// <summary>What is added from now on lies over the world's light effects.</summary>
     public void EndWorld()
     {
-        Quads.EndRun();
+        Quads.EndWorld();
         WorldRuns = Quads.Runs.Count;
     }
 
-    public void End() => Quads.EndRun();
+    public void End() => Quads.End();
 }
 
 /// <summary>

@@ -40,8 +40,8 @@ public readonly struct Ink
     const float Steps = 65535 / 4f;
 
     readonly ushort _red, _green, _blue, _cover;
-    readonly byte _addRed, _addGreen, _addBlue, _unused;
-    readonly byte _page, _lit, _bloom, _unused2;
+    readonly byte _addRed, _addGreen, _addBlue, _lowPlace;
+    readonly byte _page, _lit, _bloom, _highPlace;
 
     public Ink(in Paint paint) : this(paint, Color.White, default) { }
 
@@ -67,6 +67,17 @@ public readonly struct Ink
         _bloom = Byte(paint.Bloom);
     }
 
+    Ink(in Ink from, in Ink to, float t)
+    {
+        this = from;
+        _red = (ushort)float.Lerp(from._red, to._red, t);
+        _green = (ushort)float.Lerp(from._green, to._green, t);
+        _blue = (ushort)float.Lerp(from._blue, to._blue, t);
+        _addRed = (byte)float.Lerp(from._addRed, to._addRed, t);
+        _addGreen = (byte)float.Lerp(from._addGreen, to._addGreen, t);
+        _addBlue = (byte)float.Lerp(from._addBlue, to._addBlue, t);
+    }
+
     Ink(in Ink ink, int page)
     {
         this = ink;
@@ -79,9 +90,22 @@ public readonly struct Ink
         (_addRed, _addGreen, _addBlue, _page) = (red, green, blue, page);
     }
 
+    Ink(in Ink ink, byte lowPlace, byte highPlace)
+    {
+        this = ink;
+        (_lowPlace, _highPlace) = (lowPlace, highPlace);
+    }
+
+    /// <summary>Hides what is behind it, where its picture does.</summary>
+    internal bool IsSolid => _cover == Step(1);
     internal bool Blooms => _bloom > 0;
     internal bool IsClear => _cover == 0 && (_red | _green | _blue | _addRed | _addGreen | _addBlue) == 0;
     internal Ink OnPage(int page) => new(this, page);
+
+    /// <summary>For solid pieces, which are drawn first: how many quads lie behind them.</summary>
+    internal Ink InFrontOf(int quads) => new(this, (byte)quads, (byte)(quads >> 8));
+
+    internal static Ink Lerp(in Ink from, in Ink to, float t) => new(from, to, t);
 
     /// <summary>The shape alone, filled with one colour.</summary>
     internal Ink Silhouette(Color color)

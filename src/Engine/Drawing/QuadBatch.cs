@@ -18,6 +18,14 @@ public readonly struct Vertex
         _ink = ink;
     }
 
+    Vertex(in Vertex picture, in Ink ink)
+    {
+        this = picture;
+        _ink = ink;
+    }
+
+    internal Vertex InFrontOf(int quads) => new(this, _ink.InFrontOf(quads));
+
     Vertex(in Vertex picture, in Ink ink, Vector2 offset)
     {
         this = picture;
@@ -37,17 +45,27 @@ public readonly record struct QuadRun(int First, int Count, bool IsLit, Mask? Ma
 /// <summary>
 /// Collects the quads of a frame in the order in which they lie over each other.
 /// Adding allocates nothing once the buffer has grown to the size of the scene.
+/// The solid pieces of large pictures are kept apart: drawn first and nearest first, they spare
+/// the work on everything that they hide.
 /// </summary>
 public sealed class QuadBatch
 {
     Vertex[] _vertices = new Vertex[4 * 1024];
     readonly List<QuadRun> _runs = [];
+    readonly List<QuadRun> _solidRuns = [];
     int _runStart;
     Mask? _mask;
     bool _isFar;
+    SolidPiece[] _solids = new SolidPiece[256];
+    int _solidCount;
+    bool _takesSolids;
 
+    /// <summary>Quads in drawing order, without the solid pieces.</summary>
     public int Count { get; private set; }
-    public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, Count * 4);
+
+    /// <summary>What to draw first, with each pixel taken by the first one that reaches it.</summary>
+    public IReadOnlyList<QuadRun> SolidRuns => _solidRuns;
+    public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, (Count + _solidCount) * 4);
     public IReadOnlyList<QuadRun> Runs => _runs;
 
     /// <summary>From the world to the screen; a canvas puts its own matrix here while it draws.</summary>
@@ -112,8 +130,7 @@ public sealed class QuadBatch
     public void Add(Sprite sprite, in Surface surface, in Ink ink) => Add(sprite, surface, sprite.Bounds, ink);
 
     /// <summary>The picture stretched over a rectangle of the surface.</summary>
-    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink ink) =>
-        Add(sprite.Page, sprite.Area, surface, at, ink, ink);
+    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink ink) => Add(sprite, surface, at, ink, ink);
 
     /// <summary>The picture with its whole drawn area on a rectangle, so that icons keep their empty rim.</summary>
     public void AddBoxed(Sprite sprite, in Surface surface, Rect at, in Ink ink)
@@ -124,16 +141,17 @@ public sealed class QuadBatch
             at.X + (bounds.X - box.X) * x, at.Y + (bounds.Y - box.Y) * y, bounds.Width * x, bounds.Height * y), ink);
     }
 
-    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom) =>
-        Add(sprite.Page, sprite.Area, surface, at, top, bottom);
+    public void Add(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom)
+    {
+        if (sprite.Pieces.Length > 0 && surface.IsUpright) AddPieces(sprite, surface, at, top, bottom);
+        else Add(sprite.Page, sprite.Area, surface, at, top, bottom);
+    }
 
     public void Add(int page, AtlasArea area, in Surface surface, Rect at, in Ink top, in Ink bottom)
     {
         var lowerLeft = surface.Origin + surface.Right * at.X + surface.Up * at.Y;
-        var along = surface.Right * at.Width;
-        var up = surface.Up * at.Height;
-        var below = bottom.OnPage(page);
-        var above = top.OnPage(page);
+        var (along, up) = (surface.Right * at.Width, surface.Up * at.Height);
+        var (above, below) = (top.OnPage(page), bottom.OnPage(page));
         var quad = Next();
         quad[3] = new Vertex(lowerLeft + up, area.Left, area.Top, above);
         quad[2] = new Vertex(lowerLeft + along + up, area.Right, area.Top, above);
@@ -154,6 +172,11 @@ public sealed class QuadBatch
     /// <summary>Nine pieces: the corners keep their size, edges and middle stretch.</summary>
     public void AddSliced(Sprite sprite, in Surface surface, Rect at, in Ink ink, float scale = 1)
     {
+        if (sprite.Slices == default)
+        {
+            Add(sprite, surface, at, ink);
+            return;
+        }
         var (slices, size) = (sprite.Slices, sprite.Bounds.Size);
         scale = MathF.Min(scale, MathF.Min(
             at.Width / MathF.Max(slices.Left + slices.Right, 1e-6f),
@@ -197,10 +220,35 @@ public sealed class QuadBatch
 
     internal void Clear()
     {
-        Count = 0;
-        _runStart = 0;
+        (Count, _runStart, _solidCount) = (0, 0, 0);
         _mask = null;
+        _takesSolids = true;
         _runs.Clear();
+        _solidRuns.Clear();
+    }
+
+    /// <summary>What lies over the finished world is drawn as it comes.</summary>
+    internal void EndWorld()
+    {
+        EndRun();
+        _takesSolids = false;
+    }
+
+    /// <summary>Puts the solid pieces behind the other quads, nearest first.</summary>
+    internal void End()
+    {
+        EndRun();
+        Reserve(_solidCount);
+        var start = Count;
+        for (var i = 0; i < _solidCount; i++)
+        {
+            ref readonly var piece = ref _solids[_solidCount - 1 - i];
+            for (var corner = 0; corner < 4; corner++)
+                _vertices[(Count + i) * 4 + corner] = piece.Corners[corner].InFrontOf(piece.Place);
+            if (i + 1 < _solidCount && _solids[_solidCount - 2 - i].IsLit == piece.IsLit) continue;
+            _solidRuns.Add(new QuadRun(start, Count + i + 1 - start, piece.IsLit, null));
+            start = Count + i + 1;
+        }
     }
 
     internal void EndRun()
@@ -220,6 +268,27 @@ public sealed class QuadBatch
         shapes.CopyTo(pictures);
         foreach (ref var vertex in shapes) vertex = vertex.AsRim(color, offset);
         Count += length / 4;
+        for (var i = _solidCount - 1; i >= 0 && _solids[i].Place >= since; i--) _solids[i].Place += length / 4;
+    }
+
+    void AddPieces(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom)
+    {
+        var lowerLeft = surface.Origin + surface.Right * at.X + surface.Up * at.Y;
+        var (along, up) = (surface.Right * at.Width, surface.Up * at.Height);
+        var (above, below) = (top.OnPage(sprite.Page), bottom.OnPage(sprite.Page));
+        var hides = _takesSolids && _mask is null && top.IsSolid && bottom.IsSolid;
+        foreach (ref readonly var piece in sprite.Pieces.AsSpan())
+        {
+            // Neighbours compute their common corners in the same way, so no gap opens between them.
+            var (left, right, low, high) = (along * piece.Left, along * piece.Right, up * piece.Bottom, up * piece.Top);
+            var area = sprite.Area.Part(piece.Left, piece.Bottom, piece.Right, piece.Top);
+            var (upper, lower) = (Fenholt.Engine.Ink.Lerp(below, above, piece.Top), Fenholt.Engine.Ink.Lerp(below, above, piece.Bottom));
+            var quad = hides && piece.IsSolid ? NextSolid() : Next();
+            quad[3] = new Vertex(lowerLeft + left + high, area.Left, area.Top, upper);
+            quad[2] = new Vertex(lowerLeft + right + high, area.Right, area.Top, upper);
+            quad[1] = new Vertex(lowerLeft + right + low, area.Right, area.Bottom, lower);
+            quad[0] = new Vertex(lowerLeft + left + low, area.Left, area.Bottom, lower);
+        }
     }
 
     static Vertex At(Sprite sprite, in Surface surface, in Corner corner)
@@ -238,11 +307,33 @@ public sealed class QuadBatch
         return _vertices.AsSpan(4 * Count++, 4);
     }
 
+    Span<Vertex> NextSolid()
+    {
+        if (_solidCount == _solids.Length) Array.Resize(ref _solids, _solidCount * 2);
+        ref var piece = ref _solids[_solidCount++];
+        (piece.Place, piece.IsLit) = (Count, IsLit);
+        return piece.Corners;
+    }
+
     void Reserve(int quads)
     {
         if ((Count + quads) * 4 > _vertices.Length)
             Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, (Count + quads) * 4));
     }
+}
+
+/// <summary>A quad that hides what is behind it, and how many of the others are.</summary>
+struct SolidPiece
+{
+    public QuadCorners Corners;
+    public int Place;
+    public bool IsLit;
+}
+
+[System.Runtime.CompilerServices.InlineArray(4)]
+struct QuadCorners
+{
+    Vertex _first;
 }
 
 /// <summary>A corner of a free quad: its place on the surface, on the picture (0 to 1 from the lower left), and its ink.</summary>

@@ -16,6 +16,9 @@ public sealed class Sprite
     /// <summary>The margins, in units, that keep their size when the picture is stretched.</summary>
     public Margins Slices { get; init; }
 
+    /// <summary>What is left of a large picture without its clear parts; none: it is drawn as a whole.</summary>
+    public SpritePiece[] Pieces { get; init; } = [];
+
     public override string ToString() => Name;
 }
 

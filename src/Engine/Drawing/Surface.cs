@@ -32,6 +32,9 @@ public readonly struct Surface
 
     public Surface MovedBy(float x, float y) => new(Origin + Right * x + Up * y, Right, Up);
 
+    /// <summary>Neither turned nor leaning, so that pieces laid side by side join without a gap.</summary>
+    internal bool IsUpright => Right.Y == 0 && Right.Z == 0 && Up.X == 0 && Up.Z == 0;
+
     /// <summary>The point on the screen, from -1 to 1 in both directions.</summary>
     public Vector2 Project(Vector2 point)
     {

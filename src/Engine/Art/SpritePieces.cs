@@ -1,0 +1,75 @@
+namespace Fenholt.Engine;
+
+/// <summary>A part of a large picture, in shares of it from its lower left corner.</summary>
+/// <param name="IsSolid">Hides everything behind it.</param>
+public readonly record struct SpritePiece(float Left, float Bottom, float Right, float Top, bool IsSolid);
+
+/// <summary>
+/// Cuts large pictures up, so that their clear parts are never drawn and their solid ones save
+/// drawing what they hide. Most of a landscape is either.
+/// </summary>
+static class SpritePieces
+{
+    const int Cell = 16;
+
+    /// <summary>Smaller pictures are drawn faster than cut.</summary>
+    const int SmallestArea = 128 * 128;
+
+    /// <summary>Smoothing mixes neighbours, so a cell is only solid or clear if they are too.</summary>
+    const int Reach = 3;
+
+    enum Kind : byte { Clear, Mixed, Solid, Taken }
+
+    public static SpritePiece[] Of(Raster raster, int left, int top, int width, int height)
+    {
+        if (width * height < SmallestArea) return [];
+        var (columns, rows) = ((width + Cell - 1) / Cell, (height + Cell - 1) / Cell);
+        var cells = new Kind[columns * rows];
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                cells[row * columns + column] = KindOf(raster, left + column * Cell, top + row * Cell);
+
+        var pieces = new List<SpritePiece>();
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var kind = cells[i];
+            if (kind is Kind.Clear or Kind.Taken) continue;
+            var (column, row) = (i % columns, i / columns);
+            var (across, down) = Take(cells, columns, rows, column, row);
+            pieces.Add(new SpritePiece(
+                Share(column, width), 1 - Share(row + down, height),
+                Share(column + across, width), 1 - Share(row, height), kind == Kind.Solid));
+        }
+        return [.. pieces];
+    }
+
+    static float Share(int cells, int length) => MathF.Min((float)cells * Cell / length, 1);
+
+    static Kind KindOf(Raster raster, int x, int y)
+    {
+        var (left, right) = (Math.Max(x - Reach, 0), Math.Min(x + Cell + Reach, raster.Width));
+        var (top, bottom) = (Math.Max(y - Reach, 0), Math.Min(y + Cell + Reach, raster.Height));
+        var pixels = raster.Levels[0];
+        var (clear, solid) = (true, true);
+        for (y = top; y < bottom && (clear || solid); y++)
+            for (x = left; x < right; x++)
+            {
+                var alpha = pixels[(y * raster.Width + x) * 4 + 3];
+                clear &= alpha == 0;
+                solid &= alpha == 255;
+            }
+        return clear ? Kind.Clear : solid ? Kind.Solid : Kind.Mixed;
+    }
+
+    /// <summary>Joins cells of one kind into a rectangle: as far right as it goes, then as far down.</summary>
+    static (int Across, int Down) Take(Kind[] cells, int columns, int rows, int column, int row)
+    {
+        var kind = cells[row * columns + column];
+        var across = 1;
+        while (column + across < columns && cells[row * columns + column + across] == kind) across++;
+        var down = 1;
+        while (row + down < rows && !cells.AsSpan((row + down) * columns + column, across).ContainsAnyExcept(kind)) down++;
+        for (var i = 0; i < down; i++) cells.AsSpan((row + i) * columns + column, across).Fill(Kind.Taken);
+        return (across, down);
+    }
+}
