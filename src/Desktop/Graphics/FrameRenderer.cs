@@ -41,20 +41,21 @@ sealed class FrameRenderer : IDisposable
         _noVertices = gl.GenVertexArray();
     }
 
-    /// <summary>0 is the fastest: no bloom and a coarser world; 4 shows everything.</summary>
+    /// <summary>The highest quality that this run allows.</summary>
     public int Quality { get; set; } = 4;
 
     public int DrawCalls { get; private set; }
 
-    float WorldScale => Quality switch { 0 => 0.5f, 1 => 0.75f, _ => 1 };
+    static float WorldScale(int quality) => quality switch { 0 => 0.5f, 1 => 0.75f, _ => 1 };
 
     public void Draw(Frame frame)
     {
         DrawCalls = 0;
         _atlas.Update();
         _quads.Send(frame.Quads);
-        var (width, height) = ((int)(frame.Width * WorldScale), (int)(frame.Height * WorldScale));
-        var blooms = Quality > 0 && frame.Post.Bloom > 0;
+        var quality = Math.Min(Quality, frame.Quality);
+        var (width, height) = ((int)(frame.Width * WorldScale(quality)), (int)(frame.Height * WorldScale(quality)));
+        var blooms = quality > 0 && frame.Post.Bloom > 0;
 
         var light = Target("light", width / LightMapShare, height / LightMapShare);
         DrawLights(frame, light);

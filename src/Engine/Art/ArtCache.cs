@@ -13,7 +13,7 @@ namespace Fenholt.Engine;
 sealed class ArtCache(string? folder)
 {
     /// <summary>Raise it when sources are drawn differently than before.</summary>
-    const int Version = 2;
+    const int Version = 3;
 
     public PartPicture[] Get(byte[] source, float density, Func<PartPicture[]> draw)
     {

@@ -14,8 +14,11 @@ public sealed record ArtOptions
     /// <summary>Where the typeface lies that came with the game.</summary>
     public string? FontFolder { get; init; }
 
-    /// <summary>1 is sharp on a screen of 4K; smaller screens need fewer pixels.</summary>
+    /// <summary>1 is sharp on a screen of 4K; smaller screens need fewer pixels and less time.</summary>
     public float Scale { get; init; } = 1;
+
+    /// <summary>The scale at which pictures look sharp on a screen that many pixels high.</summary>
+    public static float ScaleFor(int screenHeight) => screenHeight switch { <= 864 => 0.5f, <= 1296 => 0.75f, _ => 1 };
 }
 
 /// <summary>
@@ -66,28 +69,19 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
         var path = PathOf(name);
         if (!System.IO.File.Exists(path)) throw new FileNotFoundException($"There is no picture \"{name}\"", path);
         var bytes = System.IO.File.ReadAllBytes(path);
-        var root = ArtSource.Parse(bytes);
-        var density = (ArtSource.Numbers(root, "data-density") is [var own] ? own : Density(name)) * options.Scale;
-        var pictures = _cache.Get(bytes, density, () => ArtSource.Draw(root, density));
-        var slices = ArtSource.Numbers(root, "data-slice") is [var left, var top, var right, var bottom]
-            ? new Margins(left / ArtSource.Unit, top / ArtSource.Unit, right / ArtSource.Unit, bottom / ArtSource.Unit)
-            : default;
-        var box = ArtSource.Numbers(root, "viewBox");
-        var area = new Rect(
-            box[0] / ArtSource.Unit, -(box[1] + box[3]) / ArtSource.Unit, box[2] / ArtSource.Unit, box[3] / ArtSource.Unit);
-        var hides = root.Elements().ToLookup(group => group.Attribute("id")?.Value, Hides);
+        var source = new ArtSource(bytes);
+        var density = (source.Density ?? Density(name)) * options.Scale;
+        var pictures = _cache.Get(bytes, density, () => source.Draw(density));
         return new ArtFile
         {
             Name = name,
-            Parts = pictures.Select(picture => Place(name, picture, area, slices) with { Hides = hides[picture.Name].First() }).ToArray(),
-            Hides = Hides(root),
-            Area = area,
+            Parts = pictures.Select(picture => Place(name, picture, source)).ToArray(),
+            Hides = source.Hides,
+            Area = source.Area,
         };
     }
 
-    static string[] Hides(XElement element) => element.Attribute("data-hides")?.Value.Split(' ') ?? [];
-
-    ArtPart Place(string file, PartPicture picture, Rect box, Margins slices)
+    ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
         var (page, place) = atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
@@ -97,11 +91,11 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
             Page = page,
             Area = place,
             Bounds = picture.Bounds,
-            Box = box.MovedBy(-picture.Pivot),
-            Slices = slices,
+            Box = source.Area.MovedBy(-picture.Pivot),
+            Slices = source.Slices,
             Pieces = picture.Pieces,
         };
-        return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite);
+        return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite) { Hides = source.HidesOf(picture.Name) };
     }
 
     /// <summary>Pixels in a unit; what stands far away says in its source that it needs fewer.</summary>

@@ -11,67 +11,100 @@ namespace Fenholt.Engine;
 sealed record PartPicture(
     string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border, SpritePiece[] Pieces);
 
-/// <summary>Draws the parts of an SVG file, each trimmed to what it shows.</summary>
-static class ArtSource
+/// <summary>An SVG file whose top groups are parts; draws each of them, trimmed to what it shows.</summary>
+sealed class ArtSource
 {
     /// <summary>SVG units in a world unit.</summary>
-    public const float Unit = 100;
+    const float Unit = 100;
 
     const int Border = 2;
+
+    /// <summary>Some strokes reach past the drawn area, by at most this share of it.</summary>
+    const float Overhang = 0.15f;
+
     static readonly XNamespace s_svg = "http://www.w3.org/2000/svg";
 
-    public static XElement Parse(byte[] file) => XElement.Load(new MemoryStream(file), LoadOptions.PreserveWhitespace);
+    readonly XElement _root;
+    readonly string _shapes;
+    readonly float _x, _y, _width, _height;
+    readonly bool _repeats, _keepsArea;
 
-    public static float[] Numbers(XElement element, string attribute) =>
-        element.Attribute(attribute)?.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray() ?? [];
-
-    /// <param name="density">Pixels in a world unit.</param>
-    public static PartPicture[] Draw(XElement root, float density)
+    public ArtSource(byte[] file)
     {
-        var shapes = string.Concat(root.Elements(s_svg + "defs"));
-        var box = Numbers(root, "viewBox");
-        var tiles = root.Attribute("data-tile") is not null;
-        var keepsBox = root.Attribute("data-slice") is not null;
-        var groups = root.Elements(s_svg + "g").ToArray();
+        _root = XElement.Load(new MemoryStream(file), LoadOptions.PreserveWhitespace);
+        _shapes = string.Concat(_root.Elements(s_svg + "defs"));
+        _repeats = _root.Attribute("data-tile") is not null;
+        _keepsArea = _root.Attribute("data-slice") is not null;
+        if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture lacks its viewBox");
+        Area = new Rect(x / Unit, -(y + height) / Unit, width / Unit, height / Unit);
+        // What repeats or stretches ends exactly at its sides.
+        var (overX, overY) = _repeats || _keepsArea ? (0, 0) : (width * Overhang, height * Overhang);
+        (_x, _y, _width, _height) = (x - overX, y - overY, width + 2 * overX, height + 2 * overY);
+    }
+
+    /// <summary>The drawn area around the origin, in world units.</summary>
+    public Rect Area { get; }
+
+    /// <summary>Pixels in a world unit, where the file sets them itself.</summary>
+    public float? Density => Numbers(_root, "data-density") is [var density] ? density : null;
+
+    public Margins Slices => Numbers(_root, "data-slice") is [var left, var top, var right, var bottom]
+        ? new Margins(left / Unit, top / Unit, right / Unit, bottom / Unit)
+        : default;
+
+    /// <summary>Parts of the body that clothes cover.</summary>
+    public string[] Hides => HiddenBy(_root);
+
+    /// <summary>Parts that do not show while the given one does.</summary>
+    public string[] HidesOf(string part) =>
+        _root.Elements().FirstOrDefault(group => group.Attribute("id")?.Value == part) is { } found ? HiddenBy(found) : [];
+
+    public PartPicture[] Draw(float density)
+    {
+        var groups = _root.Elements(s_svg + "g").ToArray();
         var pictures = new PartPicture?[groups.Length];
-        Parallel.For(0, groups.Length, i => pictures[i] = Draw(groups[i], shapes, box, density, tiles, keepsBox));
+        Parallel.For(0, groups.Length, i => pictures[i] = Draw(groups[i], density));
         return pictures.OfType<PartPicture>().ToArray();
     }
 
-    static PartPicture? Draw(XElement group, string shapes, float[] box, float density, bool tiles, bool keepsBox)
+    PartPicture? Draw(XElement group, float density)
     {
-        // Some strokes reach past the drawn area; what repeats or stretches must end exactly at their sides.
-        var (overX, overY) = tiles || keepsBox ? (0, 0) : (box[2] * 0.15f, box[3] * 0.15f);
-        var (x, y, width, height) = (box[0] - overX, box[1] - overY, box[2] + 2 * overX, box[3] + 2 * overY);
+        using var bitmap = Rasterise(group, density);
+        if (bitmap is null) return null;
+        var (columns, rows) = (bitmap.Width, bitmap.Height);
+        ReadOnlySpan<byte> pixels = bitmap.GetPixelSpan();
+        if (Shown(pixels, columns, rows) is not var (left, top, right, bottom)) return null;
+        if (_repeats || _keepsArea) (left, right) = (0, columns);
+        if (_keepsArea) (top, bottom) = (0, rows);
+
+        var raster = Cut(pixels, columns, left, top, right - left, bottom - top);
+        var border = new Margins(Border, Border, raster.Width - Border - (right - left), raster.Height - Border - (bottom - top));
+        var pivot = Numbers(group, "data-pivot") is [var pivotX, var pivotY] ? new Vector2(pivotX, -pivotY) / Unit : Vector2.Zero;
+        var corner = new Vector2(_x / Unit + left / density, -_y / Unit - bottom / density) - pivot;
+        var size = new Vector2(_repeats ? Area.Width : (right - left) / density, (bottom - top) / density);
+        return new PartPicture(
+            group.Attribute("id")?.Value ?? "", group.Attribute("data-parent")?.Value, pivot,
+            Rect.Between(corner, corner + size), raster, border,
+            SpritePieces.Of(raster, Border, Border, right - left, bottom - top));
+    }
+
+    SKBitmap? Rasterise(XElement group, float density)
+    {
         var text = string.Create(CultureInfo.InvariantCulture,
-            $"<svg xmlns=\"{s_svg}\" viewBox=\"{x} {y} {width} {height}\" width=\"{width}\" height=\"{height}\">{shapes}{group}</svg>");
+            $"<svg xmlns=\"{s_svg}\" viewBox=\"{_x} {_y} {_width} {_height}\" width=\"{_width}\" height=\"{_height}\">{_shapes}{group}</svg>");
         using var svg = new SKSvg();
         if (svg.FromSvg(text) is not { } picture) return null;
 
         var scale = density / Unit;
-        var (columns, rows) = ((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
-        using var bitmap = new SKBitmap(new SKImageInfo(columns, rows, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear();
-            canvas.Scale(tiles ? columns / width : scale, scale);
-            canvas.DrawPicture(picture);
-        }
-        var pixels = bitmap.GetPixelSpan();
-        if (Shown(pixels, columns, rows) is not var (left, top, right, bottom)) return null;
-        if (tiles || keepsBox) (left, right) = (0, columns);
-        if (keepsBox) (top, bottom) = (0, rows);
-
-        var raster = Cut(pixels, columns, left, top, right - left, bottom - top, tiles);
-        var pivot = Numbers(group, "data-pivot") is [var pivotX, var pivotY] ? new Vector2(pivotX, pivotY) : Vector2.Zero;
-        var min = new Vector2(x + left / scale - pivot.X, pivot.Y - y - bottom / scale) / Unit;
-        var size = new Vector2(tiles ? width : (right - left) / scale, (bottom - top) / scale) / Unit;
-        var border = new Margins(Border, Border, raster.Width - Border - (right - left), raster.Height - Border - (bottom - top));
-        return new PartPicture(
-            group.Attribute("id")?.Value ?? "", group.Attribute("data-parent")?.Value,
-            new Vector2(pivot.X, -pivot.Y) / Unit, Rect.Between(min, min + size), raster, border,
-            SpritePieces.Of(raster, Border, Border, right - left, bottom - top));
+        var (columns, rows) = ((int)MathF.Ceiling(_width * scale), (int)MathF.Ceiling(_height * scale));
+        var bitmap = new SKBitmap(new SKImageInfo(columns, rows, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(_repeats ? columns / _width : scale, scale);
+        canvas.DrawPicture(picture);
+        canvas.Flush();
+        if (Numbers(_root, "data-pigment") is [var amount]) Pigment.Apply(bitmap, density, amount, _repeats);
+        return bitmap;
     }
 
     static (int Left, int Top, int Right, int Bottom)? Shown(ReadOnlySpan<byte> pixels, int columns, int rows)
@@ -91,7 +124,7 @@ static class ArtSource
     }
 
     /// <summary>The border is clear, or the other side's columns where the picture repeats.</summary>
-    static Raster Cut(ReadOnlySpan<byte> pixels, int columns, int left, int top, int width, int height, bool tiles)
+    Raster Cut(ReadOnlySpan<byte> pixels, int columns, int left, int top, int width, int height)
     {
         var (fullWidth, fullHeight) = (Raster.RoundUp(width + 2 * Border), Raster.RoundUp(height + 2 * Border));
         var cut = new byte[fullWidth * fullHeight * 4];
@@ -100,10 +133,16 @@ static class ArtSource
             var from = pixels.Slice(((top + y) * columns + left) * 4, width * 4);
             var to = cut.AsSpan((y + Border) * fullWidth * 4, fullWidth * 4);
             from.CopyTo(to[(Border * 4)..]);
-            if (!tiles) continue;
+            if (!_repeats) continue;
             from[^(Border * 4)..].CopyTo(to);
             from[..((fullWidth - width - Border) * 4)].CopyTo(to[((Border + width) * 4)..]);
         }
         return Raster.From(fullWidth, fullHeight, cut);
     }
+
+    static string[] HiddenBy(XElement element) => element.Attribute("data-hides")?.Value.Split(' ') ?? [];
+
+    static float[] Numbers(XElement element, string attribute) =>
+        element.Attribute(attribute)?.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray() ?? [];
 }

@@ -18,6 +18,15 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>Measures texts even where nothing is drawn.</summary>
     public FontBook Fonts { get; } = art?.Fonts ?? new FontBook(new Atlas { KeepsPixels = false }, folder: null);
 
+    /// <summary>The names of the quality levels, from the fastest to the one that shows everything.</summary>
+    public static IReadOnlyList<string> QualityLevels { get; } = ["Very low", "Low", "Medium", "High", "Very high"];
+
+    /// <summary>
+    /// An index of <see cref="QualityLevels"/>. From 1 up what shines spreads its glow, from 2 up the world
+    /// has its full sharpness and the rims of moonlight, and renderers may ask for more.
+    /// </summary>
+    public int Quality { get; set; } = QualityLevels.Count - 1;
+
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 
@@ -47,10 +56,11 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         var camera = Camera;
         _view = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
-        _rim = day?.Rim ?? Color.Clear;
+        _rim = day is null || Quality < 2 ? Color.Clear : day.Rim;
         frame.Background = camera?.Background ?? Color.Black;
         frame.Ambient = day?.Color ?? Color.White;
         frame.Post = BlendVolumes();
+        frame.Quality = Quality;
         AddLights(frame);
 
         var quads = frame.Quads;
@@ -81,7 +91,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     internal void DrawOne(Renderer renderer, QuadBatch quads)
     {
-        if (!renderer.IsSeen(_view)) return;
+        if (renderer.LeastQuality > Quality || !renderer.IsSeen(_view)) return;
         quads.ToScreen = _view.ToScreen;
         if (renderer.Mask is { } mask) quads.Mask = mask.Shape(_view);
         var before = quads.Count;

@@ -21,6 +21,9 @@ public sealed class Frame
     public List<LightSpot> Lights { get; } = [];
 
     public PostValues Post { get; set; } = new();
+
+    /// <summary>From <see cref="Drawing.Quality"/>.</summary>
+    public int Quality { get; set; } = Drawing.QualityLevels.Count - 1;
     public Color Background { get; set; } = Color.Black;
 
     public void Clear()

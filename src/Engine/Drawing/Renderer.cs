@@ -21,6 +21,9 @@ public abstract class Renderer : Component
     /// <summary>Gets a thin line of sun- or moonlight along its upper edge while the day has one.</summary>
     public bool HasRim { get; set; }
 
+    /// <summary>Left out at lower quality levels: for fog and other decoration that costs time.</summary>
+    public int LeastQuality { get; set; }
+
     /// <summary>Shows this only inside the mask, or only outside it.</summary>
     public SpriteMask? Mask { get; set; }
 

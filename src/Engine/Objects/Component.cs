@@ -125,7 +125,8 @@ public abstract class Component
         IsActiveAndEnabled = shouldRun;
         if (shouldRun)
         {
-            JoinSystem(world);
+            try { JoinSystem(world); }
+            catch (Exception error) { Log.Exception(error, this); }
             Guard(this, OnEnabled);
             if (!IsActiveAndEnabled) return;
             if (_firstRunDone) world.Objects.JoinFrame(this);
