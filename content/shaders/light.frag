@@ -1,8 +1,13 @@
-uniform vec4 color;
-uniform float strength;
-uniform float inner;
 in vec2 at;
+flat in vec4 color;
+flat in float inner;
 out vec4 result;
+
+#ifdef AIR
+const float strength = 1.0;
+#else
+const float strength = 1.6;
+#endif
 
 void main() {
     float distance = max(length(at) - inner, 0.0) / max(1.0 - inner, 0.001);

@@ -11,7 +11,7 @@ sealed class FrameRenderer : IDisposable
 {
     const int LightMapShare = 8;
 
-    /// <summary>White in the light map, so that eight bits hold light brighter than 1; picture.frag knows it too.</summary>
+    /// <summary>White in the light map, so that eight bits hold light brighter than 1; the shaders know it too.</summary>
     const float BrightestLight = 1.5f;
     const int BloomShare = 4;
     const int WideBloomShare = 16;
@@ -19,7 +19,8 @@ sealed class FrameRenderer : IDisposable
     readonly GL _gl;
     readonly AtlasTexture _atlas;
     readonly QuadBuffer _quads;
-    readonly ShaderProgram _solid, _solidLit, _plain, _lit, _masked, _light, _bright, _blur, _join, _finish;
+    readonly LightBuffer _lights;
+    readonly ShaderProgram _solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish;
     readonly uint _noVertices;
     readonly Dictionary<string, RenderTarget> _targets = [];
 
@@ -28,12 +29,14 @@ sealed class FrameRenderer : IDisposable
         _gl = gl;
         _atlas = new AtlasTexture(gl, atlas);
         _quads = new QuadBuffer(gl);
+        _lights = new LightBuffer(gl);
         _solid = new ShaderProgram(gl, shaderFolder, "picture", "picture", "SOLID");
         _solidLit = new ShaderProgram(gl, shaderFolder, "picture", "picture", "SOLID", "LIT");
         _plain = new ShaderProgram(gl, shaderFolder, "picture", "picture");
         _lit = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT");
         _masked = new ShaderProgram(gl, shaderFolder, "picture", "picture", "LIT", "MASKED");
         _light = new ShaderProgram(gl, shaderFolder, "light", "light");
+        _air = new ShaderProgram(gl, shaderFolder, "light", "light", "AIR");
         _bright = new ShaderProgram(gl, shaderFolder, "screen", "bright");
         _blur = new ShaderProgram(gl, shaderFolder, "screen", "blur");
         _join = new ShaderProgram(gl, shaderFolder, "screen", "join");
@@ -78,9 +81,10 @@ sealed class FrameRenderer : IDisposable
     public void Dispose()
     {
         foreach (var target in _targets.Values) target.Dispose();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _bright, _blur, _join, _finish]) program.Dispose();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish]) program.Dispose();
         _gl.DeleteVertexArray(_noVertices);
         _quads.Dispose();
+        _lights.Dispose();
         _atlas.Dispose();
     }
 
@@ -89,20 +93,11 @@ sealed class FrameRenderer : IDisposable
         target.Bind();
         Clear(frame.Ambient * (1 / BrightestLight), 1);
         if (frame.Lights.Count == 0) return;
+        _lights.Send(frame.Lights);
         _light.Use();
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var spot in frame.Lights) DrawSpot(spot, spot.Radius, Vector(spot.Color * (1 / BrightestLight)), 1.6f, spot.Inner);
-    }
-
-    void DrawSpot(LightSpot spot, Vector2 radius, Vector4 color, float strength, float inner)
-    {
-        _light.Set("place", new Vector4(spot.At, radius.X, radius.Y));
-        _light.Set("color", color);
-        _light.Set("strength", strength);
-        _light.Set("inner", inner);
-        _gl.BindVertexArray(_noVertices);
-        _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        _lights.Draw();
         DrawCalls++;
     }
 
@@ -182,13 +177,13 @@ sealed class FrameRenderer : IDisposable
     /// <summary>Lamps make the air around them shine.</summary>
     void DrawAir(Frame frame)
     {
-        _light.Use();
+        if (frame.Lights.Count == 0) return;
+        _air.Use();
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.One);
-        foreach (var spot in frame.Lights)
-            if (spot.Air > 0)
-                DrawSpot(spot, spot.Radius * 0.6f, Vector(spot.Color) with { W = spot.Air }, 1, 0);
+        _lights.Draw();
         _gl.Disable(EnableCap.Blend);
+        DrawCalls++;
     }
 
     void Finish(Frame frame, RenderTarget world, RenderTarget? bloom)

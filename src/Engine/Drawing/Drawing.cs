@@ -112,6 +112,10 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     void AddLights(Frame frame)
     {
+        // The order of the last frame hardly ever changes.
+        for (var i = 1; i < Lamps.Count; i++)
+            for (var at = i; at > 0 && Lamps[at].Order < Lamps[at - 1].Order; at--)
+                (Lamps[at], Lamps[at - 1]) = (Lamps[at - 1], Lamps[at]);
         foreach (var lamp in Lamps)
             if (lamp.TrySpot(_view, out var spot))
                 frame.Lights.Add(spot);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Fenholt.Engine;
 
@@ -50,6 +51,7 @@ public sealed class Frame
 /// <param name="Color">The light in its middle, as a multiplier up to 1.25; alpha is its power.</param>
 /// <param name="Inner">The share of the radius that is fully lit.</param>
 /// <param name="Air">How much of it shows as a glow in the air.</param>
+[StructLayout(LayoutKind.Sequential)]
 public readonly record struct LightSpot(Vector2 At, Vector2 Radius, Color Color, float Inner, float Air);
 
 /// <summary>What happens to the finished world before the interface is laid over it.</summary>
