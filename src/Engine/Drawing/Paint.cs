@@ -105,7 +105,7 @@ public readonly struct Ink
     /// <summary>For solid pieces, which are drawn first: how many quads lie behind them.</summary>
     internal Ink InFrontOf(int quads) => new(this, (byte)quads, (byte)(quads >> 8));
 
-    internal static Ink Lerp(in Ink from, in Ink to, float t) => new(from, to, t);
+    internal Ink Toward(in Ink other, float share) => new(this, other, share);
 
     /// <summary>The shape alone, filled with one colour.</summary>
     internal Ink Silhouette(Color color)

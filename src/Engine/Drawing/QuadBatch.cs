@@ -282,7 +282,7 @@ public sealed class QuadBatch
             // Neighbours compute their common corners in the same way, so no gap opens between them.
             var (left, right, low, high) = (along * piece.Left, along * piece.Right, up * piece.Bottom, up * piece.Top);
             var area = sprite.Area.Part(piece.Left, piece.Bottom, piece.Right, piece.Top);
-            var (upper, lower) = (Fenholt.Engine.Ink.Lerp(below, above, piece.Top), Fenholt.Engine.Ink.Lerp(below, above, piece.Bottom));
+            var (upper, lower) = (below.Toward(above, piece.Top), below.Toward(above, piece.Bottom));
             var quad = hides && piece.IsSolid ? NextSolid() : Next();
             quad[3] = new Vertex(lowerLeft + left + high, area.Left, area.Top, upper);
             quad[2] = new Vertex(lowerLeft + right + high, area.Right, area.Top, upper);
