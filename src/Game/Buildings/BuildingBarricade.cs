@@ -1,5 +1,0 @@
-using Fenholt.Level;
-
-namespace Fenholt.Buildings;
-
-public class BuildingBarricade : BaseEntity;

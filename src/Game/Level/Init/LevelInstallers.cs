@@ -1,0 +1,46 @@
+using Fenholt.Buildings;
+using Fenholt.Enemies;
+
+namespace Fenholt.Level;
+
+public sealed class GlobalInitSysInstaller : Installer
+{
+    public required GlobalInitSystems initSystems;
+
+    public override void InstallBindings() => Bindings.Bind(initSystems);
+}
+
+public sealed class GameEventBusInstaller : Installer
+{
+    readonly GameEventBus _bus = new();
+
+    public override void InstallBindings() => Bindings.Bind(_bus);
+}
+
+public sealed class DayCycleInstaller : Installer
+{
+    public required DayNightCycle dayCycle;
+
+    public override void InstallBindings() => Bindings.Bind(dayCycle).Eagerly();
+}
+
+public sealed class GameManagerInstaller : Installer
+{
+    public required GameManager gameManager;
+
+    public override void InstallBindings() => Bindings.Bind(gameManager).Eagerly();
+}
+
+public sealed class GlobalPoolInstaller : Installer
+{
+    public required ObjectPool objectPool;
+
+    public override void InstallBindings() => Bindings.Bind(objectPool).Eagerly();
+}
+
+public sealed class UpgradeInstaller : Installer
+{
+    public required UpgradesManager upgradesManager;
+
+    public override void InstallBindings() => Bindings.Bind(upgradesManager).Eagerly();
+}
