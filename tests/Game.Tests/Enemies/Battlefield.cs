@@ -81,7 +81,7 @@ sealed class Battlefield : IDisposable
 
     public void Dispose() => World.Dispose();
 
-    static UserDataAccessService ShippedNumbers()
+    public static UserDataAccessService ShippedNumbers()
     {
         var data = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
         var document = data.FirstDocument("me");

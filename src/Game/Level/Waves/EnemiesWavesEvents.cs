@@ -1,0 +1,35 @@
+using Fenholt.Enemies;
+
+namespace Fenholt.Level;
+
+/// <summary>The night is won early when everybody has come and nobody is left.</summary>
+public sealed class EnemiesWavesEvents : Component
+{
+    public WaveList waveList = null!;
+
+    ObjectPool _globalPool = null!;
+    GameEventBus _gameEventBus = null!;
+    bool _wavesEnded;
+
+    [Inject]
+    public void Construct(ObjectPool globalPool, GameEventBus gameEventBus) => (_globalPool, _gameEventBus) = (globalPool, gameEventBus);
+
+    protected override void OnFirstRun()
+    {
+        waveList.onWaveGenerationFinished += WavesEnded;
+        _globalPool.onEnemiesFinished += EnemiesFinished;
+    }
+
+    void WavesEnded()
+    {
+        EngineHelper.ColorLog("Wave generation finished");
+        _wavesEnded = true;
+    }
+
+    void EnemiesFinished()
+    {
+        if (!_wavesEnded) return;
+        EngineHelper.ColorLog("Enemies finished");
+        _gameEventBus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, World.Clock.GetLocalNow().DateTime));
+    }
+}

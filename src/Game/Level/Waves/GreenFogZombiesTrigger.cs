@@ -1,0 +1,21 @@
+namespace Fenholt.Level;
+
+/// <summary>Whoever first walks into the fog meets a wave of its own.</summary>
+public sealed class GreenFogZombiesTrigger : TriggerZone
+{
+    public WaveConfig fogWave = null!;
+    public WaveMaster waveMaster = null!;
+
+    public override void EnterZone()
+    {
+        StartScenario(FogScenario());
+        base.EnterZone();
+    }
+
+    IEnumerator<Wait> FogScenario()
+    {
+        waveMaster.StartWave(fogWave, delay: 0, aiMod: false);
+        SetActive(false);
+        yield return Wait.NextFrame;
+    }
+}

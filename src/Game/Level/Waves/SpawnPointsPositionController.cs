@@ -1,0 +1,56 @@
+using Fenholt.Units;
+
+namespace Fenholt.Level;
+
+/// <summary>
+/// Keeps the places where waves appear out of sight: beyond the outermost walls, and beyond the hero
+/// when he has walked out past them.
+/// </summary>
+public sealed class SpawnPointsPositionController : Component
+{
+    public WaveMaster gameWaveMaster = null!;
+    public float distanceFromPlayer = 50;
+
+    readonly GameSpawnPointsToBarricade _pointsToBarricade = new();
+    GameSpawnPointsToPlayer _pointsToPlayer = null!;
+    SpawnPointsPositionModel _pointsModel = null!;
+    GameManager _gameManager = null!;
+    Player _player = null!;
+
+    [Inject]
+    public void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    protected override void OnCreated()
+    {
+        _player = Object.Scene!.Find<Player>()!;
+        _pointsToPlayer = new GameSpawnPointsToPlayer(distanceFromPlayer);
+        _pointsModel = new SpawnPointsPositionModel(gameWaveMaster, _player, _gameManager);
+    }
+
+    protected override void OnFrame()
+    {
+        DesideStrategy();
+        _pointsModel.Update();
+    }
+
+    public void DesideStrategy()
+    {
+        var x = _player.Position.X;
+        var (left, right) = (_gameManager.LeftDefenceLines.Count, _gameManager.RightDefenceLines.Count);
+        var isInside = (right == 0 || x <= _gameManager.LastRightBase.Position.X)
+            && (left == 0 || x >= _gameManager.LastLeftBase.Position.X)
+            && left + right > 0;
+        if (isInside) _pointsModel.SetInitializedStrategy(_pointsToBarricade);
+        else _pointsModel.SetUpdatedStrategy(_pointsToPlayer);
+    }
+}
+
+/// <summary>Applies one placement now, and another in every frame.</summary>
+public sealed class SpawnPointsPositionModel(WaveMaster gameWaveMaster, Player player, GameManager gameManager)
+{
+    IGameSpawnPointsStrategy? _updatedStrategy;
+
+    public void SetInitializedStrategy(IGameSpawnPointsStrategy strategy) => strategy.ChangePosition(gameWaveMaster, gameManager, player);
+    public void SetUpdatedStrategy(IGameSpawnPointsStrategy strategy) => _updatedStrategy = strategy;
+    public void Update() => _updatedStrategy?.ChangePosition(gameWaveMaster, gameManager, player);
+}

@@ -1,0 +1,33 @@
+using Fenholt.Data;
+
+namespace Fenholt.Level;
+
+/// <summary>The enemies of one kind within a wave, with the wait before the first and between two of them.</summary>
+public readonly record struct WaveEnemies(string id, int count, float waitBetweenEnemyTypes = 0, float waitEnemy = 0);
+
+/// <summary>One wave of the night: which enemies come, when and from where.</summary>
+public sealed class WaveConfig
+{
+    /// <summary>Counted from 1, as designers do: due on this day of the set and later.</summary>
+    public int Day;
+    public float waveDelay;
+
+    /// <summary>In seconds; when set, the wave does not wait for its day.</summary>
+    public float realTimeOffset;
+    public bool alertBigWave;
+
+    /// <summary>"left", "right" or "random", which each enemy draws for itself.</summary>
+    public string direction = "";
+
+    public List<WaveEnemies> enemyList { get; } = [];
+
+    public bool AlertBigWave => alertBigWave;
+
+    public static WaveConfig BuildWave(WaveDataAccessor data, float difficultyCoef)
+    {
+        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, direction = data.direction };
+        foreach (var enemy in data.enemies.Values)
+            wave.enemyList.Add(new(enemy.id, (int)(enemy.count * difficultyCoef), enemy.enemy_delay, enemy.interval_between_enemies));
+        return wave;
+    }
+}

@@ -1,0 +1,118 @@
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Story;
+
+namespace Fenholt.Level;
+
+/// <summary>The waves of the day's balance data, handed to the wave master from nightfall on.</summary>
+public sealed class WaveList : Component, IOrderedInitializable
+{
+    public InitOrderByType initOrderByType = new(InitOrder.MainModules);
+    public ObjectPool objectPool = null!;
+    public WaveMaster waveManager = null!;
+
+    DayNightCycle _dayCycle = null!;
+    DayDataConfigAccessor? _dayDataConfig;
+    float _difficultyCoef = 1;
+    int _lastDay = 1;
+    Routine? _generating;
+    bool _allWavesPassedToWaveMaster;
+
+    /// <summary>Every wave has been handed over, and the last enemy has come.</summary>
+    public event Action? onWaveGenerationFinished;
+
+    /// <summary>Those that still wait, in their order.</summary>
+    public List<WaveConfig> waves { get; } = [];
+    public List<WaveConfig> Waves => waves;
+    public int initOrder => initOrderByType.order;
+
+    [Inject]
+    public void Construct(GlobalInitSystems globalInitSys, DayNightCycle dayCycle)
+    {
+        _dayCycle = dayCycle;
+        globalInitSys.order.AddToInitOrder(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        DayNightCycle.onNight -= StarEnemySpawning;
+        waveManager.onWaveGenerationEnded -= ReportEnd;
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs { dayDataConfig: { } dayConfig })
+        {
+            Log.Error("DayArgs is null WaveList init failed");
+            return;
+        }
+        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
+        {
+            Log.Error("SetDataAccessor is null WaveList init failed");
+            return;
+        }
+        _difficultyCoef = set.progress.curren_set_try?.difficultyMultiplier ?? 0;
+        if (_difficultyCoef <= 0)
+        {
+            Log.Error("WaveList SetTry difficulty coefficient is zero. Using one as dif coef");
+            _difficultyCoef = 1;
+        }
+        _dayDataConfig = dayConfig;
+        InitWavesConfigurationFromData(dayConfig, _difficultyCoef);
+        objectPool.InitializeObjectPool(dayConfig);
+        if (TutorialWaveMaster.isActive) return;
+        DayNightCycle.onNight += StarEnemySpawning;
+        waveManager.onWaveGenerationEnded += ReportEnd;
+        EngineHelper.ColorLog("Add listener in wave list");
+    }
+
+    public void InitWavesConfigurationFromData(DayDataConfigAccessor dayConfig, float difficultyCoef)
+    {
+        waves.Clear();
+        for (var i = 0; i < dayConfig.waves.Count; i++)
+        {
+            var wave = dayConfig.getWave(i) ?? throw new KeyNotFoundException($"The day has no wave {i}");
+            waves.Add(WaveConfig.BuildWave(wave, difficultyCoef));
+        }
+        _lastDay = _dayCycle.dayTime.D;
+    }
+
+    public void StarEnemySpawning()
+    {
+        if (_generating is { IsOver: false })
+            Log.Error("Wave generating process is not ended. But new process start try was performed");
+        else
+            _generating = StartRoutine(HandOver());
+    }
+
+    /// <summary>Hands over the first wave that is due, if there is one.</summary>
+    public void CheckForWaves()
+    {
+        foreach (var wave in waves)
+        {
+            var isDue = wave.Day - 1 <= _dayCycle.dayTime.D;
+            if (!isDue && wave.realTimeOffset == 0) continue;
+            waveManager.StartWave(wave, isDue ? wave.waveDelay : wave.realTimeOffset, aiMod: false);
+            RemoveWave(wave);
+            return;
+        }
+    }
+
+    public void RemoveWave(WaveConfig wave) => waves.Remove(wave);
+
+    IEnumerator<Wait> HandOver()
+    {
+        if (_lastDay < _dayCycle.dayTime.D) InitWavesConfigurationFromData(_dayDataConfig!, _difficultyCoef);
+        while (waves.Count > 0)
+        {
+            CheckForWaves();
+            yield return Wait.EndOfFrame;
+        }
+        _allWavesPassedToWaveMaster = true;
+    }
+
+    void ReportEnd()
+    {
+        if (_allWavesPassedToWaveMaster) onWaveGenerationFinished?.Invoke();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Fenholt.Services;
+
+/// <summary>Takes notes of what players do.</summary>
+public interface IAnalyticsService
+{
+    void Record(string name, params ReadOnlySpan<(string Name, object? Value)> parameters);
+}
+
+/// <summary>The game's own events by name.</summary>
+public static class AnalyticsEvents
+{
+    /// <summary>None until it has started and may collect; nothing is sent before.</summary>
+    public static IAnalyticsService? Service { get; set; }
+
+    public static void RestartGame() => Service?.Record("RestartGame");
+    public static void DayStarted(int dayNumber) => Service?.Record("DayStart", ("dayNumber", dayNumber));
+    public static void NightStarted(int dayNumber) => Service?.Record("NightStart", ("dayNumber", dayNumber));
+}

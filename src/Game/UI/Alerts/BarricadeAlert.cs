@@ -1,0 +1,24 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.UI.HUD.BarricadeDestroyAlerts;
+
+/// <summary>Warns of fallen walls and of monsters, with the side they come from.</summary>
+public sealed class BarricadeAlert : Component
+{
+    public ConversationLine[] leftBarricadeDestroyAlert = [];
+    public ConversationLine[] rightBarricadeDestroyAlert = [];
+    public ConversationLine[] monstersAttackingLeft = [];
+    public ConversationLine[] monstersAttackingRight = [];
+    public AlertsQueueHolder alertQueue = null!;
+
+    public void AlertLeft() => alertQueue.QueueAlert(leftBarricadeDestroyAlert);
+    public void AlertRight() => alertQueue.QueueAlert(rightBarricadeDestroyAlert);
+    public void AlertMonstersLeft() => alertQueue.QueueAlert(monstersAttackingLeft);
+    public void AlertMonstersRight() => alertQueue.QueueAlert(monstersAttackingRight);
+
+    public void AlertMonstersWithDirection(string direction)
+    {
+        if (direction == "left") AlertMonstersLeft();
+        else if (direction == "right") AlertMonstersRight();
+    }
+}

@@ -1,0 +1,70 @@
+namespace SimpleUI;
+
+/// <summary>Asks a question with two answers; whoever closes it answers neither.</summary>
+public sealed class TwoOptionsModal : Component
+{
+    TwoOptionsModalConfig? _config;
+
+    public string Text { get; private set; } = "";
+
+    public void Init()
+    {
+    }
+
+    public void OpenModal(TwoOptionsModalConfig config)
+    {
+        _config = config ?? throw new ArgumentNullException(nameof(config), "config argument can't be null when opening modal");
+        Object.SetActive(true);
+    }
+
+    public void DisplayText(string text) => Text = text;
+    public void CloseModal() => Object.SetActive(false);
+
+    internal void Yes() => Answer(_config?.YesAction);
+    internal void No() => Answer(_config?.NoAction);
+
+    internal void Cancel()
+    {
+        _config?.CancelAction?.Invoke();
+        CloseModal();
+    }
+
+    void Answer(Action? answer)
+    {
+        answer?.Invoke();
+        if (_config is { closeWhenOptionChoosed: true }) CloseModal();
+    }
+}
+
+/// <summary>What the answers of one question do.</summary>
+public sealed class TwoOptionsModalConfig
+{
+    public Action? YesAction { get; set; }
+    public Action? NoAction { get; set; }
+    public Action? CancelAction { get; set; }
+    public bool closeWhenOptionChoosed { get; set; } = true;
+
+    public TwoOptionsModalConfig SetYesAction(Action action)
+    {
+        YesAction = action;
+        return this;
+    }
+
+    public TwoOptionsModalConfig SetNoAction(Action action)
+    {
+        NoAction = action;
+        return this;
+    }
+
+    public TwoOptionsModalConfig SetCancelAction(Action action)
+    {
+        CancelAction = action;
+        return this;
+    }
+
+    public TwoOptionsModalConfig SetCloseWhenOptionChoosed(bool close)
+    {
+        closeWhenOptionChoosed = close;
+        return this;
+    }
+}

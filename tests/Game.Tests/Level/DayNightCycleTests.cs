@@ -1,0 +1,135 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Tests.Enemies;
+using Game.Tests;
+
+namespace Fenholt.Tests.Level;
+
+/// <summary>Dawn at 5, sunset at 17, and 180 seconds each for day and night: an hour takes 15 seconds.</summary>
+public sealed class DayNightCycleTests : IDisposable
+{
+    const float Hour = 15;
+
+    readonly SetDataAccessor _set = Battlefield.ShippedNumbers().tryGetSetData("map-1", "set-1")!;
+    readonly DayNightCycle _clock = new();
+    readonly List<string> _diary = [];
+    readonly World _world;
+
+    public DayNightCycleTests()
+    {
+        var bus = new GameEventBus();
+        bus.Register(new Judge(Note));
+        _world = TestLevel.With(
+            bindings =>
+            {
+                bindings.Bind(new GlobalInitSystems());
+                bindings.Bind(bus);
+            },
+            new SceneObject("Clock") { Components = { _clock } });
+        DayNightCycle.onMorning += () => Note("morning");
+        DayNightCycle.onDay += () => Note("day");
+        DayNightCycle.onSunset += () => Note("sunset");
+        DayNightCycle.onNight += () => Note("night");
+    }
+
+    SetTryProgressData Try => _set.progress.curren_set_try!;
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_fresh_day_is_won_at_midnight()
+    {
+        Start(day: 2);
+        _world.Run(20 * Hour);
+        Assert.Equal(["05:00 day", "16:00 sunset", "18:00 night", "00:00 morning", "00:00 won, DayEnded"], _diary);
+        Assert.Equal(new DayTime(3, 0, 0, 0), _clock.dayTime with { S = 0 });
+    }
+
+    [Theory]
+    [InlineData(0, 180)]
+    [InlineData(60, 120)]
+    [InlineData(200, 0)]
+    public void A_day_played_in_part_goes_on_before_nightfall_and_what_is_built_gets_the_rest_of_it_at_once(int played, float rest)
+    {
+        var ticks = new List<float>();
+        _clock.timePassEvent.onTimeTick += ticks.Add;
+        Start(day: 1, played, skip: true);
+        Assert.Equal(["17:55 sunset"], _diary);
+        _world.Run(1.5f);
+        Assert.Equal(["17:55 sunset", "18:00 night"], _diary);
+        Assert.Equal(rest, ticks[0]);
+        Assert.InRange(ticks[1], 1, 1.1f);
+    }
+
+    [Fact]
+    public void Later_sets_have_longer_days_and_shorter_nights()
+    {
+        Start(difficulty: 1.1f);
+        _world.Run(10);
+        // The first frame still counts as night.
+        Assert.Equal(5 * 3600 + 10 * 228, _clock.dayTime.ToSec(ignoreDays: true), tolerance: 1);
+        _clock.dayTime = new DayTime(0, 18, 0, 0);
+        _world.Run(TestLevel.Frame);
+        var nightfall = _clock.dayTime.ToSec(ignoreDays: true);
+        _world.Run(10);
+        Assert.Equal(10 * 264, _clock.dayTime.ToSec(ignoreDays: true) - nightfall, tolerance: 1);
+    }
+
+    [Fact]
+    public void A_held_game_and_a_frozen_clock_stand_still()
+    {
+        Start();
+        _world.Time.Hold(this);
+        _world.Run(5);
+        _world.Time.Release(this);
+        _clock.tick = 0;
+        _world.Run(5);
+        Assert.Equal(5, _clock.dayTime.ToHours(ignoreDays: true), tolerance: 0.01);
+        Assert.Equal(0, _clock.timePassEvent.timePassFromLevelStart);
+    }
+
+    [Fact]
+    public void Everybody_hears_of_nightfall_whatever_one_listener_does()
+    {
+        using var log = new LogRecord();
+        DayNightCycle.onNight += () => throw new InvalidOperationException();
+        DayNightCycle.onNight += () => Note("all told");
+        Start();
+        _clock.dayTime = new DayTime(0, 18, 0, 0);
+        _world.Run(TestLevel.Frame);
+        Assert.Equal(["18:00 night", "18:00 all told"], _diary[^2..]);
+        Assert.Contains("Exception in one of listeners while invoking phase change of DayNightCycle", log.Errors);
+    }
+
+    [Theory]
+    [InlineData("2, 23, 59, 59.7", "0, 0, 0, 0.5", "3, 0, 0, 0.2")]
+    [InlineData("0, 12, 45, 50", "1, 13, 30, 20", "2, 2, 16, 10")]
+    public void Times_add_up_with_a_carry(string a, string b, string sum)
+    {
+        Assert.Equal(Parse(sum).ToSec(false), (Parse(a) + Parse(b)).ToSec(false), tolerance: 0.05);
+        Assert.Equal(Parse(a).ToSec(false), (Parse(sum) - Parse(b)).ToSec(false), tolerance: 0.05);
+
+        static DayTime Parse(string text) => text.Split(", ") is [var d, var h, var m, var s]
+            ? new(int.Parse(d), int.Parse(h), int.Parse(m), float.Parse(s, CultureInfo.InvariantCulture))
+            : default;
+    }
+
+    void Start(int day = 0, int played = 0, bool skip = false, float difficulty = 1)
+    {
+        (Try.day_num, Try.skip_day, Try.difficultyMultiplier) = (day, skip, difficulty);
+        _clock.PerformInit(new Dictionary<string, object?>
+        {
+            [nameof(LevelConfigArgs.Day)] = new DayArgs(day, played, 180, 180) { setTry = Try },
+            [nameof(LevelConfigArgs.Set)] = _set,
+        });
+    }
+
+    void Note(string what) => _diary.Add($"{_clock.dayTime.H:00}:{_clock.dayTime.M:00} {what}");
+
+    sealed class Judge(Action<string> note)
+    {
+        public void OnEvent(WinRulePassedEvent win) => note($"won, {win.winType}");
+    }
+}
