@@ -44,3 +44,11 @@ public sealed class UpgradeInstaller : Installer
 
     public override void InstallBindings() => Bindings.Bind(upgradesManager).Eagerly();
 }
+
+/// <summary>Binds the room below whose container it stands.</summary>
+public sealed class RoomInstaller : Installer
+{
+    public required Room room;
+
+    public override void InstallBindings() => Bindings.Bind(room);
+}
