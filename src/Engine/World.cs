@@ -33,6 +33,7 @@ public sealed class World : IDisposable
         Animations = new Animations(Time);
         Cameras = new CameraRig(Time);
         Drawing = new Drawing(options.Art, Motion);
+        Interface = new InterfaceEvents(this);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
     }
@@ -47,6 +48,7 @@ public sealed class World : IDisposable
     public PhysicsWorld Physics { get; } = new();
     public StepMotion Motion { get; }
     public Drawing Drawing { get; }
+    public InterfaceEvents Interface { get; }
     public SceneRegister Scenes { get; }
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>
@@ -83,12 +85,15 @@ public sealed class World : IDisposable
     void RunFrame(float seconds)
     {
         Time.BeginFrame(seconds);
-        Input.BeginFrame(Time.UnscaledDelta);
+        Input.BeginFrame();
+        Interface.FindPointer();
+        Input.RunActions(Time.UnscaledDelta);
         Scenes.CarryOutChanges();
         Objects.RunNewcomers();
         Scenes.ReportDone();
         RunPhysics();
         Tasks.Pump();
+        Interface.RunFrame();
         Objects.RunFrame();
         Tweens.RunFrame();
         Routines.RunFrame();

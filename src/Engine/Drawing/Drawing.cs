@@ -8,7 +8,6 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>Where the line of light on upper edges shows, in pixels of a screen 1080 high.</summary>
     static readonly Vector2 s_rimOffset = new(1.5f, 2);
 
-    View _view;
     Color _rim;
 
     public ArtLibrary? Art { get; } = art;
@@ -42,6 +41,9 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         }
     }
 
+    /// <summary>What is seen of the space that is being drawn: the world, or a canvas before it.</summary>
+    internal View View { get; set; }
+
     internal DrawList List { get; } = new();
     internal List<Camera> Cameras { get; } = [];
     internal List<PointLight> Lamps { get; } = [];
@@ -54,7 +56,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         frame.Clear();
         (frame.Width, frame.Height) = ((int)ScreenSize.X, (int)ScreenSize.Y);
         var camera = Camera;
-        _view = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
+        View = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
         _rim = day is null || Quality < 2 ? Color.Clear : day.Rim;
         frame.Background = camera?.Background ?? Color.Black;
@@ -91,21 +93,22 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     internal void DrawOne(Renderer renderer, QuadBatch quads)
     {
-        if (renderer.LeastQuality > Quality || !renderer.IsSeen(_view)) return;
-        quads.ToScreen = _view.ToScreen;
-        if (renderer.Mask is { } mask) quads.Mask = mask.Shape(_view);
+        if (renderer.LeastQuality > Quality || !renderer.IsSeen(View)) return;
+        quads.ToScreen = View.ToScreen;
+        var clip = quads.Mask;
+        if (renderer.Mask is { } mask) quads.Mask = mask.Shape(View) ?? clip;
         var before = quads.Count;
         renderer.Draw(quads);
         if (renderer.HasRim && _rim.A > 0 && quads.IsLit)
             quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));
-        if (renderer.Mask is not null) quads.Mask = null;
+        quads.Mask = clip;
     }
 
     /// <summary>Lets everything below an object find its sorting group anew.</summary>
     internal void Regroup(SceneObject root)
     {
         foreach (var component in root.ComponentList)
-            if (component is Renderer { IsActiveAndEnabled: true } renderer)
+            if (component is Renderer { IsActiveAndEnabled: true, IsDestroyed: false } renderer)
                 renderer.Join(this);
         foreach (var child in root.Transform.Children) Regroup(child.Object);
     }
@@ -117,7 +120,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
             for (var at = i; at > 0 && Lamps[at].Order < Lamps[at - 1].Order; at--)
                 (Lamps[at], Lamps[at - 1]) = (Lamps[at - 1], Lamps[at]);
         foreach (var lamp in Lamps)
-            if (lamp.TrySpot(_view, out var spot))
+            if (lamp.TrySpot(View, out var spot))
                 frame.Lights.Add(spot);
     }
 

@@ -81,6 +81,9 @@ public sealed class QuadBatch
     public float PixelHeight { get; set; } = 720;
     public float PixelAspect { get; set; } = 16 / 9f;
 
+    /// <summary>Multiplies every picture: the colour of the groups around it.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     /// <summary>Whether lamps light up what is drawn now.</summary>
     public bool IsLit { get; private set; } = true;
 
@@ -101,8 +104,10 @@ public sealed class QuadBatch
     /// <summary>The colour values of a picture in the light of the layer that is being drawn.</summary>
     public Ink Ink(in Paint paint)
     {
-        if (IsLit) return new Ink(paint, Color.White, Haze);
+        if (IsLit && Tint == Color.White) return new Ink(paint, Color.White, Haze);
         var unlit = paint;
+        unlit.Tint *= Tint;
+        if (IsLit) return new Ink(unlit, Color.White, Haze);
         unlit.Lit = 0;
         return new Ink(unlit, _isFar ? Color.Lerp(Color.White, Ambient, paint.Lit) : Color.White, Haze);
     }

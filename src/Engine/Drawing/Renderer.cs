@@ -69,19 +69,24 @@ public abstract class Renderer : Component
 
     internal void Join(Drawing drawing)
     {
-        var list = FindGroup()?.Members ?? drawing.List;
+        var list = FindList(drawing);
         if (list == _list) return;
         Leave();
         _list = list;
-        list.Add(this);
+        list?.Add(this);
     }
 
-    protected virtual SortingGroup? FindGroup()
+    /// <summary>None on a canvas, which draws its elements in the order of its tree.</summary>
+    DrawList? FindList(Drawing drawing)
     {
         for (var at = Transform; at is not null; at = at.Parent)
-            if (at.Object.Get<SortingGroup>() is { IsActiveAndEnabled: true } group && group != this)
-                return group;
-        return null;
+        {
+            if (at.Object.Get<Canvas>() is { IsDestroyed: false } canvas && canvas != this)
+                return this is Canvas ? drawing.List : null;
+            if (at.Object.Get<SortingGroup>() is { IsActiveAndEnabled: true, IsDestroyed: false } group && group != this)
+                return group.Members;
+        }
+        return drawing.List;
     }
 
     void Leave()

@@ -26,6 +26,9 @@ public sealed class Input
 
     public bool PointerVisible { get; set; } = true;
 
+    /// <summary>The pointer is on something that takes it, so actions of the game do not hear of its buttons.</summary>
+    public bool IsPointerTaken { get; internal set; }
+
     /// <summary>"Keyboard", "Mouse" or "Gamepad": where the last press or push came from.</summary>
     public string LastDevice { get; private set; } = "Keyboard";
 
@@ -107,7 +110,7 @@ public sealed class Input
     /// <summary>The gamepad's stick as it stands, with its noise at rest.</summary>
     internal Vector2 Tilt(GamepadStick stick) => _tilt[(int)stick];
 
-    internal void BeginFrame(float seconds)
+    internal void BeginFrame()
     {
         for (var key = 0; key < KeyCount; key++)
         {
@@ -115,7 +118,10 @@ public sealed class Input
             _next[key].Pressed = _next[key].Released = false;
         }
         (Pointer, Wheel, _wheel) = (_pointer, _wheel, Vector2.Zero);
+    }
 
+    internal void RunActions(float seconds)
+    {
         var performed = false;
         foreach (var action in _actions)
         {

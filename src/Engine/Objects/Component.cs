@@ -98,6 +98,9 @@ public abstract class Component
 
     public override string ToString() => $"{Object?.Name}.{GetType().Name}";
 
+    /// <summary>Right after it was added to its object, in a scene or while one is being built.</summary>
+    internal virtual void OnAttached() { }
+
     /// <summary>Engine components join their system here, before the enabled callback.</summary>
     internal virtual void JoinSystem(World world) { }
 
@@ -108,6 +111,7 @@ public abstract class Component
     {
         if (Object is not null) throw new InvalidOperationException($"{this} already belongs to {Object.Path}");
         Object = owner;
+        OnAttached();
     }
 
     internal void Create()

@@ -141,7 +141,9 @@ public sealed class Transform
             LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
         }
         Object.EnterParent(parent?.Object);
-        Object.Scene?.World.Drawing.Regroup(Object);
+        if (Object.Scene is not { } scene) return;
+        Object.Get<UIRect>()?.ChangeParent(keepWorldPose);
+        scene.World.Drawing.Regroup(Object);
     }
 
     public int SiblingIndex

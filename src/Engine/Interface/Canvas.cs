@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Draws the interface elements below it in the order of their tree, as one entry of the sorted draw list.
+/// All canvases on the screen share one space, so elements can fly or be moved from one to another;
+/// a canvas within another takes its part out of that one's order.
+/// </summary>
+public sealed class Canvas : Renderer
+{
+    /// <summary>The height of the screen in the space that all canvases share.</summary>
+    public const float SharedHeight = 1080;
+
+    float _match = 1;
+
+    public Canvas() => Layer = SortingLayer.UI;
+
+    /// <summary>Stands in the world, as large as its rectangle, instead of covering the screen.</summary>
+    public bool InWorld { get; init; }
+
+    /// <summary>The size of the screen for which its elements are laid out.</summary>
+    public Vector2 ReferenceSize { get; init; } = new(1920, SharedHeight);
+
+    /// <summary>What a screen of another shape keeps: 0 all of the reference width, 1 all of its height.</summary>
+    public float Match
+    {
+        get => _match;
+        set
+        {
+            _match = value;
+            if (Object?.Scene is not null) Object.Get<UIRect>()?.Arrange();
+        }
+    }
+
+    /// <summary>The camera whose picture it lies over; none: the one that makes the picture.</summary>
+    public Camera? WorldCamera { get; set; }
+
+    public override Rect LocalBounds => Object.Get<UIRect>()?.Rect ?? default;
+
+    /// <summary>The canvas that this one is a part of; itself at the top.</summary>
+    internal Canvas Root => Transform.Parent?.Object.GetAbove<Canvas>()?.Root ?? this;
+    internal bool CoversScreen => !InWorld && Root == this;
+
+    /// <summary>Where a point of the world is seen, in the space that the elements' positions count in.</summary>
+    public Vector3 FromWorld(Vector3 point)
+    {
+        if (Root.InWorld) return point;
+        var camera = WorldCamera.Alive() ? WorldCamera : World.Drawing.Camera;
+        return camera is null ? default : new Vector3(World.Interface.FromPixels(camera.WorldToScreen(point)), 0);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Object.Get<UIRect>() is null) Object.Add<UIRect>();
+    }
+
+    internal override void JoinSystem(World world)
+    {
+        base.JoinSystem(world);
+        world.Interface.Add(this);
+        world.Drawing.Regroup(Object);
+    }
+
+    internal override void LeaveSystem(World world)
+    {
+        base.LeaveSystem(world);
+        world.Interface.Remove(this);
+        if (IsDestroyed) world.Drawing.Regroup(Object);
+    }
+
+    internal override bool IsSeen(in View view) => true;
+
+    /// <summary>Takes the scale that lets its reference size fit the screen, and returns its own size then.</summary>
+    internal Vector2 FitScreen()
+    {
+        var screen = World.Interface.Size;
+        var (across, up) = (screen.X / ReferenceSize.X, screen.Y / ReferenceSize.Y);
+        var scale = MathF.Pow(across, 1 - _match) * MathF.Pow(up, _match);
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+        return screen / scale;
+    }
+
+    protected internal override void Draw(QuadBatch quads)
+    {
+        var drawing = World.Drawing;
+        var (world, tint) = (drawing.View, quads.Tint);
+        if (!Root.InWorld) drawing.View = World.Interface.View;
+        quads.Tint = tint * CanvasGroup.TintAbove(Transform);
+        DrawBranch(Object, quads);
+        (drawing.View, quads.Tint) = (world, tint);
+    }
+
+    void DrawBranch(SceneObject branch, QuadBatch quads)
+    {
+        if (!branch.ActiveInHierarchy) return;
+        var (tint, mask) = (quads.Tint, quads.Mask);
+        var components = branch.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is Canvas other && other != this) return;
+            if (components[i] is CanvasGroup { IsActiveAndEnabled: true } group) quads.Tint = tint * group.Color;
+        }
+        if (quads.Tint.A > 0 && DrawOwn(branch, quads))
+        {
+            var children = branch.Transform.Children;
+            for (var i = 0; i < children.Count; i++) DrawBranch(children[i].Object, quads);
+        }
+        (quads.Tint, quads.Mask) = (tint, mask);
+    }
+
+    /// <summary>False when that showed everything below, too.</summary>
+    bool DrawOwn(SceneObject target, QuadBatch quads)
+    {
+        var components = target.ComponentList;
+        ClipArea? clip = null;
+        for (var i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Canvas or { IsActiveAndEnabled: false }:
+                    break;
+                case SortingGroup group:
+                    World.Drawing.DrawOne(group, quads);
+                    return false;
+                case Renderer renderer:
+                    World.Drawing.DrawOne(renderer, quads);
+                    break;
+                case ClipArea area:
+                    clip = area;
+                    break;
+            }
+        }
+        if (clip is not null) quads.Mask = clip.Shape(World.Drawing.View);
+        return true;
+    }
+
+    /// <summary>The top-most element at a point of its space that takes the pointer.</summary>
+    internal SceneObject? Find(Vector2 point) => CanvasGroup.LetsPointerReach(Transform) ? FindIn(Object, point) : null;
+
+    SceneObject? FindIn(SceneObject branch, Vector2 point)
+    {
+        if (!branch.ActiveInHierarchy) return null;
+        var components = branch.ComponentList;
+        var isCut = false;
+        for (var i = 0; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case Canvas other when other != this:
+                case CanvasGroup { IsActiveAndEnabled: true, TakesPointer: false }:
+                    return null;
+                case ClipArea { IsActiveAndEnabled: true } clip:
+                    isCut = !clip.Covers(point);
+                    break;
+            }
+        }
+        var children = branch.Transform.Children;
+        for (var i = children.Count - 1; i >= 0 && !isCut; i--)
+            if (FindIn(children[i].Object, point) is { } found)
+                return found;
+        for (var i = components.Count - 1; i >= 0; i--)
+            if (components[i] is Graphic { IsActiveAndEnabled: true } graphic && graphic.Takes(point))
+                return branch;
+        return null;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Fenholt.Engine;
+
+/// <summary>Shows the chosen one of several texts, and all of them while it is open.</summary>
+public sealed class DropDown : Selectable, IPointerClick
+{
+    SceneObject? _list;
+
+    public readonly SceneEvent<int> onValueChanged = [];
+
+    public List<string> Options { get; } = [];
+
+    /// <summary>Shows the chosen option.</summary>
+    public Label? Caption { get; init; }
+
+    /// <summary>Builds what opens: an element that shows the options and calls back with the one picked, or with -1.</summary>
+    public Func<DropDown, Action<int>, SceneObject>? List { get; init; }
+
+    public int Value
+    {
+        get;
+        set
+        {
+            var isNew = field != value;
+            field = value;
+            Refresh();
+            if (isNew && Object?.Scene is not null) onValueChanged.Invoke(value);
+        }
+    }
+
+    public bool IsOpen => _list.Alive();
+
+    /// <summary>To call after the options have changed.</summary>
+    public void Refresh()
+    {
+        if (Caption is not null) Caption.Text = Value >= 0 && Value < Options.Count ? Options[Value] : "";
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => Submit();
+
+    public void Close()
+    {
+        if (_list.Alive()) _list.Destroy();
+        _list = null;
+    }
+
+    protected override void OnCreated() => Refresh();
+    protected override void OnDisabled() => Close();
+
+    internal override void Submit()
+    {
+        if (IsOpen) Close();
+        else if (IsUsable && List is not null) Object.Children.Add(_list = List(this, Pick));
+    }
+
+    void Pick(int option)
+    {
+        Close();
+        if (option >= 0) Value = option;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>What shows within the rectangle of an interface element, and may keep the pointer from what is behind.</summary>
+public abstract class Graphic : PictureRenderer
+{
+    UIRect? _rect;
+
+    /// <summary>Off: the pointer passes through. What is fully clear lets it pass anyway.</summary>
+    public bool TakesPointer { get; set; } = true;
+
+    public UIRect Area => _rect ??= Object.Get<UIRect>() ?? Object.Add<UIRect>();
+
+    public override Rect LocalBounds => Area.Rect;
+
+    protected override void OnCreated() => _ = Area;
+
+    internal override bool IsSeen(in View view) => Color.A > 0;
+
+    internal virtual bool Takes(Vector2 point) => TakesPointer && Color.A > 0 && Covers(Transform, Area.Rect, point);
+
+    /// <summary>Whether a point of the space in which a flat thing stands lies on a rectangle of it.</summary>
+    internal static bool Covers(Transform transform, Rect rect, Vector2 point)
+    {
+        var pose = transform.ToWorld;
+        var (x, y) = (point.X - pose.M41, point.Y - pose.M42);
+        var size = pose.M11 * pose.M22 - pose.M12 * pose.M21;
+        return size != 0 && rect.Contains(new Vector2(pose.M22 * x - pose.M21 * y, pose.M11 * y - pose.M12 * x) / size);
+    }
+}
+
+/// <summary>Shows nothing and takes the pointer: for areas that are larger than what they show.</summary>
+public sealed class HitArea : Graphic
+{
+    protected internal override void Draw(QuadBatch quads) { }
+}
+
+/// <summary>Cuts off what reaches out of its rectangle below it, with the soft edges of a picture if it names one.</summary>
+public sealed class ClipArea : Component
+{
+    Mask? _shape;
+
+    public string Picture { get; init; } = "white";
+
+    internal bool Covers(Vector2 point) => Object.Get<UIRect>() is { } area && Graphic.Covers(Transform, area.Rect, point);
+
+    internal Mask Shape(in View view)
+    {
+        _shape ??= new Mask(World.Drawing.Art?.Sprite(Picture) ?? World.Drawing.White, inverted: false);
+        // The mask's picture keeps its own measures, so the plane is stretched until that fills the rectangle.
+        var (area, picture) = (Object.Get<UIRect>()?.Rect ?? default, _shape.Sprite.Bounds);
+        var scale = area.Size / picture.Size;
+        var pose = Matrix3x2.CreateScale(scale);
+        pose.Translation = area.Min - picture.Min * scale;
+        _shape.FromScreen = Surface.Of(Transform.ToWorld, view.ToScreen).Then(pose).FromScreen();
+        return _shape;
+    }
+}

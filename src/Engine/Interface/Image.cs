@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+public enum FillKind
+{
+    None,
+    /// <summary>From left to right.</summary>
+    Across,
+    /// <summary>From bottom to top.</summary>
+    Up,
+    /// <summary>Clockwise from the top.</summary>
+    Round,
+}
+
+/// <summary>A picture stretched over the element; one with margins keeps those at their size.</summary>
+public sealed class Image : Graphic
+{
+    /// <summary>Units of the interface in a unit of the pictures.</summary>
+    const float Scale = 100;
+
+    /// <summary>The picture's name in the art library.</summary>
+    public string Picture
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Object?.Scene is not null) Load(World);
+        }
+    } = "";
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Shows the picture as large as fits instead of stretching it.</summary>
+    public bool KeepsAspect { get; set; }
+
+    /// <summary>The size of the picture's margins and of its tiles, as a factor.</summary>
+    public float EdgeScale { get; set; } = 1;
+
+    public FillKind Fill { get; set; }
+
+    /// <summary>The share of the picture that shows, 0 to 1.</summary>
+    public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    public bool FlipX { get; set; }
+
+    internal override void JoinSystem(World world)
+    {
+        if (Sprite is null) Load(world);
+        base.JoinSystem(world);
+    }
+
+    void Load(World world)
+    {
+        if (Picture.Length > 0) Sprite = world.Drawing.Art?.Sprite(Picture);
+    }
+
+    protected internal override void Draw(QuadBatch quads)
+    {
+        var sprite = Sprite ?? World.Drawing.White;
+        var ink = quads.Ink(PaintOf(glows: false));
+        var surface = quads.SurfaceOf(Transform);
+        if (FlipX) surface = surface.Then(Matrix3x2.CreateScale(-1, 1, new Vector2(Area.Rect.Center.X, 0)));
+        var at = KeepsAspect ? FittedInto(Area.Rect, sprite.Box.Size) : Area.Rect;
+        if (Fill == FillKind.Round) quads.AddArc(sprite, surface.Then(OnTo(at, sprite)), FillAmount, ink);
+        else if (Fill != FillKind.None && FillAmount < 1) DrawPart(quads, surface, sprite, at, ink);
+        else if (sprite.Slices != default) quads.AddSliced(sprite, surface, at, ink, Scale * EdgeScale);
+        else quads.AddBoxed(sprite, surface, at, ink);
+    }
+
+    void DrawPart(QuadBatch quads, in Surface surface, Sprite sprite, Rect at, in Ink ink)
+    {
+        if (FillAmount <= 0) return;
+        var (across, up) = Fill == FillKind.Across ? (FillAmount, 1f) : (1f, FillAmount);
+        var shown = new Rect(at.X, at.Y, at.Width * across, at.Height * up);
+        if (sprite.Slices != default) quads.AddSliced(sprite, surface, shown, ink, Scale * EdgeScale);
+        else quads.Add(sprite.Page, sprite.Area.Part(0, 0, across, up), surface, shown, ink, ink);
+    }
+
+    static Rect FittedInto(Rect area, Vector2 size)
+    {
+        var scale = MathF.Min(area.Width / size.X, area.Height / size.Y);
+        return Rect.Around(area.Center, size * scale);
+    }
+
+    static Matrix3x2 OnTo(Rect at, Sprite sprite)
+    {
+        var scale = at.Size / sprite.Box.Size;
+        var pose = Matrix3x2.CreateScale(scale);
+        pose.Translation = at.Min - sprite.Box.Min * scale;
+        return pose;
+    }
+}

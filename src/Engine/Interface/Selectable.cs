@@ -1,0 +1,137 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>An element that can be pressed or selected and looks accordingly.</summary>
+public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
+{
+    static readonly string[] s_looks = ["normal", "hover", "pressed", "disabled"];
+
+    /// <summary>How far a pressed control's face sinks into its lower edge.</summary>
+    const float PressDepth = 8;
+
+    readonly Sprite?[] _sprites = new Sprite?[s_looks.Length];
+    bool _isUnderPointer, _isPressed, _isSunk;
+    bool _interactable = true;
+
+    /// <summary>A picture with the parts "normal", "hover", "pressed" and "disabled" for the image on the same object.</summary>
+    public string Looks { get; init; } = "";
+
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable == value) return;
+            _interactable = value;
+            if (Object?.Scene is not null) ShowState();
+        }
+    }
+
+    /// <summary>Neither it nor a group around it is switched off.</summary>
+    public bool IsUsable => Interactable && CanvasGroup.AllowsUse(Transform);
+
+    public bool IsSelected => World.Interface.Selection.Now == this;
+
+    internal Vector2 Middle
+    {
+        get
+        {
+            var middle = Object.Get<UIRect>()?.Rect.Center ?? default;
+            var place = Transform.PointToWorld(new Vector3(middle, 0));
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    /// <summary>Makes it the one that keys and gamepad work on.</summary>
+    public void Select() => World.Interface.Selection.Now = this;
+
+    /// <summary>Pressed by key or gamepad.</summary>
+    internal virtual void Submit() { }
+
+    /// <summary>Takes a step to a side itself, as a slider does; false lets the selection move on.</summary>
+    internal virtual bool Change(Vector2 way) => false;
+
+    internal override void JoinSystem(World world)
+    {
+        world.Interface.Selection.Add(this);
+        if (Looks.Length > 0 && _sprites[0] is null && world.Drawing.Art is { } art)
+            for (var i = 0; i < s_looks.Length; i++)
+                _sprites[i] = art.File(Looks).Find(s_looks[i])?.Sprite;
+        ShowState();
+    }
+
+    internal override void LeaveSystem(World world)
+    {
+        world.Interface.Selection.Remove(this);
+        (_isUnderPointer, _isPressed) = (false, false);
+        if (!IsDestroyed) ShowState();
+    }
+
+    internal void ShowState()
+    {
+        var isLit = _isUnderPointer || IsSelected && World.Input.LastDevice != "Mouse";
+        var look = !IsUsable ? 3 : _isPressed && _isUnderPointer ? 2 : isLit ? 1 : 0;
+        if ((_sprites[look] ?? _sprites[0]) is { } sprite && Object.Get<Image>() is { } image) image.Sprite = sprite;
+        Sink(look == 2 && _sprites[2] is not null);
+    }
+
+    void Sink(bool sinks)
+    {
+        if (sinks == _isSunk) return;
+        _isSunk = sinks;
+        var way = new Vector3(0, sinks ? -PressDepth : PressDepth, 0);
+        foreach (var child in Transform.Children) child.LocalPosition += way;
+    }
+
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => Show(ref _isUnderPointer, true);
+    void IPointerExit.OnPointerExit(PointerEvent pointer) => Show(ref _isUnderPointer, false);
+    public virtual void OnPointerDown(PointerEvent pointer) => Show(ref _isPressed, true);
+    void IPointerUp.OnPointerUp(PointerEvent pointer) => Show(ref _isPressed, false);
+
+    void Show(ref bool state, bool value)
+    {
+        state = value;
+        ShowState();
+    }
+}
+
+public sealed class Button : Selectable, IPointerClick
+{
+    /// <summary>Code may raise it whether or not the button can be pressed now.</summary>
+    public readonly SceneEvent onClick = [];
+
+    public void OnPointerClick(PointerEvent pointer) => Submit();
+
+    internal override void Submit()
+    {
+        if (IsUsable) onClick.Invoke();
+    }
+}
+
+public sealed class Toggle : Selectable, IPointerClick
+{
+    public readonly SceneEvent<bool> onValueChanged = [];
+
+    /// <summary>Shows while it is on.</summary>
+    public SceneObject? Mark { get; init; }
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Mark?.SetActive(value);
+            if (Object?.Scene is not null) onValueChanged.Invoke(value);
+        }
+    } = true;
+
+    public void OnPointerClick(PointerEvent pointer) => Submit();
+
+    internal override void Submit()
+    {
+        if (IsUsable) IsOn = !IsOn;
+    }
+}

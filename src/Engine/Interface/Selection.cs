@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// The control that keys and gamepad work on. It only exists once a window or the game selects one,
+/// so the same keys are free for play.
+/// </summary>
+public sealed class Selection
+{
+    const float FirstRepeat = 0.4f, NextRepeat = 0.12f;
+
+    static readonly (Vector2 Way, Key[] Keys)[] s_ways =
+    [
+        (new Vector2(0, 1), [Key.Up, Key.GamepadUp]),
+        (new Vector2(0, -1), [Key.Down, Key.GamepadDown]),
+        (new Vector2(-1, 0), [Key.Left, Key.GamepadLeft]),
+        (new Vector2(1, 0), [Key.Right, Key.GamepadRight]),
+    ];
+
+    readonly World _world;
+    readonly List<Selectable> _all = [];
+    readonly List<Selectable> _before = [];
+    Vector2 _heldWay;
+    float _nextMove;
+    Selectable? _now;
+
+    internal Selection(World world) => _world = world;
+
+    /// <summary>None when nothing is selected or the selected control is gone.</summary>
+    public Selectable? Now
+    {
+        get => _now is { IsActiveAndEnabled: true, IsDestroyed: false } ? _now : null;
+        set
+        {
+            if (value == _now) return;
+            var left = _now;
+            _now = value;
+            if (value is not null)
+            {
+                _before.Remove(value);
+                _before.Add(value);
+            }
+            if (left.Alive()) left.ShowState();
+            value?.ShowState();
+        }
+    }
+
+    internal void Add(Selectable selectable) => _all.Add(selectable);
+    internal void Remove(Selectable selectable)
+    {
+        _all.Remove(selectable);
+        if (selectable.IsDestroyed) _before.Remove(selectable);
+    }
+
+    internal void RunFrame()
+    {
+        // When a window closes, the control that was selected behind it is next again.
+        if (_now is not null && Now is null) Now = _before.FindLast(static selectable => selectable.IsActiveAndEnabled);
+        if (Now is not { } selected) return;
+        var input = _world.Input;
+        if (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.GamepadSouth)) selected.Submit();
+        else if (NextWay(input) is var way && way != Vector2.Zero && !selected.Change(way) && Neighbour(selected, way) is { } next) Now = next;
+    }
+
+    /// <summary>The way to go in this frame: at a press, and again and again while it is held.</summary>
+    Vector2 NextWay(Input input)
+    {
+        var held = HeldWay(input);
+        var isNew = held != _heldWay;
+        _heldWay = held;
+        _nextMove -= _world.Time.UnscaledDelta;
+        if (held == Vector2.Zero || !isNew && _nextMove > 0) return Vector2.Zero;
+        _nextMove = isNew ? FirstRepeat : NextRepeat;
+        return held;
+    }
+
+    static Vector2 HeldWay(Input input)
+    {
+        foreach (var (way, keys) in s_ways)
+            foreach (var key in keys)
+                if (input.IsHeld(key))
+                    return way;
+        var tilt = input.Tilt(GamepadStick.Left);
+        if (tilt.Length() < 0.6f) return Vector2.Zero;
+        return MathF.Abs(tilt.X) > MathF.Abs(tilt.Y) ? new Vector2(MathF.Sign(tilt.X), 0) : new Vector2(0, MathF.Sign(tilt.Y));
+    }
+
+    /// <summary>The nearest control on that side that the pointer could reach, so none behind a window.</summary>
+    Selectable? Neighbour(Selectable from, Vector2 way)
+    {
+        var (best, nearest) = ((Selectable?)null, float.MaxValue);
+        foreach (var candidate in _all)
+        {
+            if (candidate == from || !candidate.IsUsable) continue;
+            var gap = candidate.Middle - from.Middle;
+            var along = Vector2.Dot(gap, way);
+            if (along < 1) continue;
+            var distance = along + 3 * (gap - way * along).Length();
+            if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
+            (best, nearest) = (candidate, distance);
+        }
+        return best;
+    }
+}

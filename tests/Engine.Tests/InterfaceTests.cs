@@ -1,0 +1,192 @@
+using System.Numerics;
+
+namespace Fenholt.Engine.Tests;
+
+public class InterfaceTests
+{
+    static readonly Vector2 s_screen = new(1280, 720);
+
+    [Fact]
+    public void An_element_keeps_the_pointer_from_all_that_lies_below()
+    {
+        var clicks = new List<string>();
+        var window = Element("Window", new UIRect { Size = new(400, 400) }, new Image());
+        var world = TestWorld.With(
+            Camera(),
+            new SceneObject("World button")
+            {
+                Components = { new BoxCollider { Size = new(8, 8, 1) }, new WorldTarget { onClick = { () => clicks.Add("world") } } },
+            },
+            Screen(0, ButtonThat("below", () => clicks.Add("below"))),
+            Screen(1, window));
+        var hit = world.Input.Add(new InputAction("Hit", Key.MouseLeft));
+
+        Click(world, Vector2.Zero);
+        Assert.Equal([], clicks);
+        Assert.False(hit.Pressed);
+
+        window.SetActive(false);
+        Click(world, Vector2.Zero);
+        Assert.Equal(["below"], clicks);
+
+        Click(world, new Vector2(150, 0));
+        Assert.Equal(["below", "world"], clicks);
+        Assert.False(hit.Released);
+        world.Input.MovePointer(Vector2.Zero);
+        world.Input.Press(Key.MouseLeft);
+        world.Step(TestWorld.Frame);
+        Assert.True(hit.Pressed);
+    }
+
+    [Fact]
+    public void Fully_clear_panels_let_the_pointer_pass()
+    {
+        var clicks = 0;
+        var fade = new Image { Color = Color.Clear };
+        var hint = new CanvasGroup { Alpha = 0 };
+        var world = TestWorld.With(
+            Screen(0, ButtonThat("Button", () => clicks++)),
+            Screen(1, Element("Fade", new UIRect { Fills = true }, fade), Element("Hint", hint, new UIRect { Fills = true }, new Image())));
+        Click(world, Vector2.Zero);
+        Assert.Equal(1, clicks);
+        hint.Alpha = 0.1f;
+        Click(world, Vector2.Zero);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Elements_keep_to_their_anchors_when_the_screen_changes()
+    {
+        var corner = new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -30), Size = new(200, 100) };
+        var band = new UIRect { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Size = new(-100, 80) };
+        var inside = new UIRect { Anchor = Anchors.Left };
+        var world = TestWorld.With(Screen(0, Element("Corner", corner), new SceneObject("Band") { Components = { band }, Children = { Element("Inside", inside) } }));
+        Assert.Equal((920, 510), Place(corner));
+        Assert.Equal(1820, band.Width);
+        Assert.Equal((-910, -540), Place(inside));
+
+        world.Drawing.ScreenSize = new Vector2(1440, 1080);
+        world.Step(0);
+        Assert.Equal((680, 510), Place(corner));
+        Assert.Equal(1340, band.Width);
+        Assert.Equal((-670, -540), Place(inside));
+        Assert.Equal(new Vector2(-40, -30), corner.AnchoredPosition);
+    }
+
+    [Fact]
+    public void Canvases_with_another_scale_share_the_places_of_their_elements()
+    {
+        var icon = new UIRect { AnchoredPosition = new(-300, 0) };
+        var target = new UIRect { Anchor = Anchors.TopLeft };
+        var wide = Screen(0, Element("Icon", icon));
+        wide.Get<Canvas>()!.Match = 0;
+        var other = Screen(1, Element("Target", target));
+        var world = TestWorld.With(wide, other);
+        world.Drawing.ScreenSize = new Vector2(960, 1080);
+        world.Step(0);
+        Assert.Equal((-150, 0), Place(icon));
+
+        icon.Transform.SetParent(other.Transform);
+        Assert.Equal((-150, 0), Place(icon));
+        icon.Transform.Position = target.Transform.Position;
+        Assert.Equal((-480, 540), Place(icon));
+        Assert.Equal(new Vector2(-480, 540), icon.AnchoredPosition);
+    }
+
+    [Fact]
+    public void A_button_that_cannot_be_pressed_still_obeys_code()
+    {
+        var clicks = 0;
+        var button = ButtonThat("Button", () => clicks++);
+        var world = TestWorld.With(Screen(0, button));
+        button.Get<Button>()!.Interactable = false;
+        Click(world, Vector2.Zero);
+        Assert.Equal(0, clicks);
+        button.Get<Button>()!.onClick.Invoke();
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Keys_move_the_selection_but_never_behind_a_window()
+    {
+        var left = ButtonThat("Left", () => { }, -400);
+        var right = ButtonThat("Right", () => { }, 400);
+        var inWindow = ButtonThat("In window", () => { });
+        var window = new SceneObject("Window") { Components = { new UIRect { Fills = true }, new Image() }, Children = { inWindow } };
+        window.SetActive(false);
+        var world = TestWorld.With(Screen(0, left, right), Screen(1, window));
+        var selection = world.Interface.Selection;
+
+        Tap(world, Key.Right);
+        Assert.Null(selection.Now);
+        left.Get<Button>()!.Select();
+        Tap(world, Key.Right);
+        Assert.Same(right, selection.Now?.Object);
+
+        window.SetActive(true);
+        inWindow.Get<Button>()!.Select();
+        Tap(world, Key.Left);
+        Assert.Same(inWindow, selection.Now?.Object);
+        window.SetActive(false);
+        world.Step(TestWorld.Frame);
+        Assert.Same(right, selection.Now?.Object);
+    }
+
+    [Fact]
+    public void Steady_frames_of_a_full_screen_allocate_nothing()
+    {
+        var elements = Enumerable.Range(0, 100).Select(i => new SceneObject("Row")
+        {
+            Components = { new UIRect { AnchoredPosition = new(i * 10 - 500, 0) }, new Image(), new Button() },
+            Children = { Element("Text", new Label { Text = $"Row {i}" }) },
+        }).ToArray();
+        var world = TestWorld.With(Screen(0, elements));
+        var frame = new Frame();
+        Run(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Run(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                world.Step(TestWorld.Frame);
+                world.Compose(frame);
+            }
+        }
+    }
+
+    static SceneObject Camera()
+    {
+        var camera = Element("Camera", new Camera());
+        camera.Transform.LocalPosition = new Vector3(0, 0, -Engine.Camera.UsualDistance);
+        return camera;
+    }
+
+    static SceneObject Screen(int order, params SceneObject[] elements) =>
+        new($"Canvas {order}") { Components = { new Canvas { Order = order } }, Children = { elements } };
+
+    static SceneObject Element(string name, params Component[] components) => new(name) { Components = { components } };
+
+    static SceneObject ButtonThat(string name, Action onClick, float x = 0) =>
+        Element(name, new UIRect { AnchoredPosition = new(x, 0) }, new Image(), new Button { onClick = { onClick } });
+
+    static (int X, int Y) Place(UIRect element) =>
+        ((int)MathF.Round(element.Transform.Position.X), (int)MathF.Round(element.Transform.Position.Y));
+
+    static void Click(World world, Vector2 place)
+    {
+        world.Input.MovePointer(s_screen / 2 + place * s_screen.Y / 1080);
+        world.Step(TestWorld.Frame);
+        Tap(world, Key.MouseLeft);
+    }
+
+    static void Tap(World world, Key key)
+    {
+        world.Input.Press(key);
+        world.Step(TestWorld.Frame);
+        world.Input.Release(key);
+        world.Step(TestWorld.Frame);
+    }
+}
