@@ -44,6 +44,17 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public void Add(double at, string name, string text = "") =>
         EventArray = [.. EventArray.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
 
+    /// <summary>The movement of these parts alone, without the events.</summary>
+    public Clip Only(params string[] parts) => Pick($"{Name}Only", parts.Contains);
+
+    /// <summary>The same with its events, but it leaves these parts to others.</summary>
+    public Clip Without(params string[] parts)
+    {
+        var rest = Pick(Name, part => !parts.Contains(part));
+        rest.EventArray = EventArray;
+        return rest;
+    }
+
     /// <summary>Adds the pose at this share of the clip, as far as it differs from the pose below it.</summary>
     internal void AddTo(Span<Vector4> pose, ReadOnlySpan<Vector4> below, ReadOnlySpan<short> slotOfName, float at, float weight)
     {
@@ -61,6 +72,13 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public override string ToString() => Name;
 
     IEnumerator IEnumerable.GetEnumerator() => _tracks.GetEnumerator();
+
+    Clip Pick(string name, Func<string, bool> takes)
+    {
+        var clip = new Clip(name, Length, Loops);
+        clip._tracks.AddRange(_tracks.Where(track => takes(NameTable.NameOf(track.Part))));
+        return clip;
+    }
 
     sealed class Track
     {

@@ -8,6 +8,10 @@ public sealed class DeathBeahaviour : Component
     public SceneObject? deathObject;
     public PictureRenderer[] spritesToHide = [];
     public ParticleSystem[] particlesToPlay = [];
+    public AudioManager? audioManager;
+    public AudioPool? audioPool;
+
+    /// <summary>None: the other figure dies by itself when it appears.</summary>
     public Animator? animator;
     public string dieTrigger = "Die";
 
@@ -17,6 +21,7 @@ public sealed class DeathBeahaviour : Component
         foreach (var sprite in spritesToHide) sprite.Enabled = false;
         foreach (var particles in particlesToPlay) particles.Play();
         onDeath.Invoke();
+        audioManager?.PlayAudio(audioPool);
         animator?.SetTrigger(dieTrigger);
     }
 }

@@ -108,4 +108,14 @@ static class Pieces
         Spin = (-400, 400),
         Pull = new(0, -18),
     };
+
+    /// <summary>Plays once and vanishes.</summary>
+    public static SceneObject Spent(ParticleSystem effect, AudioPool sound)
+    {
+        effect.PlaysAtOnce = effect.RemovesItself = true;
+        return new SceneObject
+        {
+            Components = { effect, new AudioSource { Group = SoundGroups.Sounds, Clip = sound.RandomClip, PlayWhenEnabled = true } },
+        };
+    }
 }

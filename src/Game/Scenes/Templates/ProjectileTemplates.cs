@@ -37,10 +37,10 @@ public static class ProjectileTemplates
     {
         var splash = Pieces.Burst("effects/particles/drop", 8, 5);
         splash.StartColor = Color.Hex("#c08aff");
-        return Spent(splash, Sounds.Splash);
+        return Pieces.Spent(splash, Sounds.Splash);
     }
 
-    public static SceneObject Splinters() => Spent(Pieces.Burst("effects/particles/chip", 3, 4), Sounds.ArrowHit);
+    public static SceneObject Splinters() => Pieces.Spent(Pieces.Burst("effects/particles/chip", 3, 4), Sounds.ArrowHit);
 
     static SceneObject Shaft(Projectile shaft, string picture, bool glows = false)
     {
@@ -64,14 +64,5 @@ public static class ProjectileTemplates
             if (glows) look.Add(new SpriteRenderer { Picture = name + "/glow-flame", Layer = SortingLayer.Units, Order = 2, Glows = true });
             return look;
         }
-    }
-
-    static SceneObject Spent(ParticleSystem effect, AudioPool sound)
-    {
-        effect.PlaysAtOnce = effect.RemovesItself = true;
-        return new SceneObject
-        {
-            Components = { effect, new AudioSource { Group = SoundGroups.Sounds, Clip = sound.RandomClip, PlayWhenEnabled = true } },
-        };
     }
 }

@@ -23,6 +23,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public PlayerMeleeAttack attack = null!;
     public EnduranceController _enduranceController = null!;
     public RecruitmentSystem _recruitmentSys = null!;
+    public VirtualCamera cm_Camera = null!;
     public PlayerDamageLevel[] _damageLevels = [];
     public DeathBeahaviour[] deathVariants = [];
     public Body[] explodingParts = [];
@@ -37,6 +38,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public CharacterStats stats { get; private set; } = new();
     public string heroId => _heroId;
     public Animator animator => _animator;
+    public VirtualCamera PlayerCamera => cm_Camera;
     public bool IsImmortal { get => isImmortal; set => isImmortal = value; }
     public bool InDungeon => Position.Y != GroundLine;
 

@@ -14,6 +14,9 @@ public sealed class Torch : Component
     public SceneLight rimLight = null!;
     public ParticleSystem fireParticles = null!;
 
+    /// <summary>What shows the fire itself.</summary>
+    public SceneObject flame = null!;
+
     /// <summary>What shows the torch in the hand.</summary>
     public SceneObject _torchSpriteRenderer = null!;
 
@@ -31,6 +34,9 @@ public sealed class Torch : Component
 
     protected override void OnFirstRun()
     {
+        // What the hand does not hold yet is hidden here: pictures show their parts until somebody says otherwise.
+        DisableTorchRenderer();
+        Shine(false);
         _isDark = true;
         EnableTorch();
     }
@@ -69,6 +75,7 @@ public sealed class Torch : Component
     {
         if (staticTorch || animController.HoldingTorch) return;
         fireParticles.Stop();
+        flame.SetActive(false);
         torchLight.Enabled = false;
     }
 
@@ -85,6 +92,7 @@ public sealed class Torch : Component
     {
         if (shines) fireParticles.Play();
         else fireParticles.Stop();
+        flame.SetActive(shines);
         torchLight.Enabled = rimLightPlayer.Enabled = rimLight.Enabled = shines;
     }
 

@@ -1,0 +1,88 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable.Attack;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the hero throws, and what is left of it.</summary>
+public static class GrenadeTemplate
+{
+    public static SceneObject Build()
+    {
+        var model = new SceneObject("Model")
+        {
+            Components =
+            {
+                new SpriteRenderer { Picture = "effects/grenade/grenade", Layer = SortingLayer.Units, Order = 1 },
+                new SpriteRenderer { Picture = "effects/grenade/glow-fuse", Layer = SortingLayer.Units, Order = 2, Glows = true },
+            },
+        };
+        var blast = new AreaDamage
+        {
+            damage = 60, dmg_type = DamageType.Crushing, knockbackForce = 6, knockbackRandomMinMax = (0.8f, 1.2f), upwardForce = 2,
+        };
+        var shell = new BoxCollider { Size = new(0.4f, 0.4f, 1) };
+        return new SceneObject("Grenade")
+        {
+            Layer = CollisionLayers.AllyHit,
+            Components =
+            {
+                new Body(), new CustomGravity { gravity = 500 }, shell,
+                new Grenade
+                {
+                    areaDamage = blast,
+                    _grenadeCollider = shell,
+                    grenadeModel = model,
+                    explosionShake = Templates.ExplosionShake,
+                    explosionParticles = Templates.Explosion,
+                },
+            },
+            Children =
+            {
+                model,
+                new SceneObject("Blast")
+                {
+                    Layer = CollisionLayers.AllyHit,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(5, 4, 1), Enabled = false }, blast },
+                },
+            },
+        };
+    }
+
+    public static SceneObject Explosion()
+    {
+        var sparks = Pieces.Burst("effects/particles/spark", count: 14, strength: 15);
+        (sparks.Lit, sparks.Size) = (0, (0.2f, 0.45f));
+        var explosion = Pieces.Spent(sparks, Sounds.Grenade);
+        explosion.Children.Add(Cloud("Fire", new ParticleSystem
+        {
+            Picture = "effects/glow/glow", Burst = 7, Life = (0.18f, 0.34f), Size = (1.6f, 2.8f), Speed = (0.5f, 4),
+            StartColor = Color.Hex("#ffb050"), Growth = Curve.Line(0.6f, 1.3f), Lit = 0,
+        }));
+        explosion.Children.Add(Cloud("Smoke", new ParticleSystem
+        {
+            Picture = "effects/particles/smoke", Burst = 11, Life = (0.7f, 1.5f), Size = (1, 2), Speed = (0.8f, 3.4f), Drag = 1.6f,
+            Direction = (10, 170), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.7f),
+        }));
+        explosion.Children.Add(new SceneObject("Flash")
+        {
+            Position = new(0, 1, 0),
+            Components = { new PointLight { OuterRadius = 10, Intensity = 1 }, new Flash() },
+        });
+        return explosion;
+    }
+
+    public static SceneObject Shake() => new("ExplosionShake")
+    {
+        Layer = CollisionLayers.Sense,
+        Components = { new BoxCollider { IsTrigger = true, Size = new(24, 8, 1) }, new ShakeImpacter() },
+    };
+
+    static SceneObject Cloud(string name, ParticleSystem cloud)
+    {
+        (cloud.Layer, cloud.Order, cloud.Rate, cloud.Loops, cloud.Duration) = (SortingLayer.Units, 2, 0, false, 0.1f);
+        return new SceneObject(name) { Position = new(0, 0.5f, 0), Components = { cloud } };
+    }
+}

@@ -1,0 +1,30 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Lets the hero be heard when he calls and when he gives an order.</summary>
+public sealed class InputEventsSubscriber : Component
+{
+    public Instantiator shoutInstantiator = null!;
+    public AudioPool? goToWork;
+    public AudioPool? comeToMe;
+    public AudioManager orderAudioManager = null!;
+
+    protected override void OnEnabled()
+    {
+        InputEvents.OnRecruit += shoutInstantiator.InstantiateObject;
+        InputEvents.OnRelease += PlayToWorkSound;
+        InputEvents.OnRecruit += PlayToMeSound;
+    }
+
+    protected override void OnDisabled()
+    {
+        InputEvents.OnRecruit -= shoutInstantiator.InstantiateObject;
+        InputEvents.OnRelease -= PlayToWorkSound;
+        InputEvents.OnRecruit -= PlayToMeSound;
+    }
+
+    public void PlayToWorkSound() => orderAudioManager.PlayAudio(goToWork);
+    public void PlayToMeSound() => orderAudioManager.PlayAudio(comeToMe);
+}
