@@ -23,9 +23,9 @@ public static class HeroClips
     /// <summary>For a layer that adds: out of breath, whatever he does.</summary>
     public static readonly Clip Pant = new("Pant", 0.8)
     {
-        { "body", (0, 5, 0, 2, 0.98), (0.45, 9, 0, 4, 1.03), (1, 5, 0, 2, 0.98) },
-        { "head", (0, 10, 2, 5), (0.5, 17, 3, 9), (1, 10, 2, 5) },
-        { "eyes", (0, 0, 0, 0, 0.62), (1, 0, 0, 0, 0.62) },
+        { "body", (0, 7, 0, 3, 0.97), (0.45, 12, 0, 6, 1.04), (1, 7, 0, 3, 0.97) },
+        { "head", (0, 14, 3, 7), (0.5, 23, 5, 13), (1, 14, 3, 7) },
+        { "eyes", (0, 0, 0, 0, 0.55), (1, 0, 0, 0, 0.55) },
         { "ear-front", (0, -16, 0, 0), (0.55, -24, 0, 0), (1, -16, 0, 0) },
         { "ear-back", (0, 10, 0, 0), (0.55, 16, 0, 0), (1, 10, 0, 0) },
     };
@@ -110,5 +110,13 @@ public static class HeroClips
     public static readonly Clip Flicker = new("Flicker", 0.7)
     {
         { "glow-torch", (0, 0, 0, 0, 1), (0.18, -5, 0, 0, 1.1), (0.34, 4, 0, 0, 0.9), (0.52, -2, 0, 0, 1.14), (0.7, 6, 0, 0, 0.94), (0.86, -4, 0, 0, 1.06), (1, 0, 0, 0, 1) },
+    };
+
+    public static readonly Clip MarkHidden = new("MarkHidden", 1) { { "root", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } };
+
+    /// <summary>Jumps up over a head that has noticed something.</summary>
+    public static readonly Clip MarkShown = new("MarkShown", 1.3, loops: false)
+    {
+        { "root", (0, 0, 0, 30, 0), (0.12, 0, 0, -20, 1.25), (0.22, -8, 0, 0, 0.95), (0.32, 6, 0, 0, 1), (0.42, 0, 0, 0, 1), (0.85, 0, 0, 0, 1), (1, 0, 0, 0, 0) },
     };
 }

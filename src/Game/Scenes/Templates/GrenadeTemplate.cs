@@ -21,7 +21,7 @@ public static class GrenadeTemplate
         };
         var blast = new AreaDamage
         {
-            damage = 60, dmg_type = DamageType.Crushing, knockbackForce = 6, knockbackRandomMinMax = (0.8f, 1.2f), upwardForce = 2,
+            damage = 75, dmg_type = DamageType.Crushing, knockbackForce = 6, knockbackRandomMinMax = (0.8f, 1.2f), upwardForce = 2,
         };
         var shell = new BoxCollider { Size = new(0.4f, 0.4f, 1) };
         return new SceneObject("Grenade")
@@ -45,7 +45,7 @@ public static class GrenadeTemplate
                 new SceneObject("Blast")
                 {
                     Layer = CollisionLayers.AllyHit,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(5, 4, 1), Enabled = false }, blast },
+                    Components = { new BoxCollider { IsTrigger = true, Size = new(5, 6, 1), Enabled = false }, blast },
                 },
             },
         };
@@ -54,7 +54,7 @@ public static class GrenadeTemplate
     public static SceneObject Explosion()
     {
         var sparks = Pieces.Burst("effects/particles/spark", count: 14, strength: 15);
-        (sparks.Lit, sparks.Size) = (0, (0.2f, 0.45f));
+        (sparks.Lit, sparks.Size, sparks.StartColor) = (0, (0.15f, 0.4f), Color.Hex("#ffc46e"));
         var explosion = Pieces.Spent(sparks, Sounds.Grenade);
         explosion.Children.Add(Cloud("Fire", new ParticleSystem
         {
@@ -64,7 +64,7 @@ public static class GrenadeTemplate
         explosion.Children.Add(Cloud("Smoke", new ParticleSystem
         {
             Picture = "effects/particles/smoke", Burst = 11, Life = (0.7f, 1.5f), Size = (1, 2), Speed = (0.8f, 3.4f), Drag = 1.6f,
-            Direction = (10, 170), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.7f),
+            Direction = (10, 170), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.7f), StartColor = Color.Hex("#9c8f98"),
         }));
         explosion.Children.Add(new SceneObject("Flash")
         {

@@ -35,13 +35,11 @@ static class HeroMoves
             new AnimatorLayer("Arms")
             {
                 AnimatorState.Any.To("Throw", "ThrowGrenade"),
-                new AnimatorState("Free")
-                    .To("Slash", "Attack1", fade: 0.06f).To("Lean", "Attack2 & WithTorch", fade: 0.06f).To("Chop", "Attack2", fade: 0.06f)
-                    .To("Call", "Recruit").To("Order", "Order").To("HandUp", "HandUp").To("Fear", "Fear"),
+                YieldingToBlows(new AnimatorState("Free")).To("Call", "Recruit").To("Order", "Order").To("HandUp", "HandUp").To("Fear", "Fear"),
                 Arms("Slash", PigClips.Slash, speedBy: "AttackSpeed"),
                 Arms("Chop", PigClips.Chop, speedBy: "AttackSpeed"),
                 Arms("Lean", HeroClips.TorchSwing, speedBy: "AttackSpeed"),
-                Arms("Throw", PigClips.Throw),
+                new AnimatorState("Throw", PigClips.Throw.Without(s_legs)).Then("Free"),
                 Arms("Call", PigClips.Call),
                 Arms("Order", PigClips.Order),
                 Arms("HandUp", HeroClips.HandUp),
@@ -70,5 +68,8 @@ static class HeroMoves
         new AnimatorState(name, clip.Only(s_legs)) { SpeedBy = speedBy }.To("Run", "IsWalking").Then("Idle");
 
     static AnimatorState Arms(string name, Clip clip, string speedBy = "") =>
-        new AnimatorState(name, clip.Without(s_legs)) { SpeedBy = speedBy }.Then("Free");
+        YieldingToBlows(new AnimatorState(name, clip.Without(s_legs)) { SpeedBy = speedBy }).Then("Free");
+
+    static AnimatorState YieldingToBlows(AnimatorState state) => state
+        .To("Slash", "Attack1", fade: 0.06f).To("Lean", "Attack2 & WithTorch", fade: 0.06f).To("Chop", "Attack2", fade: 0.06f);
 }

@@ -3,6 +3,13 @@ namespace Fenholt.Scenes;
 /// <summary>Everything that can be put into a level, one line a kind.</summary>
 public static class Templates
 {
+    public static readonly Template Hero = new("Hero", HeroTemplate.Build);
+    public static readonly Template HeroCall = new("HeroCall", HeroTemplate.Call);
+    public static readonly Template MainCamera = new("MainCamera", CameraTemplate.Build);
+    public static readonly Template Grenade = new("Grenade", GrenadeTemplate.Build);
+    public static readonly Template Explosion = new("Explosion", GrenadeTemplate.Explosion);
+    public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
+
     public static readonly Template Burn = new("Burn", BurnTemplate.Build);
 
     public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);

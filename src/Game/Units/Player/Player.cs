@@ -141,7 +141,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
         _playerCollider.Enabled = false;
         movement.FullStop();
         if (deathVariants.Length > 0) deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();
-        World.Tasks.Forget(ToZeroTimeScaleWithDelay(_DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD));
+        StartRoutine(ToZeroTimeScaleWithDelay(_DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD));
     }
 
     public void ExplodeBody()
@@ -202,9 +202,10 @@ public sealed class Player : BaseEntity, IDrumBuffable
         SetDamageLevel(health / stats.maxhealth);
     }
 
-    async Task ToZeroTimeScaleWithDelay(float seconds)
+    /// <summary>In real time, for the loss has stopped the game's; the end of his scene forgets it.</summary>
+    IEnumerator<Wait> ToZeroTimeScaleWithDelay(float seconds)
     {
-        await World.Tasks.Delay((int)(seconds * 1000), owner: this);
+        yield return Wait.RealSeconds(seconds);
         World.Time.Hold(this);
         foreach (var sound in Object.Scene!.FindAll<AudioSource>())
             if (sound.Loop && sound.Get<GlobalAudio>() is null)

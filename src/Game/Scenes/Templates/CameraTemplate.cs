@@ -1,0 +1,22 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The eye of a level: it shows what the virtual camera of highest priority sees.</summary>
+public static class CameraTemplate
+{
+    public static SceneObject Build() => new("MainCamera")
+    {
+        Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance),
+        Components = { new Camera(), new CameraBrain(), new CameraShake() },
+    };
+
+    /// <summary>Walks along with somebody on the strip.</summary>
+    public static VirtualCamera Follow(SceneObject character) => new()
+    {
+        Priority = 10,
+        Follow = character.Transform,
+        TrackedOffset = new(0, Landscape.Ground - Landscape.EyeHeight, Camera.UsualDistance),
+        Damping = 0.12f,
+    };
+}

@@ -1,0 +1,200 @@
+using Fenholt.Characters.PlayerCharacter;
+using Fenholt.Characters.PlayerCharacter.InputStates;
+using Fenholt.Characters.PlayerCharacter.States;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+partial class HeroTemplate
+{
+    static SceneObject Shadow() => new("Shadow")
+    {
+        Scale = new(0.95f, 1, 1),
+        Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
+    };
+
+    /// <summary>The torch in the hand, its fire, and the light that goes with it.</summary>
+    static SceneObject[] TorchInHand(Torch torch)
+    {
+        torch.flame = new SceneObject("Flame")
+        {
+            Components =
+            {
+                new PartLink { Part = "glow-torch", ShowsPart = true },
+                new AudioSource { Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.4f, Group = SoundGroups.Sounds },
+            },
+        };
+        torch.fireParticles = new ParticleSystem
+        {
+            Picture = "effects/particles/spark", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 9,
+            Life = (0.4f, 0.9f), Size = (0.05f, 0.13f), Speed = (0.8f, 2), Direction = (65, 115), Area = new(0.3f, 0.3f), Lit = 0, StartColor = Color.Hex("#ffb45a"),
+        };
+        (torch.torchLight, torch.rimLightPlayer, torch.rimLight) = (
+            new PointLight { OuterRadius = 8 },
+            new PointLight { OuterRadius = 2.6f, Intensity = 0.35f, Order = 1, Air = 0 },
+            new PointLight { OuterRadius = 12, Intensity = 0.25f, Air = 0 });
+        torch._torchSpriteRenderer = new SceneObject("TorchInHand")
+        {
+            Components = { new PartLink { Part = "tool-back", ShowsPart = true } },
+            Children = { torch.flame, new SceneObject("Sparks") { Components = { new PartLink { Part = "glow-torch" }, torch.fireParticles } } },
+        };
+        return
+        [
+            torch._torchSpriteRenderer,
+            new SceneObject("TorchLight") { Components = { new PartLink { Part = "glow-torch" }, torch.torchLight, torch.rimLightPlayer, torch.rimLight } },
+        ];
+    }
+
+    /// <summary>Dies when it appears, in real time: the hero's death stops the game.</summary>
+    static SceneObject Death(Clip clip)
+    {
+        var rig = new Rig { Figure = "figures/hero", Layer = SortingLayer.Units, HasRim = true };
+        rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
+        return new SceneObject(clip.Name)
+        {
+            Active = false,
+            Components =
+            {
+                rig,
+                new Animator { TimeBase = TimeBase.Unscaled, Controller = new() { States = { new AnimatorState(clip.Name, clip) { IsFinal = true } } } },
+            },
+        };
+    }
+
+    static (SceneObject, CircleProgress) Stamina()
+    {
+        var fill = new SpriteRenderer { Picture = "interface/ring/fill", Layer = SortingLayer.UI, Order = 1, Color = Color.Hex("#ffe27a"), Material = new() };
+        var stamina = new CircleProgress { _progressBar = fill, _secondsUntilEmpty = 6, _secondsUntilFull = 8 };
+        return (new SceneObject("Stamina")
+        {
+            Position = new(0, 4.7f, 0),
+            Scale = new(0.8f, 0.8f, 1),
+            Components = { new SpriteRenderer { Picture = "interface/ring/track", Layer = SortingLayer.UI }, fill, stamina },
+        }, stamina);
+    }
+
+    static ParticleSystem Healing() => new()
+    {
+        Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 7, Loops = false, Duration = 0.8f,
+        Life = (0.7f, 1.2f), Size = (0.2f, 0.4f), Speed = (0.8f, 1.6f), Direction = 90, Area = new(1.6f, 1.6f), Lit = 0,
+    };
+
+    static SceneObject Squad(Movement movement)
+    {
+        var work = new SpotRange();
+        return new SceneObject("Squad")
+        {
+            Layer = CollisionLayers.Sense,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(6, 4, 1) },
+                new RecruitmentSystem
+                {
+                    playerMovement = movement, systemSpot = work,
+                    backCapacity = 6, frontCapacity = 3, space = 1.6f, orderRange = 5, reloadingFadeTime = 0.15f,
+                },
+            },
+            Children = { Pieces.Range("Work", work, width: 10, height: 4) },
+        };
+    }
+
+    static SceneObject Refiller(PlayerAnimatorController anim)
+    {
+        var reach = Pieces.Range("Refiller", new LightWeightSpotRange { layers = [CollisionLayers.Unit] }, width: 4, height: 4);
+        reach.Add(new FuelRefiller { _playerAnim = anim, _refillers = InventoryItems.FuelRefill });
+        return reach;
+    }
+
+    /// <summary>Sleeps until its upgrade is chosen.</summary>
+    static SceneObject Aura()
+    {
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
+        var aura = Pieces.Range("Aura", near, width: 8, height: 4);
+        aura.Add(new BuffApplier { spot = near, damageBuff = 3, healthBuff = 20, workSpeedModifier = 1.25f });
+        aura.Active = false;
+        return aura;
+    }
+
+    /// <summary>One machine obeys the player, the other one is the hero's own.</summary>
+    static SceneObject[] Minds(Player player, Movement movement, PlayerAnimatorController anim, AudioManager voice, SortingGroup group)
+    {
+        var dead = new DeathState { stateID = "death" };
+        var door = new LocationTransitionState { stateID = "transition", _player = player };
+        var play = new GameplayState
+        {
+            stateID = "idle", _deathState = dead, _transitionState = door, _player = player,
+            playerMovement = movement, playerAnimationController = anim, recruitmentSystem = player._recruitmentSys,
+        };
+        var choice = new SelectionState { stateID = "selection", gameplayState = play };
+        var menu = new MenuState { stateID = "menu", gameplayState = play, selectionState = choice, _deathState = dead, _player = player };
+        var bag = new InventoryState { stateID = "inventory", gameplayState = play, _deathState = dead, _player = player };
+        door._gameplayState = play;
+        var obedience = Pieces.Mind(play, door, dead, menu, bag, choice);
+        var shout = new Instantiator { obj = Templates.HeroCall };
+
+        var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });
+        var (mark, killer) = (new ExclemationMarkAnimator(), new VampireKiller());
+        var fear = new PlayerSeeMonsterState { stateID = "see-monster", markAnimator = mark, anim = anim };
+        var stake = new PlayerKillVampireState
+        {
+            stateID = "kill-vampire", _spotRange = close, _playerAnimatorController = anim, _playerSortingGroup = group, _playerMovement = movement,
+        };
+        var calm = new PlayerDefaultState
+        {
+            stateID = "idle", seeMonsterState = fear, _playerKillVampireState = stake, _spotRange = close, sightSpotRange = sight, _vampireKiller = killer,
+        };
+        (fear.defaultState, stake._defaultState) = (calm, calm);
+        var will = Pieces.Mind(calm, fear, stake);
+        calm._playerInternalStateManager = will;
+
+        return
+        [
+            new SceneObject("Input")
+            {
+                Components =
+                {
+                    obedience, obedience.allPossibleStates,
+                    new PlayerInput
+                    {
+                        stateManager = obedience, gameplayState = play, menuState = menu, inventoryState = bag,
+                        playerMovement = movement, playerAnimationController = anim, grenades = InventoryItems.Grenade, Enabled = false,
+                    },
+                    new PlayerInputOnStartEnabler(),
+                },
+            },
+            new SceneObject("Mouth")
+            {
+                Position = new(1, 2.4f, 0),
+                Components = { shout, new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork } },
+            },
+            new SceneObject("Will") { Components = { will, will.allPossibleStates, killer } },
+            Pieces.Range("Sight", sight, width: 14, height: 4),
+            Pieces.Range("Close", close, width: 2, height: 4),
+            Mark(mark),
+        ];
+    }
+
+    static SceneObject Mark(ExclemationMarkAnimator mark) => new("Mark")
+    {
+        Position = new(0, 4.7f, 0),
+        Components =
+        {
+            new Rig { Figure = "icons/warning", Layer = SortingLayer.UI },
+            new Animator
+            {
+                Controller = new()
+                {
+                    Triggers = ["Appear"],
+                    States =
+                    {
+                        new AnimatorState("Hidden", HeroClips.MarkHidden).To("Shown", "Appear", fade: 0),
+                        new AnimatorState("Shown", HeroClips.MarkShown).Then("Hidden", fade: 0),
+                    },
+                },
+            },
+            mark,
+        },
+    };
+}

@@ -1,0 +1,137 @@
+using Fenholt.Effects;
+using Fenholt.Entities.Player.AnimationEvents;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The hero with all that he carries, and whatever steers him.</summary>
+public static partial class HeroTemplate
+{
+    const float Size = 1.1f;
+
+    public static SceneObject Build()
+    {
+        var hero = new SceneObject("Hero") { Layer = CollisionLayers.Player };
+        var movement = new Movement { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+        var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.2f, 3.4f, 1) };
+        var rig = new Rig
+        {
+            Figure = "figures/hero",
+            Extras = ["figures/hero-extras"],
+            Looks =
+            {
+                { "Armour", "Whole", "" }, { "Armour", "Scratched", "wound-1" }, { "Armour", "Dented", "wound-1" }, { "Armour", "Torn", "wound-1" },
+                { "Head", "Whole", "" }, { "Head", "Scratched", "" }, { "Head", "Dented", "crack" }, { "Head", "Torn", "crack wound-2" },
+            },
+            Layer = SortingLayer.Units,
+            HasRim = true,
+        };
+
+        var group = new SortingGroup { Layer = SortingLayer.Units };
+        var anim = new PlayerAnimatorController();
+        var attack = new PlayerMeleeAttack
+        {
+            attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
+            targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
+            dmgType = DamageType.Chopping,
+            autoAttackRange = 1,
+            burnObject = Templates.Burn,
+        };
+        var hand = new GrenadeSpawner
+        {
+            grenadeObject = Templates.Grenade, throwForce = 14, torque = -5, grenades = InventoryItems.Grenade, animatorController = anim,
+        };
+        var torch = new Torch { animController = anim };
+        var stake = new PlayerHitWithStickAnimationEvent();
+        var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
+        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt };
+        var voice = Pieces.Voice(sounds);
+        var ears = voice.Require<AudioManager>();
+        var animator = new Animator
+        {
+            Controller = HeroMoves.Controller,
+            Events =
+            {
+                { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade },
+                { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
+                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step },
+            },
+        };
+        Pieces.OnSteps(movement, anim.Walking);
+        attack.onStartAttack.Bind(anim.Attack);
+        attack.onStartAttack.Bind(sounds.Strike);
+        attack.onDealDamage.Bind(() => ears.PlayAudio(Sounds.BlowOnFlesh));
+        attack.onDealDamage.Bind(blow.StartShake);
+
+        var (ring, stamina) = Stamina();
+        var endurance = new EnduranceController { _progress = stamina, _move = movement, anim = animator };
+        var squad = Squad(movement);
+        var camera = CameraTemplate.Follow(hero);
+        var lean = new ChangeOffset();
+        var healing = Healing();
+        var player = new Player
+        {
+            movement = movement,
+            cm_Camera = camera,
+            _playerCollider = body,
+            _animator = animator,
+            attack = attack,
+            _enduranceController = endurance,
+            _recruitmentSys = squad.Require<RecruitmentSystem>(),
+            healParticles = healing,
+            _damageLevels =
+            [
+                new PlayerDamageLevel(rig, "Armour", "Whole", "Scratched", "Dented", "Torn"),
+                new PlayerDamageLevel(rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
+            ],
+            onReceiveDamage = { sounds.Hurt, () => animator.SetTrigger("TakeDamage") },
+        };
+        attack.player = player;
+
+        var shadow = Shadow();
+        SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
+        player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
+        {
+            deathObject = death, spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()], audioManager = ears, audioPool = Sounds.PigDeath,
+            onDeath = { () => torch.fireParticles.Stop() },
+        });
+
+        hero.Components.Add([
+            movement, player, body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow,
+            .. player.deathVariants,
+        ]);
+        hero.Children.Add([
+            new SceneObject("Figure")
+            {
+                Position = new(0, -0.36f, -0.8f),
+                Scale = new(Size, Size, 1),
+                Components = { rig, animator, anim, torch, stake, group },
+                Children = { shadow, TorchInHand(torch), deaths },
+            },
+            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
+            new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
+            voice, squad, ring,
+            new SceneObject("Camera") { Components = { camera, lean, new ChangeLens() } },
+            new SceneObject("Healing") { Position = new(0, 1, 0), Components = { healing } },
+            Refiller(anim), Aura(),
+            Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
+            .. Minds(player, movement, anim, ears, group),
+        ]);
+        return hero;
+    }
+
+    /// <summary>What is seen of the hero's call.</summary>
+    public static SceneObject Call()
+    {
+        var waves = new ParticleSystem
+        {
+            Picture = "effects/particles/ring", Layer = SortingLayer.Units, Order = 3, Rate = 8, Duration = 0.4f, Loops = false, RemovesItself = true,
+            Life = 0.7f, Size = 3, Speed = 0, Growth = Curve.Line(0.2f, 1.6f), Lit = 0.4f,
+            Colors = new() { (0, Color.White.WithAlpha(0.5f)), (1, Color.White.WithAlpha(0)) },
+        };
+        return new SceneObject("HeroCall") { Components = { waves } };
+    }
+}

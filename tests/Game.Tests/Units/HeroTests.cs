@@ -1,0 +1,241 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Units;
+
+public class HeroTests
+{
+    [Fact]
+    public void Sprints_until_his_strength_is_gone_and_then_runs_on()
+    {
+        using var field = new HeroField();
+        var (legs, strength) = (field.Hero.movement, field.Part<CircleProgress>());
+        field.World.Input.Press(Key.D);
+        field.Run(1);
+        Assert.Equal(7, legs.speed, 3);
+
+        field.World.Input.Press(Key.LeftShift);
+        field.Run(1);
+        Assert.Equal(10.5f, legs.speed, 3);
+        Assert.True(field.RunUntil(() => !legs.IsSprinting, limit: 6));
+        Assert.InRange(strength.FillAmount, 0, 0.01f);
+        field.Run(2);
+        Assert.Equal(7, legs.speed, 3);
+        Assert.Equal(0.25f, strength.FillAmount, 2);
+
+        field.World.Input.ReleaseAll();
+        field.Run(0.3f);
+        var x = field.Hero.Position.X;
+        field.Run(10);
+        Assert.Equal((x, 1), (field.Hero.Position.X, strength.FillAmount));
+    }
+
+    [Theory]
+    [InlineData(Key.D, 2)]
+    [InlineData(Key.A, -2)]
+    public void Strikes_whoever_stands_before_him_in_the_strike_frame_of_his_clip(Key turn, float ahead)
+    {
+        using var field = new HeroField();
+        field.Hold(turn, 0.05f);
+        field.Run(1.5f);
+        var x = field.Hero.Position.X;
+        var (enemy, behind) = (field.Put(x + ahead), field.Put(x - 1.5f * ahead));
+
+        field.Run(0.35f);
+        Assert.Empty(enemy.Blows);
+        field.Run(4);
+        Assert.Equal(5, enemy.Blows.Count);
+        Assert.All(enemy.Blows, blow => Assert.Contains(blow, (float[])[14, 21]));
+        Assert.Empty(behind.Blows);
+    }
+
+    [Theory]
+    [InlineData("switched off")]
+    [InlineData("without a body")]
+    [InlineData("destroyed")]
+    [InlineData("carried away")]
+    [InlineData("dead where it stands")]
+    public void Stops_swinging_when_the_enemy_is_gone(string how)
+    {
+        using var field = new HeroField();
+        var enemy = field.Put(2);
+        var swings = 0;
+        field.Part<PlayerMeleeAttack>().onStartAttack.AddListener(() => swings++);
+        field.Run(2);
+        Assert.InRange(swings, 1, 3);
+        switch (how)
+        {
+            case "switched off": enemy.Object.SetActive(false); break;
+            case "without a body": enemy.Get<Collider>()!.Enabled = false; break;
+            case "destroyed": enemy.Object.Destroy(); break;
+            case "carried away": enemy.Position += new System.Numerics.Vector3(50, 0, 0); break;
+            default: enemy.health = 0; break;
+        }
+        swings = 0;
+        field.Run(3);
+        Assert.Equal(0, swings);
+
+        var next = field.Put(2.5f);
+        field.Run(2);
+        Assert.NotEmpty(next.Blows);
+    }
+
+    [Fact]
+    public void Regains_health_each_second_up_to_his_full()
+    {
+        using var field = new HeroField();
+        var (hero, most) = (field.Hero, field.Hero.stats.maxhealth);
+        hero.ReceiveDamage(10, DamageType.Default);
+        var hurt = hero.Health;
+        field.Run(3.1f);
+        Assert.Equal(hurt + 3 * hero.stats.regen, hero.Health, 3);
+        field.Run(12);
+        Assert.Equal(most, hero.Health);
+    }
+
+    [Fact]
+    public void Falls_twice_with_one_offer_to_rise_between()
+    {
+        using var field = new HeroField();
+        var (hero, losses) = (field.Hero, new Losses());
+        field.Bus.Register(losses);
+        var set = Record(field);
+
+        // Two blows in one step are still one fall.
+        Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
+        Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
+        Assert.Equal((1, 300), (losses.Count, hero.Health));
+
+        hero.RecoverHalfHp();
+        set.revived_by_add = true;
+        field.Run(4.9f);
+        Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
+        Assert.InRange(hero.Health, 150, 156);
+        field.Run(0.2f);
+        Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
+        Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
+        Assert.Equal((2, -1), (losses.Count, hero.Health));
+        Assert.False(hero.Get<Collider>()!.IsPresent);
+
+        field.Run(1.9f);
+        Assert.Equal(1, field.World.Time.Scale);
+        field.Run(0.2f);
+        Assert.True(field.World.Time.IsPaused);
+        hero.Object.Destroy();
+        Assert.False(field.World.Time.IsPaused);
+    }
+
+    [Fact]
+    public void Comes_back_where_he_was_as_he_was_but_never_dead()
+    {
+        using var field = new HeroField();
+        var record = field.Data.progress.getHero("warrior")!;
+        field.Hold(Key.D, 1);
+        field.Run(1);
+        field.Hero.health = 120.5f;
+        field.Bus.PostEvent(new SaveStateEvent());
+        Assert.Equal((120.5f, field.Hero.Position.X), (record.hp, record.posX));
+        field.Hero.health = -1;
+        field.Bus.PostEvent(new SaveStateEvent());
+        Assert.Equal(300, record.hp);
+    }
+
+    [Theory]
+    [InlineData(Key.D, 1)]
+    [InlineData(Key.A, -1)]
+    public void Throws_grenades_ahead_as_long_as_he_has_some(Key turn, int side)
+    {
+        using var field = new HeroField();
+        field.Hold(turn, 0.05f);
+        field.Run(0.5f);
+        var (ahead, behind) = (field.Send("juggernaut", 10 * side), field.Send("juggernaut", -10 * side));
+        ahead.Movement.Enabled = behind.Movement.Enabled = false;
+        for (var i = 0; i < 5; i++)
+        {
+            field.World.Input.Tap(Key.G);
+            field.Run(1);
+        }
+        field.Run(4);
+        Assert.Equal(0, field.Data.progress.inventory.FindItemData("grenade")!.count);
+        Assert.InRange(ahead.Health, 1, 300);
+        Assert.Equal(360, behind.Health);
+        Assert.Null(field.World.Scenes.Active.Find<Grenade>(includeInactive: true));
+    }
+
+    [Fact]
+    public void Carries_his_torch_from_dusk_to_morning_unless_a_place_pins_it()
+    {
+        using var field = new HeroField();
+        var torch = field.Part<Torch>();
+        foreach (var (phase, burns) in ((DayPhase, bool)[])[(DayPhase.Day, false), (DayPhase.Sunset, true), (DayPhase.Night, true), (DayPhase.Morning, false)])
+        {
+            field.Day.Enter(phase);
+            field.Run(1);
+            Assert.Equal((burns, burns, burns), (torch.torchLight.Enabled, torch.flame.ActiveInHierarchy, torch.fireParticles.IsEmitting));
+        }
+        torch.EnableTorchPermanent();
+        field.Day.Enter(DayPhase.Night);
+        field.Day.Enter(DayPhase.Day);
+        field.Run(1);
+        Assert.True(torch.torchLight.Enabled);
+    }
+
+    [Fact]
+    public void The_menu_key_opens_the_menu_once_and_closes_it_once()
+    {
+        using var field = new HeroField();
+        var diary = new List<string>();
+        InputEvents.OnMenuOpen += () => diary.Add("open");
+        InputEvents.OnMenuClose += () => diary.Add("close");
+        InputEvents.OnUse += () => diary.Add("use");
+        field.Run(0.1f);
+        field.Hold(Key.Escape, 0.3f);
+        Assert.Equal(["open"], diary);
+        field.Hold(Key.F, 0.1f);
+        field.Hold(Key.D, 0.5f);
+        Assert.Equal(0, field.Hero.Position.X);
+        field.Hold(Key.Escape, 0.3f);
+        field.Hold(Key.F, 0.1f);
+        Assert.Equal(["open", "close", "use"], diary);
+    }
+
+    [Fact]
+    public void The_camera_looks_ahead_of_him()
+    {
+        using var field = new HeroField();
+        var eye = field.World.Scenes.Active.Find<Camera>()!;
+        field.Run(3);
+        Assert.Equal(3, eye.Position.X - field.Hero.Position.X, 1);
+        field.Hold(Key.A, 0.05f);
+        field.Run(0.5f);
+        Assert.InRange(eye.Position.X - field.Hero.Position.X, -0.6f, 0.6f);
+        field.Run(3);
+        Assert.Equal(-3, eye.Position.X - field.Hero.Position.X, 1);
+    }
+
+    [Fact]
+    public void Walking_and_standing_allocate_nothing()
+    {
+        using var field = new HeroField();
+        field.Day.Enter(DayPhase.Night);
+        field.World.Input.Press(Key.D);
+        field.Run(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        field.Run(5);
+        field.World.Input.ReleaseAll();
+        field.Run(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    static SetTryProgressData Record(HeroField field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+
+    sealed class Losses
+    {
+        public int Count { get; private set; }
+
+        public void OnEvent(LooseLevelRulePassedEvent loss) => Count++;
+    }
+}
