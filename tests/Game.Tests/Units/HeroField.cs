@@ -77,6 +77,12 @@ sealed class HeroField : IDisposable
 
     public void Run(float seconds) => World.Run(seconds);
 
+    public void GoToHour(int hour)
+    {
+        Day.dayTime = new DayTime(0, hour, 0, 0);
+        Run(1);
+    }
+
     public void Hold(Key key, float seconds)
     {
         World.Input.Press(key);

@@ -170,16 +170,14 @@ public class HeroTests
     {
         using var field = new HeroField();
         var torch = field.Part<Torch>();
-        foreach (var (phase, burns) in ((DayPhase, bool)[])[(DayPhase.Day, false), (DayPhase.Sunset, true), (DayPhase.Night, true), (DayPhase.Morning, false)])
+        foreach (var (hour, burns) in ((int, bool)[])[(12, false), (16, true), (20, true), (12, false)])
         {
-            field.Day.Enter(phase);
-            field.Run(1);
+            field.GoToHour(hour);
             Assert.Equal((burns, burns, burns), (torch.torchLight.Enabled, torch.flame.ActiveInHierarchy, torch.fireParticles.IsEmitting));
         }
         torch.EnableTorchPermanent();
-        field.Day.Enter(DayPhase.Night);
-        field.Day.Enter(DayPhase.Day);
-        field.Run(1);
+        field.GoToHour(20);
+        field.GoToHour(12);
         Assert.True(torch.torchLight.Enabled);
     }
 
@@ -220,7 +218,7 @@ public class HeroTests
     public void Walking_and_standing_allocate_nothing()
     {
         using var field = new HeroField();
-        field.Day.Enter(DayPhase.Night);
+        field.GoToHour(20);
         field.World.Input.Press(Key.D);
         field.Run(5);
         var before = GC.GetAllocatedBytesForCurrentThread();
