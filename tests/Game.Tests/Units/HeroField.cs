@@ -38,7 +38,7 @@ sealed class HeroField : IDisposable
                 bindings.Bind(new PopupCreator());
                 bindings.Bind<PlayerControls>().Eagerly();
             },
-            new SceneObject("Game") { Components = { _game, _builder, _pool, Day, Init, upgrades } },
+            new SceneObject("Game") { Components = { _game, _builder, _pool, Day, Init, upgrades, Bonfires } },
             new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.townHallDefLine } },
             Templates.MainCamera.Build(),
             hero);
@@ -51,6 +51,7 @@ sealed class HeroField : IDisposable
     public DayNightCycle Day { get; } = new();
     public GameEventBus Bus { get; } = new();
     public GlobalInitSystems Init { get; } = new();
+    public ChestAndBonfireUpgrade Bonfires { get; } = new() { healthUpgradeValue = 10 };
 
     public T Part<T>() where T : class => Hero.Object.GetBelow<T>(includeInactive: true)!;
 

@@ -23,7 +23,16 @@ public sealed class ChestAndBonfireUpgrade : UpgradeHolder
 {
     public float healthUpgradeValue;
 
+    readonly List<Component> _activeBonfires = [];
+
     public float HealthUpgradeValue => healthUpgradeValue;
-    public int BonfireCount { get; private set; }
+    public int BonfireCount => _activeBonfires.Count;
     public Action? onAddedBonfire { get; set; }
+
+    public void AddBonfire(Component bonfire)
+    {
+        if (_activeBonfires.Contains(bonfire)) return;
+        _activeBonfires.Add(bonfire);
+        onAddedBonfire?.Invoke();
+    }
 }

@@ -18,9 +18,4 @@ public sealed class UpgradesManager : Component
                 return (T)upgrade;
         return null;
     }
-
-    /// <summary>Lets the open choice read the keys.</summary>
-    public void Navigate()
-    {
-    }
 }

@@ -1,3 +1,5 @@
+using Fenholt.Level;
+
 namespace Fenholt.Services;
 
 /// <summary>Takes notes of what players do.</summary>
@@ -12,6 +14,10 @@ public static class AnalyticsEvents
     /// <summary>None until it has started and may collect; nothing is sent before.</summary>
     public static IAnalyticsService? Service { get; set; }
 
+    public static void PlayerDeath(PlayTimeManager? playTime) =>
+        Service?.Record("PlayerDeath", ("playTime", playTime?.PlayTime ?? "0"), ("playSessionCount", playTime?.SessionCount ?? -1));
+
+    public static void InventoryOpened() => Service?.Record("InventoryOpen");
     public static void RestartGame() => Service?.Record("RestartGame");
     public static void DayStarted(int dayNumber) => Service?.Record("DayStart", ("dayNumber", dayNumber));
     public static void NightStarted(int dayNumber) => Service?.Record("NightStart", ("dayNumber", dayNumber));

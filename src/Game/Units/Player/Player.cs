@@ -2,6 +2,7 @@ using Fenholt.Buildings;
 using Fenholt.Data;
 using Fenholt.Effects;
 using Fenholt.Level;
+using Fenholt.Services;
 using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Units;
@@ -138,6 +139,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
 
     public override void Die()
     {
+        AnalyticsEvents.PlayerDeath(Object.Scene!.Find<PlayTimeManager>());
         _playerCollider.Enabled = false;
         movement.FullStop();
         if (deathVariants.Length > 0) deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();

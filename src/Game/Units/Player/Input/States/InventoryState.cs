@@ -1,4 +1,5 @@
 using Fenholt.Level;
+using Fenholt.Services;
 using Fenholt.Units;
 
 namespace Fenholt.Characters.PlayerCharacter.InputStates;
@@ -14,7 +15,11 @@ public sealed class InventoryState : State
     [Inject]
     void Construct(PlayerControls controls) => _controls = controls;
 
-    public override void RunOnStart() => InputEvents.OnInventoryOpen?.Invoke();
+    public override void RunOnStart()
+    {
+        InputEvents.OnInventoryOpen?.Invoke();
+        AnalyticsEvents.InventoryOpened();
+    }
 
     public override State? RunCurrentState()
     {

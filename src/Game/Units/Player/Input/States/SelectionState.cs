@@ -18,8 +18,6 @@ public sealed class SelectionState : State
     public override State? RunCurrentState()
     {
         if (_controls.Use.Pressed) InputEvents.OnUse?.Invoke();
-        if (!_upgradeMag.SelectionProccess) return gameplayState;
-        _upgradeMag.Navigate();
-        return this;
+        return _upgradeMag.SelectionProccess ? this : gameplayState;
     }
 }

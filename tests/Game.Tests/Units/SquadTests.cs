@@ -1,0 +1,109 @@
+using System.Numerics;
+using Fenholt.Buildings;
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Units;
+
+public class SquadTests
+{
+    [Fact]
+    public void A_call_gathers_who_stands_near_in_rows_that_walk_with_the_hero()
+    {
+        using var field = new HeroField();
+        field.GoToHour(20);
+        var guard = Pig.Put(field, 1, front: StackingPosition.Front);
+        Pig[] pigs = [.. Enumerable.Range(0, 8).Select(i => Pig.Put(field, i * 0.3f))];
+        var far = Pig.Put(field, 8);
+        field.Hold(Key.W, 0.5f);
+
+        var squad = field.Part<RecruitmentSystem>();
+        Assert.Equal(pigs[..6], squad.BackRecruits);
+        Assert.Equal([guard], squad.FrontRecruits);
+        Assert.False(pigs[6].Occupied || far.Occupied);
+
+        field.Hold(Key.A, 2);
+        field.Run(3);
+        var hero = field.Hero.Position.X;
+        Assert.Equal(-1.6f, guard.Position.X - hero, tolerance: 0.7f);
+        for (var i = 0; i < 6; i++) Assert.Equal((i + 1) * 1.6f, pigs[i].Position.X - hero, tolerance: 0.7f);
+        Assert.Equal([2, 5], Enumerable.Range(0, 6).Where(i => pigs[i].Lantern!.Object.Active));
+
+        pigs[0].ReceiveDamage(1000, IDamageable.DamageType.Default);
+        Assert.Equal(pigs[1..6], squad.BackRecruits);
+    }
+
+    [Fact]
+    public void An_order_serves_the_most_important_work_first_and_without_work_one_goes_ahead()
+    {
+        using var field = new HeroField();
+        var (first, second) = (Pig.Put(field, -2), Pig.Put(field, -1));
+        var (farm, wall) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5));
+        field.Hold(Key.W, 0.5f);
+        field.Hold(Key.S, 0.1f);
+        Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));
+        field.Run(2);
+        // Nobody gave it a place there, so it may be called again.
+        Assert.Equal(4, first.Position.X, tolerance: 0.7f);
+        Assert.False(first.HasWorkZone || first.WaitForOrder);
+
+        farm.Object.SetActive(false);
+        wall.Object.SetActive(false);
+        field.Hold(Key.S, 0.1f);
+        field.Run(3);
+        Assert.Equal(8, second.Position.X, tolerance: 0.7f);
+        Assert.Empty(field.Part<RecruitmentSystem>().BackRecruits);
+    }
+
+    [Fact]
+    public void Holding_sideways_turns_the_back_row_every_six_tenths_of_a_second()
+    {
+        using var field = new HeroField();
+        Pig[] pigs = [Pig.Put(field, 1), Pig.Put(field, 1.5f), Pig.Put(field, 2)];
+        field.Hold(Key.W, 0.5f);
+        field.Hold(Key.Q, 0.5f);
+        Assert.Equal([pigs[2], pigs[0], pigs[1]], field.Part<RecruitmentSystem>().BackRecruits);
+        field.Run(1);
+        field.Hold(Key.E, 1.3f);
+        Assert.Equal([pigs[2], pigs[0], pigs[1]], field.Part<RecruitmentSystem>().BackRecruits);
+    }
+
+    [Fact]
+    public void A_saved_squad_stands_as_it_stood_and_lets_go_whom_it_has_no_place_for()
+    {
+        using var field = new HeroField();
+        var (squad, units) = (field.Part<RecruitmentSystem>(), field.Data.GetMapData("map-1")!.units);
+        Pig[] pigs = [.. Enumerable.Range(0, 8).Select(i => Pig.Put(field, i, units.initNewUnitStateData("archer", i, false)))];
+        int[] places = [-1, -2, -4, -4, -5, -6, -7, 1];
+        for (var i = 0; i < pigs.Length; i++) squad.AddByNum(pigs[i], places[i]);
+        squad.PerformInit(new Dictionary<string, object?>());
+        Assert.Equal([pigs[0], pigs[1], pigs[2], pigs[3], pigs[4], pigs[5]], squad.BackRecruits.OrderBy(pig => Array.IndexOf(pigs, pig)));
+        Assert.False(pigs[6].Occupied);
+
+        field.Bus.PostEvent(new SaveStateEvent());
+        var saved = pigs[1].stateData!.group_attachment;
+        Assert.Equal(("hero_group", -2, "warrior"), (saved.attachment_type, saved.position, saved.attach_target_id));
+        Assert.Equal(1, pigs[7].stateData!.group_attachment.position);
+        Assert.Null(pigs[6].stateData!.group_attachment.attachment_type);
+    }
+
+    sealed class Site : InteractionZone
+    {
+        public static Site Put(HeroField field, float x, int priority)
+        {
+            var site = new Site { maxRecruits = 1, _interactionPriority = priority };
+            field.World.Scenes.Active.Add(new SceneObject("Site")
+            {
+                Position = new(x, -4, 0),
+                Layer = CollisionLayers.Zone,
+                Components = { site, new BoxCollider { IsTrigger = true, Size = new(1, 4, 1) } },
+            });
+            return site;
+        }
+
+        public override bool Interact(UnitObject recruit) => recruit.WaitForOrder = true;
+    }
+}

@@ -1,0 +1,57 @@
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Engine;
+using Fenholt.Level;
+
+namespace Fenholt.Tests.Units;
+
+public class UnitTests
+{
+    [Theory]
+    [InlineData(0, 0, -1, 50)]
+    [InlineData(12, 40, 1, 40)]
+    public void Comes_back_from_its_record(float x, float hp, float facing, float health)
+    {
+        using var field = new HeroField();
+        var record = field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", x, false);
+        record.hp = hp;
+        var pig = Pig.Put(field, 5, record);
+        Assert.Equal((x, -4, facing, health, 50), (pig.Position.X, pig.Position.Y, pig.Transform.LocalScale.X, pig.Health, pig.MaxHealth));
+
+        pig.ChangeStateArgs("stateManager", ["build", "wall-1", "building"], isBusy: true);
+        Assert.Equal(["build", "wall-1", "building"], UnitStateArgs.parseArgsToArr(record.state_arguments["stateManager"]));
+        pig.ChangeStateArgs("stateManager", null, isBusy: false);
+        Assert.Empty(record.state_arguments);
+
+        pig.Die();
+        Assert.DoesNotContain(record.unit_id, field.Data.GetMapData("map-1")!.units.getAll().Keys);
+    }
+
+    [Fact]
+    public void Each_bonfire_makes_it_healthier_once()
+    {
+        using var field = new HeroField();
+        var pig = Pig.Put(field, 5);
+        pig.health = 25;
+        field.Bonfires.AddBonfire(new BackLantern());
+        field.Bonfires.AddBonfire(new BackLantern());
+        field.Bonfires.Upgrade();
+        Assert.Equal((35, 70), (pig.Health, pig.MaxHealth));
+        pig.Object.SetActive(false);
+        pig.Object.SetActive(true);
+        Assert.Equal((35, 70), (pig.Health, pig.MaxHealth));
+    }
+
+    [Fact]
+    public void Counts_as_a_recruit_while_it_is_there()
+    {
+        using var field = new HeroField();
+        var count = field.World.Scenes.Active.Find<GameManager>()!.currentRecruitCount;
+        var pig = Pig.Put(field, 5);
+        Assert.Equal(1, count.Count);
+        pig.Object.Destroy();
+        field.Run(0.1f);
+        Assert.Equal(0, count.Count);
+    }
+}
