@@ -1,0 +1,32 @@
+using System.Reflection;
+using Fenholt.Engine;
+
+namespace Fenholt.Desktop;
+
+/// <summary>The files that lie beside the program, and the game made from them.</summary>
+static class GameFiles
+{
+    public static string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public static string Shaders { get; } = Path.Combine(Content, "shaders");
+
+    static string Version => $"v.{typeof(GameFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0]}";
+
+    public static ArtLibrary OpenArt(int screenHeight) => new(
+        new ArtOptions
+        {
+            Folder = Path.Combine(Content, "art"),
+            FontFolder = Path.Combine(Content, "fonts"),
+            CacheFolder = Path.Combine(UserFolders.Cache, "art"),
+            Scale = ArtOptions.ScaleFor(screenHeight),
+        },
+        new Atlas());
+
+    public static GameSession OpenGame(Options options, ArtLibrary? art, string dataFolder) => new(new GameSetup
+    {
+        ContentFolder = Content,
+        DataFolder = dataFolder,
+        Version = Version,
+        Art = art,
+        Seed = options.Seed,
+    });
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Fenholt.Desktop;
+
+/// <summary>What the player or a developer asked for on the command line.</summary>
+sealed record Options
+{
+    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark]";
+
+    public string? Scene { get; init; }
+    public float? Hour { get; init; }
+    public int? Seed { get; init; }
+    public (int Width, int Height) Size { get; init; } = (1280, 720);
+    public string? Picture { get; init; }
+
+    /// <summary>How long the scene has run when its picture is taken.</summary>
+    public float Seconds { get; init; } = 1;
+    public bool Benchmark { get; init; }
+
+    public static Options Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new Options();
+        while (arguments is [var name, .. var rest])
+        {
+            if (name == "--benchmark")
+            {
+                options = options with { Benchmark = true };
+                arguments = rest;
+                continue;
+            }
+            if (rest is not [var value, ..]) throw new StartFailure(Usage);
+            options = name switch
+            {
+                "--scene" => options with { Scene = value },
+                "--hour" => options with { Hour = Number(value, 0, 24) },
+                "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
+                "--size" => options with { Size = SizeFrom(value) },
+                "--picture" => options with { Picture = value },
+                "--seconds" => options with { Seconds = Number(value, 0, 3600) },
+                _ => throw new StartFailure(Usage),
+            };
+            arguments = rest[1..];
+        }
+        return options;
+    }
+
+    static float Number(string text, float least, float most) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number : throw new StartFailure($"\"{text}\" is not a number from {least} to {most}.\n{Usage}");
+
+    static (int Width, int Height) SizeFrom(string text) =>
+        text.Split('x') is [var width, var height] ? ((int)Number(width, 16, 8192), (int)Number(height, 16, 8192)) : throw new StartFailure(Usage);
+}

@@ -1,0 +1,9 @@
+namespace Fenholt.Scenes;
+
+public static class SceneList
+{
+    public static IReadOnlyList<SceneDefinition> All { get; } =
+    [
+        .. ClipGallery.Pages,
+    ];
+}
