@@ -1,6 +1,101 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+
 namespace Fenholt.Desktop;
 
+/// <summary>What the game costs on this machine, a line a figure.</summary>
 static class Benchmark
 {
-    public static void Run(Options options) => throw new StartFailure("There is nothing to measure yet.");
+    const string Strip = "strip";
+    const float FrameSeconds = 1 / 60f;
+
+    public static void Run(Options options)
+    {
+        MeasureCharacters();
+        MeasureStrip(options);
+        Report("start-to-picture-ms", MeasureStart(options));
+    }
+
+    /// <summary>The processor's share of a frame: all of it but the graphics driver.</summary>
+    static void MeasureCharacters() => WithGame("crowd", GameFiles.OpenArt(1080), game =>
+    {
+        var frame = new Frame();
+        for (var i = 0; i < 6000; i++) RunFrame();
+        var times = new double[1000];
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < times.Length; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            RunFrame();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        Array.Sort(times);
+        Report("characters-frame-ms", times[times.Length / 2]);
+        Report("characters-frame-bytes", allocated / (double)times.Length);
+
+        void RunFrame()
+        {
+            game.World.Step(FrameSeconds);
+            game.World.Compose(frame);
+        }
+    });
+
+    static void MeasureStrip(Options options)
+    {
+        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: false);
+        var art = GameFiles.OpenArt(options.Size.Height);
+        WithGame(Strip, art, game =>
+        {
+            game.World.Drawing.ScreenSize = new Vector2(options.Size.Width, options.Size.Height);
+            game.Run(1);
+            using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
+            var frame = new Frame();
+            game.World.Compose(frame);
+            renderer.Draw(frame);
+            Report("strip-draw-calls", renderer.DrawCalls);
+        });
+        WithGame(Strip, null, game =>
+        {
+            game.Run(10);
+            const float Seconds = 120;
+            var clock = Stopwatch.StartNew();
+            game.Run(Seconds);
+            Report("windowless-speed", Seconds / clock.Elapsed.TotalSeconds);
+        });
+    }
+
+    /// <summary>From the start of a process of its own to a picture in a file.</summary>
+    static double MeasureStart(Options options)
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            var clock = Stopwatch.StartNew();
+            using var process = OwnProcess.Start(
+                ["--picture", file, "--scene", Strip, "--seconds", "0", "--size", $"{options.Size.Width}x{options.Size.Height}"]);
+            process.WaitForExit();
+            if (process.ExitCode != 0) throw new StartFailure("The game made no picture.");
+            return clock.Elapsed.TotalMilliseconds;
+        }
+        finally { File.Delete(file); }
+    }
+
+    static void WithGame(string scene, ArtLibrary? art, Action<GameSession> measure)
+    {
+        var data = Directory.CreateTempSubdirectory("fenholt-").FullName;
+        try
+        {
+            using var game = GameFiles.OpenGame(new Options { Seed = 1 }, art, data);
+            game.GoTo(scene);
+            measure(game);
+        }
+        finally { Directory.Delete(data, recursive: true); }
+    }
+
+    static void Report(string name, double value) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {Math.Round(value, 2)}"));
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fenholt.Scenes;
 
 namespace Fenholt.Desktop;
 
@@ -31,7 +32,7 @@ sealed record Options
             if (rest is not [var value, ..]) throw new StartFailure(Usage);
             options = name switch
             {
-                "--scene" => options with { Scene = value },
+                "--scene" => options with { Scene = SceneNamed(value) },
                 "--hour" => options with { Hour = Number(value, 0, 24) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },
@@ -44,9 +45,13 @@ sealed record Options
         return options;
     }
 
+    static string SceneNamed(string name) => SceneList.All.Any(scene => scene.Name == name)
+        ? name
+        : throw new StartFailure($"There is no scene \"{name}\". There are: {string.Join(", ", SceneList.All.Select(scene => scene.Name))}.");
+
     static float Number(string text, float least, float most) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
-            ? number : throw new StartFailure($"\"{text}\" is not a number from {least} to {most}.\n{Usage}");
+            ? number : throw new StartFailure($"\"{text}\" is not a number from {least} to {most}.");
 
     static (int Width, int Height) SizeFrom(string text) =>
         text.Split('x') is [var width, var height] ? ((int)Number(width, 16, 8192), (int)Number(height, 16, 8192)) : throw new StartFailure(Usage);

@@ -17,6 +17,9 @@ sealed unsafe class SoundDevice : IDisposable
     public SoundDevice(AudioMixer mixer)
     {
         _mixer = mixer;
+        // Without a card, the library behind this driver would complain on the player's terminal.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/proc/asound") && SDL_GetHint(SDL_HINT_AUDIO_DRIVER) is null)
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
 
         _self = GCHandle.Alloc(this);

@@ -45,7 +45,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public override void Die()
     {
         onDie.Invoke();
-        onDieOrDestroy?.Invoke();
+        TellGone();
         var once = onDieOneShot;
         onDieOneShot = null;
         once?.Invoke();

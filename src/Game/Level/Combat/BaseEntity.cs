@@ -35,8 +35,11 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public Attack? AttackType => attackType;
     public int targetingPriority => _targetingPriority;
 
-    public virtual Action? onDieOrDestroy { get; set; }
+    public Action? onDieOrDestroy { get; set; }
     public Action? onDieOneShot { get; set; }
+
+    /// <summary>The ranges that hold it, which let go of the dead.</summary>
+    internal List<SpotRange> Watchers { get; } = [];
 
     [Inject]
     void ConstructPopups(PopupCreator popupCreator) => _popupCreator = popupCreator;
@@ -84,6 +87,14 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     }
 
     public virtual void Die() { }
+
+    protected void TellGone()
+    {
+        onDieOrDestroy?.Invoke();
+        for (var i = Watchers.Count - 1; i >= 0; i--)
+            if (i < Watchers.Count)
+                Watchers[i].Leave(this);
+    }
 
     public void AddHealth(float amount) => health += amount;
     public void RemoveHealth(float amount) => health -= amount;

@@ -5,7 +5,7 @@ public class LightWeightSpotRange : SpotRange
 {
     public LayerMask layers;
 
-    readonly List<Collider> _layerObject = [];
+    readonly List<Collider> _layerObject = new(Crowd);
 
     public bool collidedWithObstacle { get; protected set; }
     public LayerMask CollidingLayers => layers;

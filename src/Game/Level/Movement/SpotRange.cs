@@ -5,8 +5,14 @@ namespace Fenholt.Level;
 /// <summary>Keeps what stands inside its box and answers typed questions about it.</summary>
 public class SpotRange : Component
 {
-    readonly List<SpottedObject> _spotted = [];
-    readonly List<Collider> _spottedColliders = [];
+    /// <summary>More than this many are hardly ever near one spot.</summary>
+    protected const int Crowd = 16;
+
+    readonly List<SpottedObject> _spotted = new(Crowd);
+    readonly List<Collider> _spottedColliders = new(Crowd);
+
+    // Whoever walks through a crowd comes and goes all the time.
+    readonly Stack<SpottedObject> _unused = new(Crowd);
 
     public Action? OnEnter { get; set; }
     public Action? OnExit { get; set; }
@@ -23,7 +29,9 @@ public class SpotRange : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        _spotted.Add(new SpottedObject(this, other));
+        var entry = _unused.Count > 0 ? _unused.Pop() : new SpottedObject();
+        entry.Notice(this, other);
+        _spotted.Add(entry);
         _spottedColliders.Add(other);
     }
 
@@ -67,12 +75,12 @@ public class SpotRange : Component
 
     public void RemoveObjectFromSpot(Collider collider)
     {
-        var index = _spotted.FindIndex(entry => entry.Collider == collider);
-        if (index >= 0)
+        for (var i = 0; i < _spotted.Count; i++)
         {
-            _spotted[index].Forget();
-            _spotted.RemoveAt(index);
+            if (_spotted[i].Collider != collider) continue;
+            ForgetAt(i);
             _spottedColliders.Remove(collider);
+            break;
         }
         _spottedColliders.Remove(collider);
     }
@@ -81,37 +89,38 @@ public class SpotRange : Component
     public virtual void Clear()
     {
         for (var i = _spotted.Count - 1; i >= 0; i--)
-        {
-            if (Box.Bounds.Contains(_spotted[i].Collider.Position)) continue;
-            _spotted[i].Forget();
-            _spotted.RemoveAt(i);
-        }
+            if (!Box.Bounds.Contains(_spotted[i].Collider.Position)) ForgetAt(i);
     }
 
     protected void ForgetAll()
     {
-        foreach (var entry in _spotted) entry.Forget();
-        _spotted.Clear();
+        for (var i = _spotted.Count - 1; i >= 0; i--) ForgetAt(i);
         _spottedColliders.Clear();
+    }
+
+    internal void Leave(BaseEntity gone)
+    {
+        for (var i = _spotted.Count - 1; i >= 0; i--)
+            if (_spotted[i].Entity == gone)
+                RemoveObjectFromSpot(_spotted[i].Collider);
+    }
+
+    void ForgetAt(int index)
+    {
+        var entry = _spotted[index];
+        _spotted.RemoveAt(index);
+        entry.Forget(this);
+        _unused.Push(entry);
     }
 
     /// <summary>One thing inside, with the answers to what has been asked about it.</summary>
     public sealed class SpottedObject
     {
-        readonly SpotRange _range;
-        readonly IHasDestroyEvents? _mortal;
         readonly List<Type> _typesPool = [];
         readonly List<object?> _componentsPool = [];
 
-        internal SpottedObject(SpotRange range, Collider collider)
-        {
-            _range = range;
-            Collider = collider;
-            _mortal = collider.Get<BaseEntity>();
-            if (_mortal is not null) _mortal.onDieOrDestroy += Leave;
-        }
-
-        public Collider Collider { get; }
+        public Collider Collider { get; private set; } = null!;
+        internal BaseEntity? Entity { get; private set; }
         public bool IsActive => Collider.Object.Alive() && Collider.Object.ActiveInHierarchy;
 
         public bool hasComponent<T>() where T : class => tryGetComponent<T>(out _);
@@ -129,12 +138,19 @@ public class SpotRange : Component
             return component is not null;
         }
 
-        // Without this, everybody who ever met a long-lived entity would stay in its list of listeners.
-        internal void Forget()
+        internal void Notice(SpotRange range, Collider collider)
         {
-            if (_mortal is not null) _mortal.onDieOrDestroy -= Leave;
+            Collider = collider;
+            Entity = collider.Get<BaseEntity>();
+            Entity?.Watchers.Add(range);
         }
 
-        void Leave() => _range.RemoveObjectFromSpot(Collider);
+        internal void Forget(SpotRange range)
+        {
+            Entity?.Watchers.Remove(range);
+            (Collider, Entity) = (null!, null);
+            _typesPool.Clear();
+            _componentsPool.Clear();
+        }
     }
 }

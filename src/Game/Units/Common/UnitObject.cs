@@ -111,7 +111,7 @@ public abstract partial class UnitObject : BaseEntity
             _healthUpg.onUpgrade -= CountBonfires;
             _healthUpg.onAddedBonfire -= CountBonfires;
         }
-        onDieOrDestroy?.Invoke();
+        TellGone();
     }
 
     protected override void OnFrame() => MoveToDestination();
