@@ -29,7 +29,7 @@ public sealed class Input
     /// <summary>The pointer is on something that takes it, so actions of the game do not hear of its buttons.</summary>
     public bool IsPointerTaken { get; internal set; }
 
-    /// <summary>"Keyboard", "Mouse" or "Gamepad": where the last press or push came from.</summary>
+    /// <summary>"Keyboard", "Mouse" or "Gamepad": what the player used last.</summary>
     public string LastDevice { get; private set; } = "Keyboard";
 
     /// <summary>What the keyboard prints on its A key, "Q" on a French one; none without a keyboard.</summary>
@@ -71,6 +71,7 @@ public sealed class Input
         ref var state = ref _next[(int)key];
         if (state.Down) return;
         state.Down = state.Pressed = true;
+        state.Taken = false;
         LastDevice = key.IsOnKeyboard() ? "Keyboard" : key.IsOnMouse() ? "Mouse" : "Gamepad";
     }
 
@@ -95,7 +96,13 @@ public sealed class Input
         Array.Clear(_tilt);
     }
 
-    public void MovePointer(Vector2 to) => _pointer = to;
+    public void MovePointer(Vector2 to)
+    {
+        if (to == _pointer) return;
+        _pointer = to;
+        LastDevice = "Mouse";
+    }
+
     public void TurnWheel(Vector2 notches) => _wheel += notches;
 
     public void Push(GamepadStick stick, Vector2 tilt)
@@ -106,6 +113,11 @@ public sealed class Input
 
     /// <summary>Still down, whatever else happened in this frame.</summary>
     internal bool IsDown(Key key) => _keys[(int)key].Down;
+
+    /// <summary>Keeps a key from the game's actions until it is pressed anew.</summary>
+    internal void Take(Key key) => _keys[(int)key].Taken = _next[(int)key].Taken = true;
+
+    internal bool IsTaken(Key key) => _keys[(int)key].Taken || key.IsOnMouse() && IsPointerTaken;
 
     /// <summary>The gamepad's stick as it stands, with its noise at rest.</summary>
     internal Vector2 Tilt(GamepadStick stick) => _tilt[(int)stick];
@@ -136,7 +148,7 @@ public sealed class Input
 
     struct KeyState
     {
-        public bool Down, Pressed, Released;
+        public bool Down, Pressed, Released, Taken;
 
         public readonly bool Held => Down || Pressed;
     }

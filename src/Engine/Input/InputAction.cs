@@ -18,7 +18,7 @@ public sealed class InputAction(string name, params Key[] keys)
         bool down = false, steady = false, pressed = false, released = false;
         foreach (var key in keys)
         {
-            if (key.IsOnMouse() && input.IsPointerTaken) continue;
+            if (input.IsTaken(key)) continue;
             down |= input.IsDown(key);
             steady |= input.IsDown(key) && !input.IsPressed(key);
             pressed |= input.IsPressed(key);

@@ -51,6 +51,7 @@ public sealed class InterfaceEvents
         (_under, _isInWorld) = Find(input.Pointer);
         if (!input.IsDown(Key.MouseLeft) && !input.IsReleased(Key.MouseLeft) || input.IsPressed(Key.MouseLeft))
             input.IsPointerTaken = _under is not null;
+        Selection.TakeKeys();
     }
 
     internal void RunFrame()
@@ -69,6 +70,13 @@ public sealed class InterfaceEvents
         if (pointer.Wheel != 0) Tell<IPointerScroll>(HandlerOf<IPointerScroll>(under), pointer, static (to, pointer) => to.OnPointerScroll(pointer));
         Selection.RunFrame();
     }
+
+    /// <summary>A key does to a control what the pointer would do.</summary>
+    internal static void PressByKey(Selectable control) =>
+        Tell<IPointerDown>(control.Object, At(control), static (to, pointer) => to.OnPointerDown(pointer));
+
+    internal static void ReleaseByKey(Selectable control) =>
+        Tell<IPointerUp>(control.Object, At(control), static (to, pointer) => to.OnPointerUp(pointer));
 
     /// <summary>Nothing lies over the middle of a control.</summary>
     internal bool Reaches(Selectable control)
@@ -171,6 +179,8 @@ public sealed class InterfaceEvents
 
     static void Drop(SceneObject dragged, SceneObject? onto, PointerEvent pointer) =>
         Tell<IPointerDrop>(onto, pointer, (to, pointer) => to.OnPointerDrop(dragged, pointer));
+
+    static PointerEvent At(Selectable control) => new(default, control.Middle, Vector2.Zero, 0);
 
     static SceneObject? HandlerOf<T>(SceneObject? target) where T : class
     {

@@ -11,11 +11,14 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     const float PressDepth = 8;
 
     readonly Sprite?[] _sprites = new Sprite?[s_looks.Length];
-    bool _isUnderPointer, _isPressed, _isSunk;
+    bool _isUnderPointer, _isPressed, _isSunk, _isLit;
     bool _interactable = true;
 
     /// <summary>A picture with the parts "normal", "hover", "pressed" and "disabled" for the image on the same object.</summary>
     public string Looks { get; init; } = "";
+
+    /// <summary>The pointer came to it or left it, or the selection of keys and gamepad did.</summary>
+    public readonly SceneEvent<bool> onHighlight = [];
 
     public bool Interactable
     {
@@ -46,7 +49,8 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Makes it the one that keys and gamepad work on.</summary>
     public void Select() => World.Interface.Selection.Now = this;
 
-    /// <summary>Pressed by key or gamepad.</summary>
+    /// <summary>Pressed by key or gamepad, too.</summary>
+    internal virtual bool IsPressable => true;
     internal virtual void Submit() { }
 
     /// <summary>Takes a step to a side itself, as a slider does; false lets the selection move on.</summary>
@@ -71,9 +75,12 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     internal void ShowState()
     {
         var isLit = _isUnderPointer || IsSelected && World.Input.LastDevice != "Mouse";
-        var look = !IsUsable ? 3 : _isPressed && _isUnderPointer ? 2 : isLit ? 1 : 0;
+        var look = !IsUsable ? 3 : _isPressed && isLit ? 2 : isLit ? 1 : 0;
         if ((_sprites[look] ?? _sprites[0]) is { } sprite && Object.Get<Image>() is { } image) image.Sprite = sprite;
         Sink(look == 2 && _sprites[2] is not null);
+        if (isLit == _isLit) return;
+        _isLit = isLit;
+        onHighlight.Invoke(isLit);
     }
 
     void Sink(bool sinks)
@@ -100,6 +107,9 @@ public sealed class Button : Selectable, IPointerClick
 {
     /// <summary>Code may raise it whether or not the button can be pressed now.</summary>
     public readonly SceneEvent onClick = [];
+
+    /// <summary>The way out of a window: the key for leaving presses it too, unless another window lies over it.</summary>
+    public bool Leaves { get; init; }
 
     public void OnPointerClick(PointerEvent pointer) => Submit();
 

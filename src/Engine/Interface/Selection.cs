@@ -18,12 +18,18 @@ public sealed class Selection
         (new Vector2(1, 0), [Key.Right, Key.GamepadRight]),
     ];
 
+    static readonly Key[] s_pressKeys = [Key.Enter, Key.PadEnter, Key.GamepadSouth];
+    static readonly Key[] s_leaveKeys = [Key.Escape, Key.GamepadEast];
+
     readonly World _world;
     readonly List<Selectable> _all = [];
     readonly List<Selectable> _before = [];
     Vector2 _heldWay;
     float _nextMove;
-    Selectable? _now;
+    Selectable? _now, _pressed;
+    Key _pressedWith;
+    Button? _leaving;
+    string _device = "";
 
     internal Selection(World world) => _world = world;
 
@@ -53,14 +59,71 @@ public sealed class Selection
         if (selectable.IsDestroyed) _before.Remove(selectable);
     }
 
+    /// <summary>Early in the frame: a key that works on a control or leaves a window does nothing else.</summary>
+    internal void TakeKeys()
+    {
+        var input = _world.Input;
+        if (Now is { IsPressable: true, IsUsable: true } selected && FirstPressed(s_pressKeys) is { } press)
+        {
+            input.Take(press);
+            (_pressed, _pressedWith) = (selected, press);
+        }
+        if (FirstPressed(s_leaveKeys) is { } leave && WayOut() is { } button)
+        {
+            input.Take(leave);
+            _leaving = button;
+        }
+    }
+
     internal void RunFrame()
     {
+        Press();
+        Leave();
         // When a window closes, the control that was selected behind it is next again.
         if (_now is not null && Now is null) Now = _before.FindLast(static selectable => selectable.IsActiveAndEnabled);
         if (Now is not { } selected) return;
-        var input = _world.Input;
-        if (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.GamepadSouth)) selected.Submit();
-        else if (NextWay(input) is var way && way != Vector2.Zero && !selected.Change(way) && Neighbour(selected, way) is { } next) Now = next;
+        if (_device != _world.Input.LastDevice)
+        {
+            _device = _world.Input.LastDevice;
+            selected.ShowState();
+        }
+        if (NextWay(_world.Input) is var way && way != Vector2.Zero && !selected.Change(way) && Neighbour(selected, way) is { } next) Now = next;
+    }
+
+    void Press()
+    {
+        if (_pressed is not { } pressed) return;
+        if (_world.Input.IsPressed(_pressedWith))
+        {
+            InterfaceEvents.PressByKey(pressed);
+            if (pressed.IsActiveAndEnabled) pressed.Submit();
+        }
+        if (_world.Input.IsDown(_pressedWith)) return;
+        _pressed = null;
+        if (!pressed.IsDestroyed) InterfaceEvents.ReleaseByKey(pressed);
+    }
+
+    void Leave()
+    {
+        if (_leaving is not { } button) return;
+        _leaving = null;
+        if (button.IsActiveAndEnabled) button.Submit();
+    }
+
+    Button? WayOut()
+    {
+        foreach (var candidate in _all)
+            if (candidate is Button { Leaves: true, IsUsable: true } button && _world.Interface.Reaches(button))
+                return button;
+        return null;
+    }
+
+    Key? FirstPressed(Key[] keys)
+    {
+        foreach (var key in keys)
+            if (_world.Input.IsPressed(key))
+                return key;
+        return null;
     }
 
     /// <summary>The way to go in this frame: at a press, and again and again while it is held.</summary>

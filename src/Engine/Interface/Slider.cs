@@ -49,6 +49,8 @@ public sealed class Slider : Selectable, IPointerDrag
         Value = Min + (Max - Min) * (at - area.Rect.Left) / area.Width;
     }
 
+    internal override bool IsPressable => false;
+
     internal override bool Change(Vector2 way)
     {
         if (way.X == 0) return false;

@@ -5,6 +5,7 @@ public static class SceneList
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
         CrowdPage.Scene,
+        WidgetsPage.Scene,
         .. ClipGallery.Pages,
     ];
 }

@@ -1,0 +1,39 @@
+using Fenholt.Audio;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A control grows a little and clicks when the pointer or the selection comes to it.</summary>
+public sealed class Liveliness : Component
+{
+    const float Seconds = 0.12f;
+
+    public float growth = 1.04f;
+
+    SoundsPlayer? _soundsPlayer;
+
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    Selectable _control = null!;
+
+    protected override void OnCreated()
+    {
+        _control = Object.Require<Selectable>();
+        _control.onHighlight.AddListener(Answer);
+    }
+
+    protected override void OnDisabled()
+    {
+        Transform.KillTweens();
+        Transform.LocalScale = Vector3.One;
+    }
+
+    void Answer(bool isLit)
+    {
+        if (!IsActiveAndEnabled) return;
+        var grows = isLit && _control.IsUsable;
+        Transform.KillTweens();
+        Transform.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
+        if (grows) _soundsPlayer?.PlayOneTime(Sounds.Hover);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Colours and letter sizes of the interface, for a screen of 1920 x 1080.</summary>
+public static class Look
+{
+    /// <summary>Over the scene and on dark plates, with an edge of plum.</summary>
+    public static readonly Color Cream = Color.Hex("#fff1cf"), Plum = Color.Hex("#2a1a30");
+
+    /// <summary>On parchment, where numbers and warnings are crimson and good news is green.</summary>
+    public static readonly Color Brown = Color.Hex("#5a3028"), Faded = Color.Hex("#96705a");
+    public static readonly Color Crimson = Color.Hex("#a8283c"), Green = Color.Hex("#4c7a30");
+
+    public static readonly Color Parchment = Color.Hex("#f1d9a6"), Dark = Color.Hex("#33243d"), Gold = Color.Hex("#eeb344");
+
+    /// <summary>Between a window and the game behind it.</summary>
+    public static readonly Color Dimming = Color.Hex("#1a1026a8");
+
+    public const float Small = 26, Body = 32, Large = 40, Title = 46, Huge = 84;
+
+    /// <summary>From a panel's edge to where its parchment begins, and below its ribbon.</summary>
+    public const float PanelMargin = 64, TitleRoom = 92;
+}
