@@ -1,5 +1,8 @@
 using Fenholt.Buildings;
+using Fenholt.Effects;
 using Fenholt.Enemies;
+using Fenholt.Graves;
+using Fenholt.UI;
 
 namespace Fenholt.Level;
 
@@ -43,6 +46,42 @@ public sealed class UpgradeInstaller : Installer
     public required UpgradesManager upgradesManager;
 
     public override void InstallBindings() => Bindings.Bind(upgradesManager).Eagerly();
+}
+
+public sealed class GravesSpawnerInstaller : Installer
+{
+    public required GravesSpawner gravesSpawner;
+
+    public override void InstallBindings() => Bindings.Bind(gravesSpawner);
+}
+
+public sealed class AlertsQueueInstaller : Installer
+{
+    public required AlertsQueueHolder alertsQueue;
+
+    public override void InstallBindings() => Bindings.Bind(alertsQueue).Eagerly();
+}
+
+public sealed class CanvasGroupInstaller : Installer
+{
+    public required CanvasGroup canvasGroup;
+
+    public override void InstallBindings() => Bindings.Bind(canvasGroup);
+}
+
+/// <summary>Binds the camera over whose picture the interface lies.</summary>
+public sealed class CameraUIInstaller : Installer
+{
+    public required Camera cameraUI;
+
+    public override void InstallBindings() => Bindings.Bind(cameraUI);
+}
+
+public sealed class CameraLensInstaller : Installer
+{
+    public required ChangeLens changeLens;
+
+    public override void InstallBindings() => Bindings.Bind(changeLens).Eagerly();
 }
 
 /// <summary>Binds the room below whose container it stands.</summary>

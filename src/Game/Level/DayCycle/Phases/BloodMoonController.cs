@@ -1,0 +1,39 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.BloodMoon;
+
+/// <summary>The night on which the moon turns red and everything comes at once.</summary>
+public sealed class BloodMoonController : Component
+{
+    public Celestial? moon;
+
+    /// <summary>A picture of the art library.</summary>
+    public string bloodMoonSprite = "";
+    public WaveMaster gameWaveMaster = null!;
+    public List<WaveConfig> bloodMoonWaves = [];
+
+    /// <summary>The day of the set, counted from 0; repeating, every so many days.</summary>
+    public int bloodMoonNight = 1;
+    public bool loopBloodMoon;
+
+    public int InvokeNight => bloodMoonNight;
+    public bool Repeating => loopBloodMoon;
+
+    public void SetBloodMoonNight(int nightNumber) => bloodMoonNight = nightNumber;
+
+    public bool IsItsNight(DayNightCycle cycle)
+    {
+        if (cycle.CurrentPhase != DayPhase.Night) return false;
+        var day = cycle.dayTime.D;
+        return loopBloodMoon ? (day + 1) % bloodMoonNight == 0 : day == bloodMoonNight;
+    }
+
+    public void StartBloodMoon()
+    {
+        if (World.Drawing.Art?.Sprite(bloodMoonSprite) is { } red) moon?.ChangeSprite(red);
+        foreach (var wave in bloodMoonWaves) gameWaveMaster.StartWave(wave, delay: 0, aiMod: false);
+    }
+
+    public void EndBloodMoon() => moon?.ChangeToDefaultSprite();
+}

@@ -1,0 +1,76 @@
+using Fenholt.BloodMoon;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Story;
+
+namespace Fenholt.GameStates;
+
+/// <summary>The night of the blood moon. Once its clock has stopped, only the death of all enemies ends it.</summary>
+public sealed class BloodMoonState : State
+{
+    public DayTimeState peacefulState = null!;
+    public AudioController bloodMoonMusic = null!;
+    public BloodMoonController bloodMoonController = null!;
+    public DemoEndSequenceEnabler? demoEnd;
+    public PostVolume normalLook = null!;
+    public PostVolume bloodMoonLook = null!;
+    public float transitionTime = 3;
+
+    /// <summary>The time of day at which the clock stops.</summary>
+    public DayTime timeToStopTime;
+
+    DayNightCycle _dayCycle = null!;
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    public override void RunOnStart()
+    {
+        if (demoEnd is { Object.ActiveInHierarchy: true }) demoEnd.EnableLastDemoSequence();
+        Change(from: normalLook, to: bloodMoonLook);
+        bloodMoonController.StartBloodMoon();
+        bloodMoonMusic.PlayAnyTrack();
+    }
+
+    public override State RunCurrentState()
+    {
+        if (_dayCycle.CurrentPhase == DayPhase.Morning)
+        {
+            bloodMoonMusic.FadeOut();
+            bloodMoonController.EndBloodMoon();
+            return peacefulState;
+        }
+        if (_dayCycle.dayTime.ToSec(ignoreDays: true) >= timeToStopTime.ToSec(ignoreDays: true)) _dayCycle.ChangeTickRate(0);
+        bloodMoonMusic.KeepPlaying();
+        return this;
+    }
+
+    public override void RunOnExit() => Change(from: bloodMoonLook, to: normalLook);
+
+    void Change(PostVolume from, PostVolume to) => World.Tweens.Run(this, 0, 1, transitionTime, share => (from.Weight, to.Weight) = (1 - share, share));
+}
+
+/// <summary>A night that is all music and never ends.</summary>
+public sealed class BloodMoonStateMusicOny : State
+{
+    public AudioController musicController = null!;
+    public AudioController bloodMoonMusic = null!;
+
+    DayNightCycle _dayCycle = null!;
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    public override void RunOnStart()
+    {
+        musicController.FadeOut();
+        bloodMoonMusic.PlayAnyTrack();
+    }
+
+    public override State RunCurrentState()
+    {
+        _dayCycle.ChangeTickRate(0);
+        bloodMoonMusic.KeepPlaying();
+        return this;
+    }
+}

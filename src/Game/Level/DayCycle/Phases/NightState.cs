@@ -1,0 +1,34 @@
+using Fenholt.BloodMoon;
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.GameStates;
+
+/// <summary>Battle: a big wave is on its way, or the hero has gone underground.</summary>
+public sealed class NightState : State
+{
+    public BloodMoonState bloodMoonState = null!;
+    public DayTimeState peacefulState = null!;
+    public AudioController musicController = null!;
+    public BloodMoonController bloodMoonController = null!;
+
+    DayNightCycle _dayCycle = null!;
+    GameManager _gameManager = null!;
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle, GameManager gameManager) => (_dayCycle, _gameManager) = (dayCycle, gameManager);
+
+    public override State RunCurrentState()
+    {
+        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night) && !_gameManager.Player.InDungeon) return EndMusic(peacefulState);
+        if (bloodMoonController.IsItsNight(_dayCycle)) return EndMusic(bloodMoonState);
+        musicController.KeepPlaying();
+        return this;
+    }
+
+    State EndMusic(State next)
+    {
+        musicController.FadeOut();
+        return next;
+    }
+}

@@ -1,0 +1,33 @@
+using Fenholt.Startup;
+
+namespace Fenholt.Level;
+
+/// <summary>The way out of a level: whoever must save hears of it first.</summary>
+public sealed class ReturnToMetaModule : Component
+{
+    public string metaSceneID = "MetaScene";
+
+    SceneLoaderService _sceneLoader = null!;
+    GameEventBus _gameEventBus = null!;
+
+    [Inject]
+    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus) => (_sceneLoader, _gameEventBus) = (sceneLoader, gameEventBus);
+
+    public void ReturnToMeta() => Leave(byUserIntent: false);
+
+    /// <summary>For a button that leaves a day before its end.</summary>
+    public void ReturnToMetaByUserIntent() => Leave(byUserIntent: true);
+
+    void Leave(bool byUserIntent)
+    {
+        World.Time.ReleaseSceneHolds();
+        try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
+        catch (Exception error)
+        {
+            Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
+                $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
+        }
+        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
+        _sceneLoader.LoadScene(metaSceneID, withtransition: true, withDelay: false, seconds: 0);
+    }
+}

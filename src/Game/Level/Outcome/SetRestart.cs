@@ -1,0 +1,30 @@
+using Fenholt.Data;
+
+namespace Fenholt.Level;
+
+static class SetRestart
+{
+    /// <summary>
+    /// Back to the set's first day: a fresh settlement, and a hero without what he was given for this set.
+    /// The difficulty stays. Scene objects that hold records of the old settlement must go.
+    /// </summary>
+    public static void RestartSet(
+        this UserDataAccessService data, GameMapDataAccessor map, MapConfigDataAccessor mapConfig, SetDataAccessor set)
+    {
+        if (set.progress.curren_set_try is { } setTry)
+        {
+            setTry.day_num = setTry.day_time = 0;
+            setTry.woodcutter_spawned = setTry.revived_by_add = setTry.barricade_revived = false;
+            setTry.skip_day = true;
+        }
+        map.SetDefaultProgress(mapConfig, data);
+        if (data.progress.getCurrentChoosedHero() is { } hero)
+        {
+            hero.hero_stats_upgrades.ClearTalents();
+            hero.hero_stats_upgrades.ClearPerks();
+            hero.posX = 0;
+        }
+        set.progress.ClearPerks();
+        set.progress.ClearTempTalent();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fenholt.Level;
+
+/// <summary>Lets an impatient player hurry the day until nightfall, once.</summary>
+public sealed class SkipNightModule : Component
+{
+    const float FadeTime = 0.5f;
+
+    /// <summary>How many times faster the day passes.</summary>
+    public float tick = 1;
+    public Button? skipDay;
+
+    /// <summary>Goes with the other one: nobody leaves a level in a hurry.</summary>
+    public Button? returnToMap;
+
+    DayNightCycle _cycle = null!;
+
+    [Inject]
+    public void Construct(DayNightCycle cycle) => _cycle = cycle;
+
+    protected override void OnFirstRun()
+    {
+        skipDay?.onClick.AddListener(SpeedUp);
+        DayNightCycle.onNight += NightStarted;
+    }
+
+    protected override void OnDestroyed() => DayNightCycle.onNight -= NightStarted;
+
+    public void SpeedUp()
+    {
+        _cycle.ChangeTickRate(tick);
+        HideButtons();
+    }
+
+    void NightStarted()
+    {
+        _cycle.ChangeTickRate(1);
+        if (skipDay is { IsActiveAndEnabled: true }) HideButtons();
+    }
+
+    void HideButtons()
+    {
+        Hide(skipDay);
+        Hide(returnToMap);
+    }
+
+    static void Hide(Button? button)
+    {
+        if (!button.Alive()) return;
+        button.Interactable = false;
+        var look = button.Get<CanvasGroup>() ?? button.Object.Add<CanvasGroup>();
+        look.FadeTo(0, FadeTime).OnComplete(() => button.Object.SetActive(false));
+    }
+}

@@ -1,0 +1,67 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.UI;
+
+namespace Fenholt.Level;
+
+/// <summary>Announces big waves: in words on their day, and by a sign on the side from which they come.</summary>
+public sealed class BigWaveAlertController : Component
+{
+    public WaveMaster gameWaveMaster = null!;
+    public WaveList? waveList;
+    public BigWaveAlertView? leftWaveAlert;
+    public BigWaveAlertView? rightWaveAlert;
+    public ConversationLine[] bigWaveAlertLine = [];
+    public float blinkDuration = 0.8f;
+    public float shakeDuration = 1;
+
+    AlertsQueueHolder _alertsQueue = null!;
+    DayNightCycle _dayCycle = null!;
+
+    /// <summary>From a big wave's start until the next morning.</summary>
+    public bool BigWaveRunning { get; private set; }
+
+    [Inject]
+    public void Construct(AlertsQueueHolder alertsQueue, DayNightCycle dayCycle) => (_alertsQueue, _dayCycle) = (alertsQueue, dayCycle);
+
+    protected override void OnCreated()
+    {
+        leftWaveAlert?.Init();
+        rightWaveAlert?.Init();
+    }
+
+    protected override void OnEnabled()
+    {
+        gameWaveMaster.OnWaveSpawnStart += CheckWave;
+        DayNightCycle.onMorning += CheckForDayAlert;
+        DayNightCycle.onMorning += DisableAlerts;
+    }
+
+    protected override void OnDisabled()
+    {
+        gameWaveMaster.OnWaveSpawnStart -= CheckWave;
+        DayNightCycle.onMorning -= CheckForDayAlert;
+        DayNightCycle.onMorning -= DisableAlerts;
+    }
+
+    public void CheckWave(WaveConfig wave)
+    {
+        if (!wave.AlertBigWave) return;
+        var side = wave.direction switch { "left" => leftWaveAlert, "right" => rightWaveAlert, _ => null };
+        side?.SetVisible(blinkDuration);
+        side?.ShakeImage(shakeDuration);
+        BigWaveRunning = true;
+    }
+
+    public void CheckForDayAlert()
+    {
+        var today = _dayCycle.dayTime.D;
+        if (waveList?.waves.Exists(wave => wave.AlertBigWave && wave.Day == today) is true) _alertsQueue.QueueAlert(bigWaveAlertLine);
+    }
+
+    public void DisableAlerts()
+    {
+        leftWaveAlert?.SetInvisible(blinkDuration);
+        rightWaveAlert?.SetInvisible(blinkDuration);
+        BigWaveRunning = false;
+    }
+}
