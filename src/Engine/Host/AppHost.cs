@@ -18,4 +18,26 @@ public sealed class AppHost(string version, string dataFolder)
     public void Quit() => WantsToQuit = true;
 
     public void Restart() => WantsToQuit = WantsToRestart = true;
+
+    /// <summary>The picture's size and whether it fills the screen.</summary>
+    public Display Display { get; } = new();
+
+    /// <summary>A page that the player asked for, to be shown in the browser after the frame.</summary>
+    public string? WantedPage { get; private set; }
+
+    /// <summary>A text for other programs, to be put on the clipboard after the frame.</summary>
+    public string? CopiedText { get; private set; }
+
+    /// <returns>False for what is no address of a page: a browser would run or open anything.</returns>
+    public bool OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return false;
+        WantedPage = page.AbsoluteUri;
+        return true;
+    }
+
+    public void Copy(string text) => CopiedText = text;
+
+    /// <summary>The wishes are carried out.</summary>
+    public void ForgetWishes() => WantedPage = CopiedText = null;
 }

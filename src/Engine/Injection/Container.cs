@@ -64,7 +64,8 @@ public sealed class Container : IDisposable
         else if (optional) found = _scope.ResolveOptional(type);
         else found = _scope.Resolve(type);
         // Whoever receives a service may use it at once, so it gets its own services first.
-        if (found is Component { IsInjected: false, Object.Scene: not null } service) service.Object.Container.Inject(service);
+        // While a scene's own container still opens, it is this one that serves.
+        if (found is Component { IsInjected: false, Object.Scene: { } scene } service) (scene.IsActivated ? service.Object.Container : this).Inject(service);
         return found;
     }
 

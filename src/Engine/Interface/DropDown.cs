@@ -4,6 +4,7 @@ namespace Fenholt.Engine;
 public sealed class DropDown : Selectable, IPointerClick
 {
     SceneObject? _list;
+    bool _isTelling = true;
 
     public readonly SceneEvent<int> onValueChanged = [];
 
@@ -23,8 +24,16 @@ public sealed class DropDown : Selectable, IPointerClick
             var isNew = field != value;
             field = value;
             Refresh();
-            if (isNew && Object?.Scene is not null) onValueChanged.Invoke(value);
+            if (isNew && _isTelling && Object?.Scene is not null) onValueChanged.Invoke(value);
         }
+    }
+
+    /// <summary>Shows what is chosen already, so nobody is told.</summary>
+    public void Show(int option)
+    {
+        _isTelling = false;
+        Value = option;
+        _isTelling = true;
     }
 
     public bool IsOpen => _list.Alive();

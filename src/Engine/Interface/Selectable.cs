@@ -121,6 +121,8 @@ public sealed class Button : Selectable, IPointerClick
 
 public sealed class Toggle : Selectable, IPointerClick
 {
+    bool _isTelling = true;
+
     public readonly SceneEvent<bool> onValueChanged = [];
 
     /// <summary>Shows while it is on.</summary>
@@ -134,9 +136,17 @@ public sealed class Toggle : Selectable, IPointerClick
             if (field == value) return;
             field = value;
             Mark?.SetActive(value);
-            if (Object?.Scene is not null) onValueChanged.Invoke(value);
+            if (_isTelling && Object?.Scene is not null) onValueChanged.Invoke(value);
         }
     } = true;
+
+    /// <summary>Shows what is the case already, so nobody is told.</summary>
+    public void Show(bool isOn)
+    {
+        _isTelling = false;
+        IsOn = isOn;
+        _isTelling = true;
+    }
 
     public void OnPointerClick(PointerEvent pointer) => Submit();
 

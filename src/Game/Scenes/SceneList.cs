@@ -6,6 +6,7 @@ public static class SceneList
     [
         CrowdPage.Scene,
         WidgetsPage.Scene,
+        .. WindowPages.All,
         .. ClipGallery.Pages,
     ];
 }

@@ -19,7 +19,14 @@ public static partial class Widgets
 
     /// <summary>The cross in the corner of a panel; the key for leaving presses it, too.</summary>
     public static SceneObject CloseButton(Action? onClick = null) =>
-        RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-18, -18), Size = new(92, 92) }, "close", onClick, leaves: true);
+        RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) }, "close", onClick, leaves: true);
+
+    /// <summary>For a button whose owner makes the sound.</summary>
+    public static SceneObject Quiet(SceneObject button)
+    {
+        button.Get<OnButtonDownSoundPlayer>()?.Destroy();
+        return button;
+    }
 
     /// <summary>Anything that is pressed as a whole, such as a card or a slot.</summary>
     public static SceneObject Pressable(UIRect place, string frame, Action? onClick = null, params SceneObject[] children) =>
@@ -95,16 +102,16 @@ public static partial class Widgets
 
     static SceneObject OptionList(DropDown dropDown, Action<int> pick)
     {
-        var count = dropDown.Options.Count;
-        var options = new SceneObject[count];
-        for (var i = 0; i < count; i++)
+        var options = new List<SceneObject>();
+        for (var i = 0; i < dropDown.Options.Count; i++)
         {
+            if (dropDown.Options[i].Length == 0) continue;
             var option = i;
-            options[i] = Button(new UIRect
+            options.Add(Button(new UIRect
             {
                 AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top,
-                AnchoredPosition = new(0, -18 - i * OptionHeight), Size = new(-36, OptionHeight),
-            }, dropDown.Options[i], () => pick(option));
+                AnchoredPosition = new(0, -18 - options.Count * OptionHeight), Size = new(-36, OptionHeight),
+            }, dropDown.Options[i], () => pick(option)));
         }
         return new SceneObject("Options")
         {
@@ -118,8 +125,8 @@ public static partial class Widgets
                 Plate(new UIRect
                 {
                     AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Top,
-                    AnchoredPosition = new(0, 8), Size = new(0, count * OptionHeight + 36),
-                }, options),
+                    AnchoredPosition = new(0, 8), Size = new(0, options.Count * OptionHeight + 36),
+                }, [.. options]),
             },
         };
     }

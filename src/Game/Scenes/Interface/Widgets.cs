@@ -8,7 +8,7 @@ public static partial class Widgets
 {
     const float RibbonHeight = 100, RibbonOverlap = 14;
 
-    /// <summary>Covers the screen. Orders: HUD 10, windows that end a level 40, menus 120.</summary>
+    /// <summary>Covers the screen, in one of <see cref="ScreenOrder"/>.</summary>
     public static SceneObject Screen(string name, int order, params SceneObject[] children) => new(name)
     {
         Components = { new Canvas { Order = order } },

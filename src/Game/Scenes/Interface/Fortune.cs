@@ -1,0 +1,71 @@
+using Fenholt.Configs.Resource;
+using Fenholt.Installers;
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The counters in the upper left corner, which outlive all scenes: coins, gems, pigs and the hero's level.</summary>
+public sealed class Fortune
+{
+    const float Left = 64, Top = -24, PlateHeight = 76, IconSize = 88;
+
+    public Fortune()
+    {
+        var (coins, gems) = (Counter("coin", 0, 230), Counter("gem", 1, 190));
+        var pigs = Counter("pig", 2, 220);
+        var (star, level, progress) = Level();
+        var root = Area(new UIRect { Fills = true }, coins.Plate, gems.Plate, pigs.Plate, star.Object);
+        root.Name = "Counters";
+        var landing = Area(new UIRect { Size = Vector2.Zero });
+        var screen = Screen("Fortune", ScreenOrder.Fortune, root, landing);
+
+        Resources = new UserResourcesView { animParent = landing, resourceConfigs = [FlyingResources.Coins, FlyingResources.Gems] };
+        var levelView = new UserLevelView { currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing };
+        Interface = new UserInterface
+        {
+            canvas = screen.Require<Canvas>(),
+            userInterface = root,
+            userResourcesView = Resources,
+            userLevelView = levelView,
+            pigsCountDisp = new PigsCountDisplay { RootTransform = pigs.Plate.Require<UIRect>(), CountDisp = pigs.Number },
+            icons =
+            [
+                new InterfaceIcon { Type = ResourceType.Coins, IconRect = coins.Icon, count = coins.Number },
+                new InterfaceIcon { Type = ResourceType.Gems, IconRect = gems.Icon, count = gems.Number },
+                new InterfaceIcon { Type = ResourceType.Expirience, IconRect = star },
+            ],
+        };
+        Root = new SceneObject("User interface")
+        {
+            Components = { Interface, Resources, levelView, new UserInterfaceInstaller { _userInterface = Interface, _userResourcesView = Resources } },
+            Children = { screen },
+        };
+    }
+
+    public UserInterface Interface { get; }
+    public UserResourcesView Resources { get; }
+    public SceneObject Root { get; }
+
+    static (SceneObject Plate, UIRect Icon, Label Number) Counter(string icon, int place, float width)
+    {
+        var x = Left + place switch { 0 => 0, 1 => 290, _ => 540 };
+        var rect = new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-IconSize / 2, 2), Size = new(IconSize, IconSize) };
+        var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-72, 0) }, "0", Look.Large);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(x, Top), Size = new(width, PlateHeight) }, Icon(rect, icon), number);
+        return (plate, rect, number.Require<Label>());
+    }
+
+    static (UIRect Star, Label Level, Image Progress) Level()
+    {
+        var star = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left - IconSize / 2, Top - PlateHeight - 16), Size = new(IconSize, IconSize) };
+        var level = Caption(new UIRect { Size = new(80, 40), AnchoredPosition = new(0, -34) }, "Lv 1", Look.Small);
+        var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(IconSize - 16, 0), Size = new(210, 44) }, Look.Gold, out var progress);
+        _ = new SceneObject("Level")
+        {
+            Components = { star },
+            Children = { bar, Icon(new UIRect { Fills = true }, "star"), level },
+        };
+        return (star, level.Require<Label>(), progress);
+    }
+}

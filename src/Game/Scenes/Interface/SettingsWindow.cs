@@ -1,0 +1,103 @@
+using Fenholt.Installers;
+using Fenholt.MenuScripts;
+using Fenholt.UI;
+using VideoSettings;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Music and sounds, language and picture; it lives as long as the program and opens over menus and levels.</summary>
+public sealed class SettingsWindow
+{
+    const float RowHeight = 91, FirstRow = -112, LabelLeft = 90, ControlRight = -90;
+
+    public SettingsWindow()
+    {
+        var (music, sounds) = (Toggle(Right(0, 150, 80)), Toggle(Right(1, 150, 80)));
+        var fullscreen = Toggle(Right(4, 150, 80));
+        var (language, quality) = (DropDown(Right(2, 360, 84), []), DropDown(Right(3, 360, 84), []));
+        var resolution = Slider(Right(5, 360, 60), 25, 100, wholeNumbers: true);
+        var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 240, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
+        var apply = Quiet(Button(Right(6, 200, 84), "Apply"));
+        var close = Quiet(CloseButton());
+        var (privacy, exit) = (Quiet(Foot(-196, "Privacy policy", 370)), Quiet(Foot(210, "Exit game", 320)));
+        var (question, yes) = Question();
+
+        var window = Screen("Settings", ScreenOrder.Settings, Backdrop(),
+            Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, "Settings",
+                Name(0, "Music"), music, Name(1, "Sounds"), sounds, Name(2, "Language"), language, Name(3, "Graphics"), quality,
+                Name(4, "Full screen"), fullscreen, Name(5, "Resolution"), share, resolution, current, apply,
+                privacy, exit, Version(), close),
+            question);
+        window.Active = false;
+
+        Settings = new SettingsUI
+        {
+            settingsObject = window,
+            _mainMusic = music.Require<Toggle>(),
+            _mainSounds = sounds.Require<Toggle>(),
+            _locale = language.Require<DropDown>(),
+            _qualities = quality.Require<DropDown>(),
+            _privatePolicity = privacy.Require<Button>(),
+            _close = close.Require<Button>(),
+            _clickSound = Sounds.Button,
+            _languageChangeHandler = new LanguageChangeHandler(),
+            _audioMixerHandler = new AudioMixerHandler(),
+            _exit = new SettingsUI.AppExitButton { but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes },
+        };
+        Root = new SceneObject("Settings")
+        {
+            Components =
+            {
+                Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, new SettingsUIInstaller { _settings = Settings },
+                new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() },
+                new ResolutionSetting
+                {
+                    _resolutionSlider = resolution.Require<Slider>(), _sliderText = share.Require<Label>(),
+                    _applyResolutionButton = apply.Require<Button>(), _currentResolutionText = current.Require<Label>(),
+                },
+            },
+            Children = { window },
+        };
+    }
+
+    public SettingsUI Settings { get; }
+    public SceneObject Root { get; }
+
+    static UIRect Right(int row, float width, float height) => new()
+    {
+        AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, Pivot = Anchors.Right,
+        AnchoredPosition = new(ControlRight, FirstRow - row * RowHeight - 30), Size = new(width, height),
+    };
+
+    static SceneObject Name(int row, string text) =>
+        Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft, FirstRow - row * RowHeight), Size = new(320, 60) }, text, Look.Large);
+
+    static SceneObject Note(int row) =>
+        Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft, FirstRow - row * RowHeight + 10), Size = new(520, 80) }, "", Look.Small);
+
+    static SceneObject Foot(float x, string text, float width) =>
+        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 74), Size = new(width, 90) }, text);
+
+    static SceneObject Version()
+    {
+        var version = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 40), Size = new(600, 36) }, "", Look.Small, TextAlign.Center);
+        version.Require<Label>().Color = Look.Faded;
+        version.Add(new BuildVersion());
+        return version;
+    }
+
+    static (SceneObject Question, Button Yes) Question()
+    {
+        var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, "Exit");
+        var question = new SceneObject("Are you sure");
+        question.Components.Add(new UIRect { Fills = true });
+        question.Components.Add(new Canvas { Order = ScreenOrder.Question });
+        question.Children.Add(Backdrop());
+        question.Children.Add(Window(new UIRect { Size = new(760, 440) }, "Leave the day?",
+            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, "What has happened since the morning will be lost.", Look.Body, TextAlign.Center),
+            yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, "Stay", () => question.SetActive(false), leaves: true)));
+        question.Active = false;
+        return (question, yes.Require<Button>());
+    }
+}

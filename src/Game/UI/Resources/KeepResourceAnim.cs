@@ -1,0 +1,74 @@
+using Fenholt.Audio;
+using Fenholt.Configs.Resource;
+
+namespace Fenholt.UI;
+
+/// <summary>One gain as the player sees it: icons pop up in the middle and fly to their counter, even while the game is paused.</summary>
+public sealed class KeepResourceAnim : Component
+{
+    const int SpawnsASound = 6, ArrivalsASound = 3;
+    const float PopSeconds = 0.2f, SettleSeconds = 0.1f, FlightSeconds = 0.4f, FlightDelay = 0.05f, PulseSeconds = 0.15f;
+
+    readonly List<UIRect> _spawnedRes = [];
+    int _count;
+    UserInterface _userInterface = null!;
+    SoundsPlayer _soundsPlayer = null!;
+    Action? _onEndMove;
+
+    /// <param name="onEndMove">Runs at each icon's arrival.</param>
+    public void Initialize(int count, UserInterface userInterface, SoundsPlayer soundsPlayer, Action? onEndMove) =>
+        (_count, _userInterface, _soundsPlayer, _onEndMove) = (count, userInterface, soundsPlayer, onEndMove);
+
+    public IEnumerator<Wait> CreateResAndPlay(ResourceConfig config, SceneObject parent, bool singleRes)
+    {
+        var random = World.Random;
+        for (var i = 0; i < _count; i++)
+        {
+            Spawn(config, parent, singleRes);
+            if (i % SpawnsASound == 0) Play(config.SpawnedSounds);
+            yield return Wait.RealSeconds(config.SpawnDelay / random.Range(1, 3));
+        }
+        if (_count <= 0) yield return Wait.RealSeconds(0.25f);
+        else yield return Wait.RealSeconds(config.MoveDelay / random.Range(1, 4));
+        for (var i = 0; i < _spawnedRes.Count; i++)
+        {
+            Launch(_spawnedRes[i], config, hasSound: i % ArrivalsASound == 0);
+            yield return Wait.RealSeconds(config.MoveDelay / random.Range(1, 4));
+        }
+        Destroy();
+    }
+
+    void Spawn(ResourceConfig config, SceneObject parent, bool singleRes)
+    {
+        var icon = config.CreateUIImage(parent);
+        icon.AnchoredPosition = config.GetSpawnRange(World.Random, singleRes);
+        icon.Transform.LocalScale = Vector3.Zero;
+        icon.Transform.ScaleTo(1.1f, PopSeconds).Eased(Ease.InOutCubic).Unscaled();
+        icon.Transform.ScaleTo(new Vector3(0.85f, 0.85f, 1), SettleSeconds).Eased(Ease.InOutCubic).After(PopSeconds).Unscaled();
+        _spawnedRes.Add(icon);
+    }
+
+    void Launch(UIRect icon, ResourceConfig config, bool hasSound)
+    {
+        if (_userInterface.FindIconByType(config.ResourceType)?.IconRect is not { } target)
+        {
+            _onEndMove?.Invoke();
+            icon.Object.Destroy();
+            return;
+        }
+        icon.Transform.ScaleTo(1, FlightSeconds).Eased(Ease.InSine).After(PopSeconds).Unscaled();
+        icon.Transform.MoveTo(target.Transform.Position, FlightSeconds).Eased(Ease.InBack).After(FlightDelay).Unscaled().OnComplete(() =>
+        {
+            if (hasSound) Play(config.CollectedSounds);
+            // To its full size, not to the one in which another arrival's pulse has it right now.
+            RectScale.DOSinglePulsoSharp(target, 2 * PulseSeconds, Vector2.One, new Vector2(1.05f), icon.Object.Destroy).Unscaled();
+            _onEndMove?.Invoke();
+            icon.Object.SetActive(false);
+        });
+    }
+
+    void Play(SoundProvider? sounds)
+    {
+        if (sounds is not null) _soundsPlayer.PlayOneTime(sounds);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Fenholt.Data;
+
+namespace Fenholt.UI;
+
+/// <summary>How many pigs the user has saved, of how many that the map can hold.</summary>
+public sealed class PigsCountDisplay
+{
+    const float FlashSeconds = 0.25f;
+
+    UnitsOnMapManageInstruments _units = null!;
+    bool _isAnimationPlay;
+
+    public required UIRect RootTransform { get; init; }
+    public required Label CountDisp { get; init; }
+
+    public void Init(UserDataAccessService dataAccessor)
+    {
+        _units = dataAccessor.GetMapData(dataAccessor.progress.current_active_map)!.units;
+        _units.onRecruitsCountChange += UpdateValue;
+        _units.onMaxRecruitsCountChange += UpdateMaxCount;
+        UpdateValue(_units.unitsCount);
+    }
+
+    public void UpdateValue(int count) => Show(count, _units.maxUnitsCount);
+    public void UpdateMaxCount(int count) => Show(_units.unitsCount, count);
+
+    /// <summary>There is no room for another one.</summary>
+    public void PlayDoPunchAnimation()
+    {
+        if (_isAnimationPlay) return;
+        _isAnimationPlay = true;
+        var color = CountDisp.Color;
+        RootTransform.World.Tweens.Sequence()
+            .Append(RootTransform.Transform.PunchScale(new Vector3(0.1f, 0.1f, 0), 2 * FlashSeconds, vibrato: 5))
+            .Insert(0, CountDisp.ColorTo(Color.Red, FlashSeconds))
+            .Insert(FlashSeconds, CountDisp.ColorTo(color, FlashSeconds))
+            .OnComplete(() => _isAnimationPlay = false);
+    }
+
+    void Show(int count, int most) => CountDisp.Text = string.Create(CultureInfo.InvariantCulture, $"{count}/{most}");
+}

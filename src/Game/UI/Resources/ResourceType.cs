@@ -1,0 +1,3 @@
+namespace Fenholt.Configs.Resource;
+
+public enum ResourceType { Coins, Gems, Expirience, Units }

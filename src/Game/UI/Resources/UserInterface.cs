@@ -1,0 +1,74 @@
+using Fenholt.Configs.Resource;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Startup;
+
+namespace Fenholt.UI;
+
+/// <summary>What the player always sees of his fortune, in every scene: coins, gems, pigs and the hero's level.</summary>
+public sealed class UserInterface : Component, IInitializable
+{
+    public Canvas canvas = null!;
+    public List<InterfaceIcon> icons = [];
+
+    /// <summary>Shown and hidden as one.</summary>
+    public SceneObject userInterface = null!;
+    public PigsCountDisplay pigsCountDisp = null!;
+    public UserResourcesView userResourcesView = null!;
+    public UserLevelView userLevelView = null!;
+    public bool _criticalService;
+
+    UserDataAccessService _dataAccessService = null!;
+
+    public bool criticalService => _criticalService;
+    public IReadOnlyList<InterfaceIcon> IconList => icons;
+    public PigsCountDisplay Pigs => pigsCountDisp;
+    public InterfaceIcon? Coins { get; private set; }
+    public InterfaceIcon? Gems { get; private set; }
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessor) => _dataAccessService = dataAccessor;
+
+    public Task<OperationEndStatus> Initialize()
+    {
+        try
+        {
+            Coins = FindIconByType(ResourceType.Coins);
+            Gems = FindIconByType(ResourceType.Gems);
+            GetAndSetResourses();
+            userResourcesView.Init(_dataAccessService);
+            userLevelView.Init(this);
+            pigsCountDisp.Init(_dataAccessService);
+            return Task.FromResult(OperationEndStatus.Success);
+        }
+        catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
+    }
+
+    public void GetAndSetResourses()
+    {
+        foreach (var icon in icons)
+            foreach (var currency in (string[])[DataStrings.Resources.coins, DataStrings.Resources.gems])
+                if (icon.TypeEquals(currency))
+                    icon.Init(_dataAccessService.resources.getResource(currency)!);
+    }
+
+    public InterfaceIcon? FindIconByType(ResourceType type) => icons.Find(icon => icon.Type == type);
+
+    public void ActiveInterface()
+    {
+        userInterface.SetActive(true);
+        EngineHelper.ColorLog("Interface was activated");
+    }
+
+    public void DeactiveInterface()
+    {
+        EngineHelper.ColorLog("Interface was deactivated");
+        userInterface.SetActive(false);
+    }
+
+    // Each scene brings its own camera.
+    protected override void OnLateFrame()
+    {
+        if (!canvas.WorldCamera.Alive()) canvas.WorldCamera = World.Drawing.Camera;
+    }
+}

@@ -1,0 +1,90 @@
+using Fenholt.Audio;
+using Fenholt.Configs.Resource;
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.UI;
+
+/// <summary>Watches the user's currencies: losses show at once, gains fly in.</summary>
+public sealed class UserResourcesView : Component
+{
+    const int MostIcons = 25;
+
+    public SceneObject animParent = null!;
+    public ResourceConfig[] resourceConfigs = [];
+
+    ResourceDataAccess _resources = null!;
+    SoundsPlayer _soundsPlayer = null!;
+    UserInterface _userInterface = null!;
+    bool _animIsPlaying;
+
+    /// <summary>The first of several overlapping gains begins.</summary>
+    public Action? OnAnimStart { get; set; }
+
+    /// <summary>The last one has ended.</summary>
+    public Action? OnAnimEnd { get; set; }
+
+    public int AnimCount
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value > 0 && !_animIsPlaying)
+            {
+                _animIsPlaying = true;
+                OnAnimStart?.Invoke();
+            }
+            else if (value == 0 && _animIsPlaying)
+            {
+                _animIsPlaying = false;
+                OnAnimEnd?.Invoke();
+            }
+        }
+    }
+
+    [Inject]
+    public void Construct(SoundsPlayer soundsPlayer, UserInterface userInterface) =>
+        (_soundsPlayer, _userInterface) = (soundsPlayer, userInterface);
+
+    public void Init(UserDataAccessService dataAccessor)
+    {
+        _resources = dataAccessor.resources;
+        foreach (var currency in _resources.getAll())
+        {
+            EngineHelper.ColorLog($"Init - {currency.type}");
+            currency.onChange += OnResourceChange;
+        }
+    }
+
+    void OnResourceChange(string resourceId, int value)
+    {
+        Log.Info($"Resource change value - {value}");
+        if (value <= 0) UpdateResourceValues(resourceId);
+        else StartRoutine(AddResAnim(resourceId, value));
+    }
+
+    IEnumerator<Wait> AddResAnim(string resourceId, int value)
+    {
+        if (Array.Find(resourceConfigs, config => config.ResourceID == resourceId) is not { } config)
+        {
+            Log.Error($"Not found resource anim config for resource \"{resourceId}\". Anim will not be played");
+            yield break;
+        }
+        var gain = Object.Add(new KeepResourceAnim());
+        gain.Initialize(Math.Min(value, MostIcons), _userInterface, _soundsPlayer, () => UpdateResourceValues(resourceId));
+        AnimCount++;
+        yield return Wait.For(StartRoutine(gain.CreateResAndPlay(config, animParent, singleRes: false)));
+        AnimCount--;
+    }
+
+    void UpdateResourceValues(string resourceId)
+    {
+        foreach (var icon in _userInterface.IconList)
+        {
+            if (!icon.TypeEquals(resourceId)) continue;
+            icon.ChangeCountAnim(_resources.tryGetResourceCount(resourceId));
+            return;
+        }
+    }
+}

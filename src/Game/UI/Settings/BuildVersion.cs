@@ -1,0 +1,13 @@
+using Fenholt.UI;
+
+namespace Fenholt.MenuScripts;
+
+public sealed class BuildVersion : Component
+{
+    AppHost _host = null!;
+
+    [Inject]
+    void Construct(AppHost host) => _host = host;
+
+    protected override void OnFirstRun() => Require<Label>().Text = $"Build version: {_host.Version}";
+}

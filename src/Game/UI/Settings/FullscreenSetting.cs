@@ -1,0 +1,30 @@
+namespace VideoSettings;
+
+/// <summary>A window or the whole screen, remembered by the device.</summary>
+public sealed class FullscreenSetting : Component
+{
+    const string Key = "Fullscreen";
+
+    public Toggle _toggle = null!;
+
+    Preferences _preferences = null!;
+    Display _display = null!;
+
+    [Inject]
+    void Construct(Preferences preferences, AppHost host) => (_preferences, _display) = (preferences, host.Display);
+
+    protected override void OnCreated()
+    {
+        if (_preferences.Has(Key)) _display.Fullscreen = _preferences.GetInt(Key) == 1;
+        _toggle.onValueChanged.AddListener(Change);
+    }
+
+    // Other settings change it, too.
+    protected override void OnEnabled() => _toggle.Show(_display.Fullscreen);
+
+    void Change(bool isFullscreen)
+    {
+        _display.Fullscreen = isFullscreen;
+        _preferences.SetInt(Key, isFullscreen ? 1 : 0);
+    }
+}

@@ -1,0 +1,9 @@
+using Fenholt.Level;
+
+namespace Fenholt.UI;
+
+/// <summary>Keeps the languages at hand in all scenes.</summary>
+public sealed class SelectAllLanguagesOnce : Component
+{
+    protected override void OnCreated() => this.OutliveScenesAlone();
+}

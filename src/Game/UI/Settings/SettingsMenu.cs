@@ -1,0 +1,15 @@
+using Fenholt.Units;
+
+namespace Fenholt;
+
+/// <summary>A panel that the end of the menu closes, too.</summary>
+public sealed class SettingsMenu : Component
+{
+    protected override void OnEnabled() => InputEvents.OnMenuClose += Close;
+    protected override void OnDisabled() => InputEvents.OnMenuClose -= Close;
+
+    void Close()
+    {
+        if (Object.ActiveInHierarchy) Object.SetActive(false);
+    }
+}

@@ -1,0 +1,144 @@
+using Fenholt.Audio;
+using Fenholt.Data;
+using Fenholt.Startup;
+
+namespace Fenholt.UI;
+
+/// <summary>
+/// Sound, language and picture as the user wants them. It lives for the whole run, applies what was stored
+/// and writes down every change.
+/// </summary>
+public sealed partial class SettingsUI : Component, IInitializable
+{
+    const float On = 0, Off = -144; // decibels
+    const string QualityKey = "Quality_Level";
+
+    /// <summary>The letters of " (en)" at the end of a language's name.</summary>
+    const int CodeLength = 5;
+
+    public SceneObject settingsObject = null!;
+    public SceneObject? canvasUser;
+    public Toggle _mainMusic = null!;
+    public Toggle _mainSounds = null!;
+    public DropDown _locale = null!;
+    public LanguageChangeHandler _languageChangeHandler = null!;
+    public DropDown _qualities = null!;
+    public Button _privatePolicity = null!;
+    public AppExitButton _exit = null!;
+    public Button _close = null!;
+    public SoundProvider _clickSound = null!;
+    public AudioMixerHandler _audioMixerHandler = null!;
+    public bool _criticalService;
+
+    UserDataAccessService _dataAccessoServc = null!;
+    AppHost _host = null!;
+    Preferences _preferences = null!;
+    SoundsPlayer _soundsPlayer = null!;
+    SettingsDataAccessor _settingsData = null!;
+
+    public event Action? OnCloseSettings;
+
+    public bool criticalService => _criticalService;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessor, AppHost host, Preferences preferences, SoundsPlayer soundsPlayer) =>
+        (_dataAccessoServc, _host, _preferences, _soundsPlayer) = (dataAccessor, host, preferences, soundsPlayer);
+
+    public Task<OperationEndStatus> Initialize()
+    {
+        try
+        {
+            _settingsData = _dataAccessoServc.getUserSettings();
+            _mainMusic.Show(_settingsData.music_volume >= 0);
+            _audioMixerHandler.ChangeMusicVolume(_settingsData.music_volume);
+            _mainSounds.Show(_settingsData.sound_volume >= 0);
+            _audioMixerHandler.ChangeSoundVolume(_settingsData.sound_volume);
+            _languageChangeHandler.ChangeLanguage(_settingsData.language);
+            ShowLanguage();
+            _exit.Init(_host, _dataAccessoServc.saving, ButtonClicked);
+            return Task.FromResult(OperationEndStatus.Success);
+        }
+        catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
+    }
+
+    public void ActiveSettings()
+    {
+        settingsObject.SetActive(true);
+        World.Time.Hold(this);
+    }
+
+    public void ActiveCanvas() => canvasUser?.SetActive(true);
+    public void SetQualityValue(int index) => _qualities.Value = index;
+    public void ButtonClicked() => _soundsPlayer.PlayOneTime(_clickSound);
+
+    protected override void OnFirstRun()
+    {
+        // The level belongs to the device, not to the user, who may play on several.
+        World.Drawing.Quality = _preferences.GetInt(QualityKey, World.Drawing.Quality);
+        Fill(_locale, _languageChangeHandler.Locales.Select(static locale => locale.Name[..^CodeLength]));
+        ShowLanguage();
+        Fill(_qualities, Drawing.QualityLevels);
+        _qualities.Show(World.Drawing.Quality);
+
+        _locale.onValueChanged.AddListener(SetLocale);
+        _qualities.onValueChanged.AddListener(SetQuality);
+        _mainMusic.onValueChanged.AddListener(MusicValueChange);
+        _mainSounds.onValueChanged.AddListener(SoundsValueChanges);
+        _privatePolicity.onClick.AddListener(ButtonClicked);
+        _close.onClick.AddListener(OnClose);
+    }
+
+    static void Fill(DropDown choice, IEnumerable<string> options)
+    {
+        choice.Options.Clear();
+        choice.Options.AddRange([.. options, ""]);
+        choice.Refresh();
+    }
+
+    void ShowLanguage()
+    {
+        var locales = _languageChangeHandler.Locales;
+        for (var i = 0; i < locales.Count; i++)
+            if (locales[i] == _languageChangeHandler.localizedSettings.SelectedLocale)
+                _locale.Show(i);
+    }
+
+    void OnClose()
+    {
+        ButtonClicked();
+        settingsObject.SetActive(false);
+        World.Time.Release(this);
+        OnCloseSettings?.Invoke();
+    }
+
+    void SetLocale(int index)
+    {
+        ButtonClicked();
+        _languageChangeHandler.ChangeLanguage(index);
+        _settingsData.language = index;
+    }
+
+    void SetQuality(int index)
+    {
+        ButtonClicked();
+        World.Drawing.Quality = index;
+        _preferences.SetInt(QualityKey, index);
+        _settingsData.quality = index;
+    }
+
+    void MusicValueChange(bool isOn)
+    {
+        ButtonClicked();
+        var volume = isOn ? On : Off;
+        _audioMixerHandler.ChangeMusicVolume(volume);
+        _settingsData.music_volume = volume;
+    }
+
+    void SoundsValueChanges(bool isOn)
+    {
+        ButtonClicked();
+        var volume = isOn ? On : Off;
+        _audioMixerHandler.ChangeSoundVolume(volume);
+        _settingsData.sound_volume = volume;
+    }
+}

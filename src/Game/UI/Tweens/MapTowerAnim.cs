@@ -1,0 +1,15 @@
+namespace Fenholt.UI;
+
+/// <summary>The mill on the map: its blades go round and the caption beside it bobs.</summary>
+public sealed class MapTowerAnim : Component
+{
+    public UIRect blades = null!;
+    public UIRect textToStart = null!;
+    public float speedBlades = 2;
+
+    protected override void OnFirstRun()
+    {
+        blades.Transform.TurnTo(360, speedBlades, TurnWay.Full).Eased(Ease.Linear).Forever();
+        RectMove.DOMoveUpDown(textToStart, duration: 3, distance: 17, loop: true, Ease.Linear);
+    }
+}
