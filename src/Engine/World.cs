@@ -36,6 +36,7 @@ public sealed class World : IDisposable
         Interface = new InterfaceEvents(this);
         Container = new Container(this, options.Install);
         Scenes = new SceneRegister(this, options.Scenes);
+        Container.MakeEager();
     }
 
     public GameTime Time { get; } = new();

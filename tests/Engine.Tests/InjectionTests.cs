@@ -67,6 +67,32 @@ public class InjectionTests
         Assert.Equal("right", right.GetBelow<Guest>()!.Room);
     }
 
+    sealed class Landlord : Component
+    {
+        public string? Rents { get; private set; }
+
+        [Inject] void Construct(Guest guest) => Rents = $"{guest.Room} to a guest";
+    }
+
+    sealed class LandlordInstaller(Landlord landlord, Guest guest, Room room) : Installer
+    {
+        public override void InstallBindings()
+        {
+            Bindings.Bind(landlord).Eagerly();
+            Bindings.Bind(guest);
+            Bindings.Bind(room);
+        }
+    }
+
+    [Fact]
+    public void A_service_wanted_at_once_finds_the_others_ready_for_use()
+    {
+        var (landlord, guest, room) = (new Landlord(), new Guest(), new Room("attic"));
+        using var world = TestWorld.With(new SceneObject { Components = { new LandlordInstaller(landlord, guest, room), landlord, guest, room } });
+
+        Assert.Equal("attic to a guest", landlord.Rents);
+    }
+
     interface ITool;
     sealed class Hammer : ITool;
     sealed class Saw : ITool;

@@ -19,6 +19,19 @@ public class ObjectLifeTests
     }
 
     [Fact]
+    public void Whoever_is_created_first_finds_those_who_come_later_unless_they_sleep()
+    {
+        var found = 0;
+        var seeker = new Doing { Created = self => found = self.Object.Scene!.FindAll<Witness>().Count };
+        SceneObject Hidden() => new("hidden") { Components = { new Witness([], "hidden") } };
+        using var world = TestWorld.With(
+            new SceneObject { Components = { seeker } },
+            new SceneObject { Children = { Hidden() } },
+            new SceneObject { Active = false, Children = { Hidden() } });
+        Assert.Equal(1, found);
+    }
+
+    [Fact]
     public void An_object_that_hides_itself_when_created_keeps_its_children_asleep()
     {
         var hidden = new SceneObject("hidden")

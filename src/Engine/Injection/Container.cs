@@ -10,15 +10,15 @@ namespace Fenholt.Engine;
 public sealed class Container : IDisposable
 {
     readonly ILifetimeScope _scope;
+    readonly Bindings _bindings;
 
     internal Container(World world, Action<Bindings> install)
     {
         World = world;
         var builder = new ContainerBuilder();
         builder.RegisterInstance(world).ExternallyOwned();
-        var bindings = Install(builder, install);
+        _bindings = Install(builder, install);
         _scope = builder.Build();
-        MakeEager(bindings);
     }
 
     Container(Container parent, Scene? scene, Action<Bindings> install)
@@ -27,7 +27,7 @@ public sealed class Container : IDisposable
         Scene = scene;
         Bindings? bindings = null;
         _scope = parent._scope.BeginLifetimeScope(builder => bindings = Install(builder, install));
-        MakeEager(bindings!);
+        _bindings = bindings!;
     }
 
     public World World { get; }
@@ -56,6 +56,14 @@ public sealed class Container : IDisposable
 
     public void Dispose() => _scope.Dispose();
 
+    /// <summary>For the owner, once others can find the container: the first services ask for further ones.</summary>
+    internal void MakeEager()
+    {
+        foreach (var binding in _bindings.Eager)
+            if (binding.Resolve(_scope) is Component service)
+                Inject(service);
+    }
+
     object? Resolve(Type type, Type? receiver, bool optional)
     {
         object? found;
@@ -70,13 +78,6 @@ public sealed class Container : IDisposable
     }
 
     static bool IsList(Type type) => type.IsGenericType && type.IsAssignableTo(typeof(IEnumerable));
-
-    void MakeEager(Bindings bindings)
-    {
-        foreach (var binding in bindings.Eager)
-            if (binding.Resolve(_scope) is Component service)
-                Inject(service);
-    }
 
     Bindings Install(ContainerBuilder builder, Action<Bindings> install)
     {

@@ -31,10 +31,16 @@ public sealed class ContainerScope : Component
 {
     internal Container? Container { get; private set; }
 
-    internal Container Open(Container parent) => Container ??= parent.Open(Object.Scene, bindings =>
+    internal Container Open(Container parent)
     {
-        foreach (var installer in Installer.In(Object)) installer.Install(bindings);
-    });
+        if (Container is not null) return Container;
+        Container = parent.Open(Object.Scene, bindings =>
+        {
+            foreach (var installer in Installer.In(Object)) installer.Install(bindings);
+        });
+        Container.MakeEager();
+        return Container;
+    }
 
     protected override void OnDestroyed() => Container?.Dispose();
 }

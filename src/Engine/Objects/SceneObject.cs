@@ -93,15 +93,8 @@ public sealed class SceneObject
     public IEnumerable<T> GetAll<T>() where T : class => _components.OfType<T>();
 
     /// <summary>The first on this object or below it, in tree order.</summary>
-    public T? GetBelow<T>(bool includeInactive = false) where T : class
-    {
-        if (!includeInactive && !ActiveInHierarchy) return null;
-        if (Get<T>() is { } own) return own;
-        foreach (var child in Transform.Children)
-            if (child.Object.GetBelow<T>(includeInactive) is { } found)
-                return found;
-        return null;
-    }
+    public T? GetBelow<T>(bool includeInactive = false) where T : class =>
+        includeInactive || IsSwitchedOn ? FindBelow<T>(includeInactive) : null;
 
     public List<T> GetAllBelow<T>(bool includeInactive = false) where T : class
     {
@@ -112,11 +105,7 @@ public sealed class SceneObject
 
     public void CollectBelow<T>(List<T> found, bool includeInactive = false) where T : class
     {
-        if (!includeInactive && !ActiveInHierarchy) return;
-        foreach (var component in _components)
-            if (component is T match)
-                found.Add(match);
-        foreach (var child in Transform.Children) child.Object.CollectBelow(found, includeInactive);
+        if (includeInactive || IsSwitchedOn) AddBelow(found, includeInactive);
     }
 
     /// <summary>The first on this object or above it.</summary>
@@ -168,6 +157,9 @@ public sealed class SceneObject
 
     internal IReadOnlyList<Component> ComponentList => _components;
 
+    /// <summary>Also true of what is about to wake, so that whoever is created first finds those who come later.</summary>
+    bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
+
     /// <summary>Spares the physics step the visit of all who overlap but do not ask for it.</summary>
     internal bool HearsTriggerStay { get; private set; }
 
@@ -211,6 +203,25 @@ public sealed class SceneObject
     {
         foreach (var component in _components.ToArray()) component.Bury();
         foreach (var child in Transform.Children.ToArray()) child.Object.Bury();
+    }
+
+    T? FindBelow<T>(bool includeInactive) where T : class
+    {
+        if (Get<T>() is { } own) return own;
+        foreach (var child in Transform.Children)
+            if ((includeInactive || child.Object._activeSelf) && child.Object.FindBelow<T>(includeInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    void AddBelow<T>(List<T> found, bool includeInactive) where T : class
+    {
+        foreach (var component in _components)
+            if (component is T match)
+                found.Add(match);
+        foreach (var child in Transform.Children)
+            if (includeInactive || child.Object._activeSelf)
+                child.Object.AddBelow(found, includeInactive);
     }
 
     void SetScene(Scene scene)

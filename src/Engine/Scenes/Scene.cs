@@ -73,6 +73,7 @@ public sealed class Scene
                     foreach (var installer in Installer.In(root)) installer.Install(bindings);
             }
         });
+        _container.MakeEager();
         foreach (var root in _roots.ToArray()) root.InjectTree(_container);
         foreach (var root in _roots.ToArray()) root.CreateTree();
         foreach (var root in _roots.ToArray()) root.EnableTree();

@@ -14,14 +14,14 @@ public sealed class BigWaveAlertController : Component
     public float blinkDuration = 0.8f;
     public float shakeDuration = 1;
 
-    AlertsQueueHolder _alertsQueue = null!;
+    [Inject(Optional = true)] AlertsQueueHolder? _alertsQueue = null;
     DayNightCycle _dayCycle = null!;
 
     /// <summary>From a big wave's start until the next morning.</summary>
     public bool BigWaveRunning { get; private set; }
 
     [Inject]
-    public void Construct(AlertsQueueHolder alertsQueue, DayNightCycle dayCycle) => (_alertsQueue, _dayCycle) = (alertsQueue, dayCycle);
+    public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
     protected override void OnCreated()
     {
@@ -55,7 +55,7 @@ public sealed class BigWaveAlertController : Component
     public void CheckForDayAlert()
     {
         var today = _dayCycle.dayTime.D;
-        if (waveList?.waves.Exists(wave => wave.AlertBigWave && wave.Day == today) is true) _alertsQueue.QueueAlert(bigWaveAlertLine);
+        if (waveList?.waves.Exists(wave => wave.AlertBigWave && wave.Day == today) is true) _alertsQueue?.QueueAlert(bigWaveAlertLine);
     }
 
     public void DisableAlerts()

@@ -1,0 +1,124 @@
+using Fenholt.BloodMoon;
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Enemies;
+using Fenholt.GameStates;
+using Fenholt.Level;
+using Fenholt.UI;
+using Fenholt.Units;
+using SimpleUI;
+using static Fenholt.Scenes.LevelRulesValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The clock of a level, its nights, and how a day is won or lost.</summary>
+public sealed class LevelRules
+{
+    /// <param name="leftHallLine">Where the left side is held while it has no wall; the right one likewise.</param>
+    public LevelRules(Player player, DefenceLine hallLine, DefenceLine? leftHallLine = null, DefenceLine? rightHallLine = null)
+    {
+        GameManager = new() { player = player, townHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
+        Roots = [Rules(), Night(), Phases(), MapEnds()];
+    }
+
+    public GameManager GameManager { get; }
+
+    /// <summary>Whoever builds the sky gives it sun, moon and light.</summary>
+    public DayNightCycle Day { get; } = new() { timeOfDawn = Dawn, timeOfSunset = Sunset, tranzitionHours = Twilight };
+
+    public WaveMaster Waves { get; } = new() { showAlerts = true };
+    public BigWaveAlertController BigWaves { get; } = new();
+    public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
+    public LevelProgressStateHandler Outcome { get; } = new() { enableRewardPenaltyAfterFirstLevelPass = RepeatedDaysPayLess };
+    public ReturnToMetaModule ReturnToMeta { get; } = new();
+    public SkipNightModule SkipNight { get; } = new() { tick = HurriedDay };
+    public RevardedVideoBarricadeRestoreMechanic RestoreOffer { get; } = new();
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>The windows that tell the player how his day ended and ask him about a fallen wall.</summary>
+    public void ShowIn(GameUIController windows, TwoOptionsModal question) => (Outcome.gameUIController, RestoreOffer.modal) = (windows, question);
+
+    SceneObject Rules()
+    {
+        var init = new GlobalInitSystems();
+        return new("Rules")
+        {
+            Components =
+            {
+                new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(),
+                new GameManagerInstaller { gameManager = GameManager }, new DayCycleInstaller { dayCycle = Day },
+                init, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
+            },
+        };
+    }
+
+    SceneObject Night()
+    {
+        var builder = new EntityBuilder { enemies = Templates.Enemies };
+        var pool = new ObjectPool { builder = builder, minCountToPool = EnemiesReady };
+        var (left, right) = (SpawnPoint(-EnemiesWithoutWalls), SpawnPoint(EnemiesWithoutWalls));
+        var list = new WaveList { objectPool = pool, waveManager = Waves };
+        (Waves.leftSpawnPoint, Waves.rightSpawnPoint) = (left.Transform, right.Transform);
+        (BigWaves.gameWaveMaster, BigWaves.waveList) = (Waves, list);
+        return new("Night")
+        {
+            Components =
+            {
+                new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, list, BigWaves, new EnemiesWavesEvents { waveList = list },
+                new SpawnPointsPositionController { gameWaveMaster = Waves, distanceFromPlayer = EnemiesBeyondHero },
+            },
+            Children = { left, right },
+        };
+    }
+
+    SceneObject Phases()
+    {
+        (BloodMoon.gameWaveMaster, BloodMoon.bloodMoonWaves) = (Waves, BloodMoonWaves);
+        var (battleMusic, bloodMoonMusic) = (Soundscape.Music("BattleMusic", Sounds.BattleMusic), Soundscape.Music("BloodMoonMusic", Sounds.BloodMoonMusic));
+        var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Profile = BloodMoonLook, Weight = 0 });
+
+        var bloodMoon = new BloodMoonState
+        {
+            stateID = "blood-moon", bloodMoonController = BloodMoon, bloodMoonMusic = bloodMoonMusic.Require<AudioController>(),
+            normalLook = usualLook, bloodMoonLook = bloodMoonLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,
+        };
+        var battle = new NightState
+        {
+            stateID = "battle", bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, musicController = battleMusic.Require<AudioController>(),
+        };
+        var peace = new DayTimeState
+        {
+            stateID = "idle", battleState = battle, bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, bigWaveAlert = BigWaves,
+        };
+        (battle.peacefulState, bloodMoon.peacefulState) = (peace, peace);
+
+        var mind = Pieces.Mind(peace, battle, bloodMoon);
+        return new("Phases")
+        {
+            Components = { mind, mind.allPossibleStates, BloodMoon, usualLook, bloodMoonLook },
+            Children = { battleMusic, bloodMoonMusic },
+        };
+    }
+
+    static SceneObject MapEnds()
+    {
+        var (left, right) = (MapEnd(-Beyond), MapEnd(Beyond));
+        return new("MapEnds")
+        {
+            Components =
+            {
+                new MapEndObstacle { leftObstacle = left.Require<Collider>(), rightObstacle = right.Require<Collider>(), positionRange = MapEndBeyondWalls },
+            },
+            Children = { left, right },
+        };
+    }
+
+    static SceneObject SpawnPoint(float x) => new("SpawnPoint") { Position = new(x, Landscape.Ground, 0) };
+
+    static SceneObject MapEnd(float x) => new("MapEnd")
+    {
+        Position = new(x, Landscape.Ground, 0),
+        Layer = CollisionLayers.Wall,
+        Components = { new BoxCollider { Size = new(2, 40, 1) } },
+    };
+}
