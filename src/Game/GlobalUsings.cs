@@ -1,3 +1,4 @@
 global using System.Numerics;
 global using Fenholt.Characters.Units;
 global using Fenholt.Engine;
+global using UI.Popup;

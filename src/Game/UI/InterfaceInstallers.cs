@@ -20,3 +20,10 @@ public sealed class UserInterfaceInstaller : Installer
         Bindings.Bind(_userResourcesView).Eagerly();
     }
 }
+
+public sealed class GameUIControllerInstaller : Installer
+{
+    public required GameUIController gameUI;
+
+    public override void InstallBindings() => Bindings.Bind(gameUI).Eagerly();
+}

@@ -11,7 +11,6 @@ using Fenholt.Startup;
 using Fenholt.Tests.Enemies;
 using Fenholt.UI;
 using Fenholt.Units;
-using SimpleUI;
 
 namespace Fenholt.Tests.Level;
 
@@ -96,7 +95,7 @@ sealed class PlayedLevel : IDisposable
         var hall = Line("hall", 0);
         _walls = [Line("left", LeftWall), Line("right", RightWall)];
         Rules = new LevelRules(Hero, hall);
-        Rules.ShowIn(Shown = new Windows(), new TwoOptionsModal());
+        Rules.ShowIn(Shown = new Windows(), QuestionWindow.Build("", "", ""));
         foreach (var root in Rules.Roots) scene.Add(root);
         var upgrades = new UpgradesManager();
         scene.Add(new SceneObject("Town")
@@ -104,7 +103,7 @@ sealed class PlayedLevel : IDisposable
             Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades } },
             Children = { hall.Object, _walls[0].Object, _walls[1].Object },
         });
-        scene.Add(new SceneObject("Windows") { Components = { Shown }, Children = { new SceneObject("Question") { Active = false, Components = { Rules.RestoreOffer.modal } } } });
+        scene.Add(new SceneObject("Windows") { Components = { Shown }, Children = { Rules.RestoreOffer.modal.Object } });
         scene.Add(Templates.MainCamera.Build());
         scene.Add(hero);
     }

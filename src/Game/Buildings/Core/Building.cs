@@ -24,9 +24,29 @@ public class Building : BaseEntity
     }
 
     public UpgradeModule upgradesModule { get; } = new();
+    public Integrity integrity { get; } = new();
 
     public virtual void ReconstructDestroyedBuildingUnsafe()
     {
+    }
+
+    /// <summary>How whole the building is.</summary>
+    public sealed class Integrity
+    {
+        /// <summary>The share of its health, and the change.</summary>
+        public event Action<float, float>? onHealthChange;
+
+        public float health { get; private set; } = 100;
+        public float maxHp { get; private set; } = 100;
+        public float hpPercent => health / maxHp;
+
+        public bool doDamage(float value)
+        {
+            if (health <= 0) return false;
+            health = MathF.Max(health - value, 0);
+            onHealthChange?.Invoke(hpPercent, -value);
+            return true;
+        }
     }
 
     /// <summary>The building's construction site.</summary>

@@ -104,7 +104,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     {
         var text = MathF.Round(dmg, MidpointRounding.AwayFromZero).ToString("0", CultureInfo.InvariantCulture);
         var position = Position + new Vector3(0, PopupHeight, 0);
-        if (isCritical) _popupCreator.ShowPopup(position, text, size: 1.9f, _popupCreator.StartOrder + 1, bold: true, CriticalYellow);
-        else _popupCreator.ShowPopup(position, text, size: 1.1f, order: 0, bold: false, Color.Red);
+        if (isCritical) _popupCreator.ShowPopup(position, text, size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, CriticalYellow);
+        else _popupCreator.ShowPopup(position, text, size: 1.1f, order: 0, isBold: false, Color.Red);
     }
 }

@@ -6,6 +6,9 @@ namespace Fenholt.Meta;
 public class Item
 {
     public required string itemID { get; init; }
+
+    /// <summary>The picture that slots show.</summary>
+    public string image { get; init; } = "";
     public ItemInfoAccessor? itemData { get; set; }
 
     /// <summary>-1 while no record is bound.</summary>

@@ -12,8 +12,8 @@ public sealed class Fortune
 
     public Fortune()
     {
-        var (coins, gems) = (Counter("coin", 0, 230), Counter("gem", 1, 190));
-        var pigs = Counter("pig", 2, 220);
+        var (coins, gems) = (Counter("coin", 0, 200), Counter("gem", 270, 160));
+        var pigs = Counter("pig", 500, 190);
         var (star, level, progress) = Level();
         var root = Area(new UIRect { Fills = true }, coins.Plate, gems.Plate, pigs.Plate, star.Object);
         root.Name = "Counters";
@@ -47,12 +47,11 @@ public sealed class Fortune
     public UserResourcesView Resources { get; }
     public SceneObject Root { get; }
 
-    static (SceneObject Plate, UIRect Icon, Label Number) Counter(string icon, int place, float width)
+    static (SceneObject Plate, UIRect Icon, Label Number) Counter(string icon, float x, float width)
     {
-        var x = Left + place switch { 0 => 0, 1 => 290, _ => 540 };
         var rect = new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-IconSize / 2, 2), Size = new(IconSize, IconSize) };
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-72, 0) }, "0", Look.Large);
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(x, Top), Size = new(width, PlateHeight) }, Icon(rect, icon), number);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) }, Icon(rect, icon), number);
         return (plate, rect, number.Require<Label>());
     }
 

@@ -4,6 +4,8 @@ using Fenholt.Data;
 using Fenholt.Effects;
 using Fenholt.Firestore.DataObjects;
 using Fenholt.Services;
+using Fenholt.Startup;
+using Fenholt.Units;
 
 namespace Fenholt.Scenes;
 
@@ -14,7 +16,16 @@ sealed class PageUser : Installer
 
     readonly SoundsPlayer _sounds = new() { _audioSourceFactory = new() { _donor = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds } } };
 
-    public SceneObject Root => new("Page user") { Components = { this, Data, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor } };
+    readonly AmbientMusicSys _ambience = new() { _musicSource = new AudioSource { Everywhere = true, Group = SoundGroups.Music } };
+    readonly SceneLoaderService _loader = new();
+
+    public SceneObject Root => new("Page user")
+    {
+        Components =
+        {
+            this, Data, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _ambience, _ambience._musicSource, _loader,
+        },
+    };
 
     public override void InstallBindings()
     {
@@ -27,5 +38,8 @@ sealed class PageUser : Installer
         Bindings.Bind(new FirebaseServiceModule());
         Bindings.Bind(Data);
         Bindings.Bind(_sounds);
+        Bindings.Bind(_ambience);
+        Bindings.Bind(_loader);
+        Bindings.Bind<PlayerControls>().Eagerly();
     }
 }

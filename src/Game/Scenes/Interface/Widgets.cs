@@ -1,3 +1,5 @@
+using Fenholt.UI.AspectMatchSystem;
+
 namespace Fenholt.Scenes;
 
 /// <summary>
@@ -8,10 +10,10 @@ public static partial class Widgets
 {
     const float RibbonHeight = 100, RibbonOverlap = 14;
 
-    /// <summary>Covers the screen, in one of <see cref="ScreenOrder"/>.</summary>
+    /// <summary>Covers the screen, in one of <see cref="ScreenOrder"/>. On squarer screens than usual its elements stand closer and are a little smaller.</summary>
     public static SceneObject Screen(string name, int order, params SceneObject[] children) => new(name)
     {
-        Components = { new Canvas { Order = order } },
+        Components = { new Canvas { Order = order }, new CanvasAspectMatchChanger { _squareAspect = 0.35f } },
         Children = { children },
     };
 

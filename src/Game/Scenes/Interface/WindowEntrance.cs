@@ -7,12 +7,13 @@ public sealed class WindowEntrance : Component
 
     /// <summary>None: the first one that does not just close the window.</summary>
     public Selectable? first;
+    public bool springs = true;
 
     readonly List<Selectable> _controls = [];
 
     protected override void OnEnabled()
     {
-        Transform.ScaleTo(1, Seconds).From(new Vector3(1 - SmallerBy)).Eased(Ease.OutBack).Unscaled();
+        if (springs) Transform.ScaleTo(1, Seconds).From(new Vector3(1 - SmallerBy)).Eased(Ease.OutBack).Unscaled();
         (first ?? Find())?.Select();
     }
 

@@ -1,37 +1,81 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Units;
+
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the game's windows, each over a night in the village.</summary>
+/// <summary>Pages to look at the interface without playing until it shows.</summary>
 public static class WindowPages
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
-        Page("window-settings", () =>
+        Page("window-settings", static page => page.Settings.Settings.ActiveSettings()),
+        Page("window-play", static page =>
         {
-            var (fortune, settings) = (new Fortune(), new SettingsWindow());
-            return ([fortune.Root, settings.Root], () =>
-            {
-                fortune.Interface.Initialize();
-                settings.Settings.Initialize();
-                settings.Settings.ActiveSettings();
-            });
+            page.Rules.Waves.StartWave(new WaveConfig { direction = "left", enemyList = { new("zombie", 1, 0, 0) } }, delay: 0, aiMod: false);
+            page.Hero.ViewDamage(14, isCritical: false);
         }),
+        Page("window-pause", static _ => InputEvents.OnMenuOpen?.Invoke()),
+        Page("window-win", static page =>
+        {
+            var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
+            page.Hud.Windows.ShowWinForm(page.Rules.Outcome.TryGiveResources, day.reward, 1, 12.5f);
+        }),
+        Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(static () => { }, static () => { })),
+        Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(static () => { }, null)),
+        Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
+        Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 
-    static SceneDefinition Page(string name, Func<(SceneObject[] Roots, Action Open)> compose) => new(name, scene =>
+    static SceneDefinition Page(string name, Action<OpenPage> open) => new(name, scene =>
     {
-        scene.Add(new PageUser().Root);
-        scene.Add(new SceneObject("Camera") { Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { new Camera() } });
-        scene.Add(MenuPicture.Build());
-        var (roots, open) = compose();
-        foreach (var root in roots) scene.Add(root);
-        scene.Add(new SceneObject("Opener") { Components = { new Opener { open = open } } });
+        var page = new OpenPage { open = open };
+        foreach (var root in page.Roots) scene.Add(root);
     });
 
-    /// <summary>Start-up does this where there is one.</summary>
-    sealed class Opener : Component
+    /// <summary>A level without a town.</summary>
+    sealed class OpenPage : Component
     {
-        public required Action open;
+        public required Action<OpenPage> open;
 
-        protected override void OnFirstRun() => open();
+        public OpenPage()
+        {
+            var hero = Templates.Hero.Build();
+            var hall = new DefenceLine { defenceLineId = "hall" };
+            var upgrades = new UpgradesManager();
+            Hero = hero.Require<Player>();
+            Rules = new LevelRules(Hero, hall);
+            Hud = new LevelHud(Rules.Waves, Rules.BigWaves, Rules.SkipNight, Rules.ReturnToMeta);
+            Rules.ShowIn(Hud.Windows, Hud.Question);
+            var adverts = AdvertWindow.Build();
+            Adverts = adverts.Require<Services.AdvertPlayer>();
+            Roots =
+            [
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, Templates.MainCamera.Build(), Landscape.Build(-60, 60),
+                new SceneObject("Town")
+                {
+                    Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades } },
+                    Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
+                },
+                hero, new SceneObject("Page") { Components = { this } },
+            ];
+        }
+
+        public PageUser User { get; } = new();
+        public Fortune Fortune { get; } = new();
+        public SettingsWindow Settings { get; } = new();
+        public Services.AdvertPlayer Adverts { get; }
+        public Player Hero { get; }
+        public LevelRules Rules { get; }
+        public LevelHud Hud { get; }
+        public SceneObject[] Roots { get; }
+
+        protected override void OnFirstRun()
+        {
+            Fortune.Interface.Initialize();
+            Settings.Settings.Initialize();
+            Delay(0.1f, () => open(this));
+        }
     }
 }

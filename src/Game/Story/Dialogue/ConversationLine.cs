@@ -1,7 +1,13 @@
 namespace Fenholt.Reusable.DialogueSystem.TextSystem;
 
-/// <summary>One line of a conversation.</summary>
-public sealed class ConversationLine(string text)
+/// <summary>One line of a conversation. What was shown once to its end is shown whole from then on.</summary>
+public sealed class ConversationLine(params ConversationConfiguration[] parts)
 {
-    public string Text { get; } = text;
+    public ConversationLine(string text) : this(new ConversationConfiguration { Text = text }) { }
+
+    public IReadOnlyList<ConversationConfiguration> ConversationConfigurations => parts;
+    public string Text => parts[0].LocalizedText;
+    public bool ConversationDone { get; private set; }
+
+    public void SetConversationDone(bool isDone) => ConversationDone = isDone;
 }

@@ -2,12 +2,58 @@ using Fenholt.Reusable.DialogueSystem.TextSystem;
 
 namespace Fenholt.UI;
 
-/// <summary>Shows short messages one after another.</summary>
+/// <summary>Shows short messages one after another, each for a while or until the player has paged through it.</summary>
 public sealed class AlertsQueueHolder : Component
 {
+    public float _disappearTime = 4;
+    public AlertsDialogueBox _alertDialogueBox = null!;
+
     readonly Queue<ConversationLine[]> _customAlerts = [];
+    DialogueInputSubscriber? _inputSubscriber;
+    Routine? _alertCoroutine;
 
     public int QueueCount => _customAlerts.Count;
 
+    /// <summary>An alert is on the screen.</summary>
+    public bool IsShowing => _alertCoroutine is not null;
+
     public void QueueAlert(ConversationLine[] lines) => _customAlerts.Enqueue(lines);
+
+    public void SkipAlert()
+    {
+        _alertCoroutine?.Stop();
+        Close();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsShowing && _customAlerts.TryDequeue(out var lines)) _alertCoroutine = StartRoutine(Show(lines));
+    }
+
+    protected override void OnDisabled()
+    {
+        if (IsShowing) SkipAlert();
+        _inputSubscriber?.ClearInputSubscriptions();
+    }
+
+    IEnumerator<Wait> Show(ConversationLine[] lines)
+    {
+        var controller = _alertDialogueBox.DialogueController;
+        _inputSubscriber ??= new DialogueInputSubscriber(controller);
+        _inputSubscriber.SubscribeInput();
+        controller.SetConversationLines(lines);
+        _alertDialogueBox.DialogueAppearer.TextBoxApear();
+        controller.StartDialogue();
+        controller.AddCallBackOnConversationEnd(SkipAlert);
+        yield return Wait.Seconds(_disappearTime);
+        Close();
+    }
+
+    void Close()
+    {
+        _alertCoroutine = null;
+        _alertDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(SkipAlert);
+        _inputSubscriber?.UnSubscribeInput();
+        _alertDialogueBox.DialogueAppearer.TextBoxDisapear();
+    }
 }

@@ -1,18 +1,71 @@
+using Fenholt.Buildings;
 using Fenholt.Data;
+using Fenholt.Services;
 
 namespace Fenholt.UI;
 
-/// <summary>Switches the level's layers of interface and closes a day with a window.</summary>
+/// <summary>Switches the level's layers of interface and closes a day with a window. The game stands still meanwhile.</summary>
 public class GameUIController : Component
 {
+    public WinWindows winWindows = null!;
+    public LooseWindows looseWindows = null!;
+    public SceneObject? inventoryCanvas;
+    public SceneObject gameplayCanvas = null!;
+    public BuildingInfoWindow? buildingInfoCanvas;
+
+    UserInterface? _userUI;
+    IRewardedAdsController? _rewardedAdsController;
+
+    public WinWindows WinWindows => winWindows;
+
+    /// <summary>A level that is opened by itself has neither.</summary>
+    [Inject(Optional = true)]
+    public void Construct(UserInterface? userUI, IRewardedAdsController? rewardedAdsController) =>
+        (_userUI, _rewardedAdsController) = (userUI, rewardedAdsController);
+
+    public void SwitchToInventory() => Switch(inventory: true, gameplay: false);
+    public void SwitchToGameplay() => Switch(inventory: false, gameplay: true);
+
+    public void ShowBuildingInfo(Building building)
+    {
+        Switch(inventory: false, gameplay: false);
+        buildingInfoCanvas?.Setup(building);
+        buildingInfoCanvas?.Open();
+    }
+
     /// <param name="givePrizeCallback">Takes how many times the coins are paid.</param>
     public virtual void ShowWinForm(
         Action<int> givePrizeCallback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
     {
+        try { Switch(inventory: false, gameplay: false); }
+        catch (Exception error) { throw new InvalidOperationException($"Other icons show failed due to: {error.Message}", error); }
+        winWindows.ShowDefaultWin(givePrizeCallback, reward, rewardModifier, xp);
     }
 
     /// <param name="reviveAction">None: there is no way back.</param>
     public virtual void ShowLooseForm(Action resetProgress, Action? reviveAction)
     {
+        _userUI?.DeactiveInterface();
+        Switch(inventory: false, gameplay: false);
+        if (reviveAction is null) looseWindows.ShowTownHallDestroyLoose(resetProgress, null);
+        else looseWindows.ShowPlayerDeadLoose(resetProgress, () => TryReviveAction(reviveAction));
+    }
+
+    public void TryReviveAction(Action reviveAction) =>
+        _rewardedAdsController?.ShowRewardedVideo(() => RevardedVideoSuccess(reviveAction), null, null, forceShow: true);
+
+    public void RevardedVideoSuccess(Action reviveAction)
+    {
+        gameplayCanvas.SetActive(true);
+        _userUI?.ActiveInterface();
+        looseWindows.CloseWindow();
+        reviveAction();
+    }
+
+    void Switch(bool inventory, bool gameplay)
+    {
+        inventoryCanvas?.SetActive(inventory);
+        gameplayCanvas.SetActive(gameplay);
+        buildingInfoCanvas?.Close();
     }
 }

@@ -3,12 +3,22 @@ namespace SimpleUI;
 /// <summary>Asks a question with two answers; whoever closes it answers neither.</summary>
 public sealed class TwoOptionsModal : Component
 {
-    TwoOptionsModalConfig? _config;
+    public Label textDisplay = null!;
+    public Button YesButton = null!;
+    public Button NoButton = null!;
+    public Button CloseButton = null!;
 
-    public string Text { get; private set; } = "";
+    /// <summary>The area around the window.</summary>
+    public Button OutsideModalButton = null!;
+
+    TwoOptionsModalConfig? _config;
 
     public void Init()
     {
+        YesButton.onClick.AddListener(Yes);
+        NoButton.onClick.AddListener(No);
+        CloseButton.onClick.AddListener(Cancel);
+        OutsideModalButton.onClick.AddListener(Cancel);
     }
 
     public void OpenModal(TwoOptionsModalConfig config)
@@ -17,13 +27,13 @@ public sealed class TwoOptionsModal : Component
         Object.SetActive(true);
     }
 
-    public void DisplayText(string text) => Text = text;
+    public void DisplayText(string text) => textDisplay.Text = text;
     public void CloseModal() => Object.SetActive(false);
 
-    internal void Yes() => Answer(_config?.YesAction);
-    internal void No() => Answer(_config?.NoAction);
+    void Yes() => Answer(_config?.YesAction);
+    void No() => Answer(_config?.NoAction);
 
-    internal void Cancel()
+    void Cancel()
     {
         _config?.CancelAction?.Invoke();
         CloseModal();

@@ -1,0 +1,42 @@
+using Fenholt.Data;
+
+namespace Fenholt.Meta;
+
+/// <summary>Fills the level's quick bar with what the hero carries there.</summary>
+public sealed class InGameQuickBar : Component
+{
+    public string HeroID = "warrior";
+    public QuickBarSlot[] slots = [];
+
+    /// <summary>All kinds of things that can lie there.</summary>
+    public ExpendableItem[] expItemAssets = [];
+
+    UserDataAccessService _dataAccessService = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessService) => _dataAccessService = dataAccessService;
+
+    protected override void OnEnabled() => UpdateQuickBar();
+
+    public void UpdateQuickBar()
+    {
+        foreach (var slot in slots) slot.Clear();
+        foreach (var record in _dataAccessService.progress.getHero(HeroID)?.equipment.equipped ?? [])
+        {
+            if (findItemAsset(record.item_id) is not { } item || _dataAccessService.progress.inventory.FindItemData(item.itemID) is not { } data) continue;
+            if (findSlot(record.slot) is { } slot)
+            {
+                item.itemData = data;
+                slot.PutItemInSLot(item);
+            }
+            else
+            {
+                Log.Error($"The quick bar has no slot \"{record.slot}\" for the item \"{record.item_id}\". It will not be added");
+            }
+        }
+        foreach (var slot in slots) slot.Refresh();
+    }
+
+    public QuickBarSlot? findSlot(string? slotID) => Array.Find(slots, slot => slot.slotId == slotID);
+    public ExpendableItem? findItemAsset(string? itemID) => Array.Find(expItemAssets, item => item.itemID == itemID);
+}

@@ -1,0 +1,87 @@
+using Fenholt.Level;
+using Fenholt.Services;
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>How a day ends: with its reward, or with a loss and perhaps a way back.</summary>
+static class OutcomeWindows
+{
+    public static WinWindows Win(ReturnToMetaModule returnToMeta)
+    {
+        var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
+        var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
+        var panel = Panel(prizes, "",
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(700, 50) }, "The village has earned", Look.Body, TextAlign.Center),
+            coins.Object, gems.Object, xp.Object);
+
+        // Both slide the last way to their places.
+        var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
+        var ribbon = Ribbon(title, "");
+        ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, "Victory!", Look.Huge));
+        var (next, twice) = (
+            Button(new UIRect { AnchoredPosition = new(170, 0), Size = new(300, 100) }, "Collect"),
+            Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, "Coins x 2"));
+        var advert = new OnClickShowAd();
+        twice.Add(advert);
+        var buttons = new UIRect { AnchoredPosition = new(0, -234), Size = new(700, 110) };
+        var blocking = Area(new UIRect { Fills = true });
+        blocking.Add(new HitArea());
+
+        var holder = Area(new UIRect { Fills = true }, panel, ribbon, Area(buttons, twice, next), blocking);
+        holder.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
+        var background = Backdrop();
+        (holder.Active, background.Active) = (false, false);
+        var windows = new WinWindows
+        {
+            background = background,
+            returnToMetaModule = returnToMeta,
+            defaultWinWindow = new WinWindows.DefaultWinWindow
+            {
+                windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
+                coins = coins.Count, gems = gems.Count, xp = xp.Count,
+                nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
+            },
+        };
+        Screen("Win", ScreenOrder.Outcome, background, holder).Add(windows);
+        return windows;
+    }
+
+    public static LooseWindows Loss(ReturnToMetaModule returnToMeta)
+    {
+        var windows = new LooseWindows
+        {
+            returnToMetaModule = returnToMeta,
+            playerDeadLooseWindow = Loss("You have fallen",
+                "But a hero is not so easily beaten. Shall he get up once more, or does the village begin anew?", "Get up"),
+            townHallDestroyed = Loss("The day is lost",
+                "Fenholt lies in ruins. Those who got away will build it up again, on another first day.", null),
+        };
+        Screen("Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.townHallDestroyed.windowHolder).Add(windows);
+        return windows;
+    }
+
+    static (SceneObject Object, Label Count) Prize(string icon, float x)
+    {
+        var count = Text(new UIRect { AnchoredPosition = new(0, -70), Size = new(220, 60) }, "", Look.Title, TextAlign.Center);
+        var label = count.Require<Label>();
+        label.Color = Look.Crimson;
+        return (Area(new UIRect { AnchoredPosition = new(x, -36), Size = new(220, 200) },
+            Icon(new UIRect { AnchoredPosition = new(0, 30), Size = new(116, 116) }, icon), count), label);
+    }
+
+    static LooseWindows.LooseWindow Loss(string title, string text, string? wayBack)
+    {
+        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(wayBack is null ? 0 : 180, 70), Size = new(320, 96) }, "Begin anew");
+        var revive = wayBack is null ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, wayBack);
+        var window = Window(new UIRect { Size = new(900, 540) }, title,
+            Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, wayBack is null ? "house" : "skull"),
+            Text(new UIRect { AnchoredPosition = new(0, -20), Size = new(700, 170) }, text, Look.Body, TextAlign.Center), accept);
+        if (revive is not null) window.Children.Add(revive);
+        window.Require<WindowEntrance>().first = (revive ?? accept).Require<Button>();
+        var holder = Area(new UIRect { Fills = true }, Backdrop(), window);
+        holder.Active = false;
+        return new LooseWindows.LooseWindow { windowHolder = holder, goToMetaBut = accept.Require<Button>(), AlternativeActionBut = revive?.Require<Button>() };
+    }
+}

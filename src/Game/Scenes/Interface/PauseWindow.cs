@@ -1,0 +1,30 @@
+using Fenholt.Level;
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The menu of a running day.</summary>
+static class PauseWindow
+{
+    const float ButtonStep = 112;
+
+    public static SceneObject Build(ReturnToMetaModule returnToMeta)
+    {
+        var menu = new PauseMenu();
+        var settings = new SettingsFromPause { menu = menu };
+        SceneObject[] buttons =
+        [
+            Row(0, "Continue", menu.CloseMenu, leaves: true), Row(1, "Settings", settings.Open), Row(2, "Back to the map", returnToMeta.ReturnToMetaByUserIntent),
+        ];
+        var window = Window(new UIRect { Size = new(620, 560) }, "Pause", buttons);
+        window.Require<WindowEntrance>().first = buttons[0].Require<Button>();
+        var screen = Screen("Pause", ScreenOrder.Menu, Backdrop(), window);
+        screen.Active = false;
+        (menu.buttons, menu.window) = ([.. buttons.Select(static button => button.Require<Button>())], screen);
+        return new SceneObject("Pause menu") { Components = { menu, settings }, Children = { screen } };
+    }
+
+    static SceneObject Row(int row, string text, Action onClick, bool leaves = false) =>
+        Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -130 - row * ButtonStep), Size = new(400, 96) }, text, onClick, leaves);
+}

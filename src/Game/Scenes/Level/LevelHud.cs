@@ -1,0 +1,148 @@
+using Fenholt.Installers;
+using Fenholt.Level;
+using Fenholt.Meta;
+using Fenholt.UI;
+using Fenholt.UI.HUD.BarricadeDestroyAlerts;
+using Fenholt.UI.HUD.BarricadeIndicator;
+using SimpleUI;
+using static Fenholt.Scenes.LevelHudValues;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the player of a day sees above the world: clock, walls, alerts, things at hand, and the windows.</summary>
+public sealed class LevelHud
+{
+    static readonly string[] s_keys = ["1", "2", "3"];
+
+    readonly Template _popup = new("Popup", BuildPopup);
+
+    public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
+    {
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -272), Size = new(900, 120) });
+        var skip = RoundButton(Corner(1), "hourglass");
+        skipNight.skipDay = skip.Require<Button>();
+        (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
+        var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
+
+        var pause = PauseWindow.Build(returnToMeta);
+        var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(), QuickBar(), skip,
+            RoundButton(Corner(0), "pause", pause.Require<PauseMenu>().OpenMenu),
+            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
+        play.Add(new MainCanvas());
+
+        Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
+        Windows = new GameUIController { gameplayCanvas = play, winWindows = OutcomeWindows.Win(returnToMeta), looseWindows = OutcomeWindows.Loss(returnToMeta) };
+        Roots =
+        [
+            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
+            new SceneObject("Interface")
+            {
+                Components =
+                {
+                    Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
+                    new BarricadeAlert
+                    {
+                        alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
+                        monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
+                    },
+                },
+            },
+            Popups(),
+        ];
+    }
+
+    public GameUIController Windows { get; }
+
+    /// <summary>Asks whether a fallen wall shall be restored.</summary>
+    public TwoOptionsModal Question { get; }
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    static SceneObject Clock()
+    {
+        var hand = Picture(new UIRect { Fills = true }, "interface/clock/hand");
+        var day = Caption(new UIRect { AnchoredPosition = new(62, 0), Size = new(80, 50) }, "1", Look.Large, TextAlign.Left);
+        return new SceneObject("Clock")
+        {
+            Components =
+            {
+                new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(180, 180) },
+                new Image { Picture = "interface/clock/face" },
+                new Watch { pointerPivot = hand.Transform, dayText = day.Require<Label>() },
+            },
+            Children =
+            {
+                hand,
+                Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -50), Size = new(200, 50) },
+                    Caption(new UIRect { AnchoredPosition = new(-38, 0), Size = new(100, 50) }, "Day", Look.Large, TextAlign.Right), day),
+            },
+        };
+    }
+
+    static SceneObject Walls()
+    {
+        var (left, right) = (Wall(-180), Wall(204));
+        var walls = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, left.Object, right.Object);
+        walls.Add(new BarricadeUIController { _leftBarricadeView = left, _rightBarricadeView = right, _blinkColor = WallInDanger });
+        return walls;
+    }
+
+    static BarricadeUIView Wall(float x)
+    {
+        var icon = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-24, 2), Size = new(76, 76) }, "shield");
+        var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-56, 0) }, "0", Look.Large);
+        var view = new BarricadeUIView { _barricadeImage = icon.Require<Image>(), _barricadedCountDisp = count.Require<Label>() };
+        Plate(new UIRect { AnchoredPosition = new(x, 0), Size = new(130, 72) }, icon, count).Add(view);
+        return view;
+    }
+
+    static SceneObject QuickBar()
+    {
+        var slots = s_keys.Select(static (key, place) => BarSlot(key, place)).ToArray();
+        var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object)]);
+        var inSlots = slots.Select(static slot => slot.Slot).ToArray();
+        bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = [InventoryItems.Grenade, InventoryItems.FuelRefill] });
+        bar.Add(new QuickBarHUD { barSlots = inSlots, texts = [.. slots.Select(static slot => slot.Key)] });
+        return bar;
+    }
+
+    static (QuickBarSlot Slot, Label Key) BarSlot(string key, int place)
+    {
+        var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
+        var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -12), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
+        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, key, Look.Small);
+        var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
+        var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, hint);
+        slot.slotImage = frame.Require<Image>();
+        frame.Add(slot);
+        return (slot, hint.Require<Label>());
+    }
+
+    static BigWaveAlertView Sign(bool left, float size, float y = 0)
+    {
+        var sign = Picture(new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) }, "interface/alert-arrow");
+        sign.Require<Image>().FlipX = left;
+        return sign.Add(new BigWaveAlertView());
+    }
+
+    static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-24 - place * 112, -20), Size = new(96, 96) };
+
+    SceneObject Popups()
+    {
+        var popups = new PopupCreator { _popupViewPrefab = _popup };
+        var root = new SceneObject("Popups") { Components = { popups, new PopupInstaller { _popupCreator = popups } } };
+        popups._popupRoot = root.Transform;
+        return root;
+    }
+
+    static SceneObject BuildPopup()
+    {
+        var canvas = new Canvas { InWorld = true, Order = 5 };
+        var text = new Label { FontSize = DamageLetters, Outline = Look.Plum };
+        return new SceneObject
+        {
+            Components = { new UIRect { Size = new(4, 1) }, canvas, new PopupView { _canvas = canvas, _text = text } },
+            Children = { new SceneObject("Text") { Components = { new UIRect { Size = new(4, 1) }, text } } },
+        };
+    }
+}

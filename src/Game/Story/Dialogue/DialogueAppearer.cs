@@ -1,0 +1,36 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+
+/// <summary>Opens and closes a dialogue box.</summary>
+public sealed class DialogueAppearer : Component
+{
+    const float Seconds = 0.25f;
+
+    public SceneObject _dialogueBox = null!;
+    public AudioManager? _appearAudioManager;
+    public AudioPool? _appearAudioPool;
+
+    public bool panelOpened { get; private set; }
+
+    public void TextBoxApear()
+    {
+        if (panelOpened) return;
+        panelOpened = true;
+        ActivateDialogueBox();
+        _appearAudioManager?.PlayAudio(_appearAudioPool);
+        _dialogueBox.Transform.KillTweens();
+        _dialogueBox.Transform.ScaleTo(1, Seconds).From(new Vector3(1, 0.05f, 1)).Eased(Ease.OutBack).Unscaled();
+    }
+
+    public void TextBoxDisapear()
+    {
+        if (!panelOpened) return;
+        panelOpened = false;
+        _dialogueBox.Transform.KillTweens();
+        _dialogueBox.Transform.ScaleTo(new Vector3(1, 0.05f, 1), Seconds / 2).Unscaled().OnComplete(DeactivateDialogueBox);
+    }
+
+    public void ActivateDialogueBox() => _dialogueBox.SetActive(true);
+    public void DeactivateDialogueBox() => _dialogueBox.SetActive(false);
+}

@@ -1,0 +1,78 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+
+/// <summary>Pages through the lines of a conversation.</summary>
+public sealed class DialogueController : Component
+{
+    public DialoguePlayer _dialoguePlayer = null!;
+    public SceneObject _leftButton = null!;
+    public SceneObject _rightButton = null!;
+    public SceneObject? _finalButton;
+    public AudioManager? _dialogueAudioManager;
+    public AudioPool? _changePagePool;
+
+    public ConversationLine[]? conversationLines;
+    public int conversationIndex;
+
+    event Action? OnConversationComplete;
+
+    public void AddCallBackOnConversationEnd(Action callback) => OnConversationComplete += callback;
+    public void RemoveCallBackOnConversationEnd(Action callback) => OnConversationComplete -= callback;
+
+    public void SetConversationLines(ConversationLine[] lines) => (conversationLines, conversationIndex) = (lines, 0);
+
+    /// <summary>Shows the present line; beyond the last one the conversation is complete.</summary>
+    public void StartDialogue()
+    {
+        if (conversationLines is not { Length: > 0 } lines) return;
+        _leftButton.SetActive(conversationIndex != 0);
+        _rightButton.SetActive(conversationIndex != lines.Length - 1);
+        if (conversationIndex >= lines.Length)
+        {
+            OnConversationComplete?.Invoke();
+            conversationIndex--;
+            return;
+        }
+        var line = lines[conversationIndex];
+        if (line.ConversationDone) _dialoguePlayer.ShowCompleteLine(line);
+        else _dialoguePlayer.PlayLine(line);
+        CheckForFinalButton();
+    }
+
+    public void ToNextLine()
+    {
+        if (conversationLines is not { } lines) return;
+        if (++conversationIndex < lines.Length) PlayPageSound();
+        StartDialogue();
+    }
+
+    public void ToPreviousLine()
+    {
+        if (conversationLines is null || conversationIndex <= 0) return;
+        conversationIndex--;
+        StartDialogue();
+        PlayPageSound();
+    }
+
+    /// <summary>Shows the rest of a line that is still being typed, and tells whether there was none.</summary>
+    public bool CurrentLineCompleted()
+    {
+        if (conversationLines is not { Length: > 0 } lines) return false;
+        var line = lines[conversationIndex];
+        if (line.ConversationDone) return true;
+        _dialoguePlayer.ShowCompleteLine(line);
+        return false;
+    }
+
+    public void CheckForFinalButton() => _finalButton?.SetActive(conversationIndex == conversationLines?.Length - 1);
+
+    public void EndDialogue()
+    {
+        _dialoguePlayer.ClearAndStop();
+        OnConversationComplete?.Invoke();
+        conversationLines = null;
+    }
+
+    void PlayPageSound() => _dialogueAudioManager?.PlayAudio(_changePagePool);
+}

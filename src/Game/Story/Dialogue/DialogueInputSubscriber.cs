@@ -1,0 +1,32 @@
+using Fenholt.Units;
+
+namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+
+/// <summary>Lets the player page through a conversation.</summary>
+public sealed class DialogueInputSubscriber(DialogueController dialogueController)
+{
+    bool _inputSubscribed;
+
+    public void SubscribeInput()
+    {
+        if (_inputSubscribed) return;
+        _inputSubscribed = true;
+        InputEvents.OnSlideRight += dialogueController.ToNextLine;
+        InputEvents.OnSlideLeft += dialogueController.ToPreviousLine;
+    }
+
+    public void UnSubscribeInput()
+    {
+        if (!_inputSubscribed) return;
+        _inputSubscribed = false;
+        InputEvents.OnSlideRight -= dialogueController.ToNextLine;
+        InputEvents.OnSlideLeft -= dialogueController.ToPreviousLine;
+    }
+
+    /// <summary>Nobody pages any more.</summary>
+    public void ClearInputSubscriptions()
+    {
+        InputEvents.OnSlideRight = InputEvents.OnSlideLeft = null;
+        _inputSubscribed = false;
+    }
+}

@@ -1,0 +1,122 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+
+/// <summary>Types texts onto the label on its object, letter by letter.</summary>
+public sealed class DialoguePlayer : Component
+{
+    public AudioManager? _textAppearAudioManager;
+    public AudioPool? _textAppearAudioPool;
+
+    Label _text = null!;
+    Color _defaultColor;
+    Routine? _playTextRoutine;
+
+    public Action? OnStopTyping { get; set; }
+    public bool IsPlaying { get; private set; }
+
+    protected override void OnCreated()
+    {
+        _text = Require<Label>();
+        _defaultColor = _text.Color;
+    }
+
+    public void PlayLine(ConversationLine line)
+    {
+        if (!Object.ActiveInHierarchy) return;
+        ClearAndStop();
+        _playTextRoutine = StartRoutine(Type(line));
+    }
+
+    public void ShowCompleteLine(ConversationLine line)
+    {
+        ClearAndStop();
+        CompleteAndShowText(line);
+        PlaySound();
+    }
+
+    public void CompleteAndShowText(ConversationLine line)
+    {
+        _text.Text = string.Concat(line.ConversationConfigurations.Select(static part => InColor(part, part.LocalizedText)));
+        line.SetConversationDone(true);
+        OnStopTyping?.Invoke();
+    }
+
+    public void ClearAndStop()
+    {
+        if (_playTextRoutine is null) return;
+        _playTextRoutine.Stop();
+        _playTextRoutine = null;
+        IsPlaying = false;
+        ClearText();
+        OnStopTyping?.Invoke();
+    }
+
+    public void ClearText() => (_text.Text, _text.Color) = ("", _defaultColor);
+    public void ChangeTextColor(Color color) => _text.Color = color;
+    public void PlayString(string text, float letterWait) => StartRoutine(Type(text, letterWait));
+
+    /// <summary>Takes the text away again, from its end; not while another one is typed.</summary>
+    public void ClearTextCurrent(float letterWait)
+    {
+        if (!IsPlaying) StartRoutine(Erase(letterWait));
+    }
+
+    IEnumerator<Wait> Type(ConversationLine line)
+    {
+        ClearText();
+        IsPlaying = true;
+        var before = "";
+        foreach (var part in line.ConversationConfigurations)
+        {
+            var text = part.LocalizedText;
+            for (var length = 1; length <= text.Length; length++)
+            {
+                _text.Text = before + InColor(part, text[..length]);
+                PlaySound();
+                yield return Wait.Seconds(part.TextSettings.AppearTime);
+            }
+            before = _text.Text;
+        }
+        line.SetConversationDone(true);
+        StopTyping();
+    }
+
+    IEnumerator<Wait> Type(string text, float letterWait)
+    {
+        if (IsPlaying) yield return Wait.Seconds(letterWait);
+        ClearText();
+        IsPlaying = true;
+        for (var length = 1; length <= text.Length; length++)
+        {
+            _text.Text = text[..length];
+            PlaySound();
+            yield return Wait.Seconds(letterWait);
+        }
+        StopTyping();
+    }
+
+    IEnumerator<Wait> Erase(float letterWait)
+    {
+        IsPlaying = true;
+        for (var text = _text.Text; text.Length > 0;)
+        {
+            _text.Text = text = text[..^1];
+            PlaySound();
+            yield return Wait.Seconds(letterWait);
+        }
+        ClearText();
+        StopTyping();
+    }
+
+    void StopTyping()
+    {
+        IsPlaying = false;
+        OnStopTyping?.Invoke();
+    }
+
+    void PlaySound() => _textAppearAudioManager?.PlayAudio(_textAppearAudioPool);
+
+    static string InColor(ConversationConfiguration part, string text) =>
+        text.Length == 0 ? "" : $"<color=#{part.TextSettings.HexColor}>{text}</color>";
+}

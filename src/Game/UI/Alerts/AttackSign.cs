@@ -1,0 +1,43 @@
+using Fenholt.Audio;
+using Fenholt.Level;
+
+namespace Fenholt.UI;
+
+/// <summary>A horn, and a sign at the edge of the screen from which a wave comes. Big waves have signs of their own.</summary>
+public sealed class AttackSign : Component
+{
+    public WaveMaster waveMaster = null!;
+    public BigWaveAlertView left = null!;
+    public BigWaveAlertView right = null!;
+    public SoundProvider horn = null!;
+    public float shownSeconds = 6;
+    public float blinkSeconds = 0.5f;
+
+    SoundsPlayer? _soundsPlayer;
+
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    protected override void OnCreated()
+    {
+        left.Init();
+        right.Init();
+    }
+
+    protected override void OnEnabled() => waveMaster.OnWaveSpawnStart += Show;
+    protected override void OnDisabled() => waveMaster.OnWaveSpawnStart -= Show;
+
+    void Show(WaveConfig wave)
+    {
+        _soundsPlayer?.PlayOneTime(horn);
+        if (wave.AlertBigWave) return;
+        if (wave.direction != "right") Show(left);
+        if (wave.direction != "left") Show(right);
+    }
+
+    void Show(BigWaveAlertView sign)
+    {
+        sign.SetVisible(blinkSeconds);
+        Delay(shownSeconds, () => sign.SetInvisible(blinkSeconds));
+    }
+}

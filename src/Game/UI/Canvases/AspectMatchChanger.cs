@@ -1,0 +1,28 @@
+namespace Fenholt.UI.AspectMatchSystem;
+
+/// <summary>Fits something to screens that are longer or squarer than those it was made for.</summary>
+public abstract class AspectMatchChanger : Component
+{
+    const float _FIXED_COMPARE = 0.01f;
+
+    protected override void OnFirstRun()
+    {
+        CheckMatch();
+        World.Interface.Resized += CheckMatch;
+    }
+
+    protected override void OnDestroyed() => World.Interface.Resized -= CheckMatch;
+
+    public void CheckMatch()
+    {
+        var screen = World.Drawing.ScreenSize;
+        var current = screen.X / screen.Y;
+        var difference = current - GetTargetAspect();
+        if (difference >= _FIXED_COMPARE) SetLongAspect(current);
+        else if (difference <= -_FIXED_COMPARE) SetSquareAspect(current);
+    }
+
+    protected abstract float GetTargetAspect();
+    protected abstract void SetLongAspect(float currentAspect);
+    protected abstract void SetSquareAspect(float currentAspect);
+}

@@ -1,0 +1,15 @@
+namespace Fenholt.UI.AspectMatchSystem;
+
+/// <summary>Decides which side of the reference screen a canvas keeps.</summary>
+public sealed class CanvasAspectMatchChanger : AspectMatchChanger
+{
+    public float _longAspect = 1;
+    public float _squareAspect;
+
+    Canvas _canvas = null!;
+
+    protected override void OnCreated() => _canvas = Require<Canvas>();
+    protected override float GetTargetAspect() => _canvas.ReferenceSize.X / _canvas.ReferenceSize.Y;
+    protected override void SetLongAspect(float currentAspect) => _canvas.Match = _longAspect;
+    protected override void SetSquareAspect(float currentAspect) => _canvas.Match = _squareAspect;
+}

@@ -1,0 +1,14 @@
+namespace Fenholt.UI.Extensions;
+
+public static class UIButtonExtension
+{
+    public static void DisableButtons(this UIButton[] buttons)
+    {
+        foreach (var button in buttons) button.Disable();
+    }
+
+    public static void EnableButtons(this UIButton[] buttons)
+    {
+        foreach (var button in buttons) button.Enable();
+    }
+}

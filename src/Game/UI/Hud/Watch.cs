@@ -1,0 +1,65 @@
+using System.Globalization;
+using Fenholt.Level;
+
+namespace Fenholt.UI;
+
+/// <summary>The level's clock: a hand that turns once a day, and the day's number.</summary>
+public sealed class Watch : Component
+{
+    const float BarStep = 0.1f, StepSeconds = 0.5f, SectionSeconds = 1;
+
+    public float anglePerHour = 15;
+    public Transform pointerPivot = null!;
+    public Label dayText = null!;
+
+    /// <summary>Bars of what is done of the day and of the night, with the shares at which they may stop.</summary>
+    public Image? fullDay;
+    public Image? fullNight;
+    public float[] dayStopFillValues = [];
+    public float[] nightStopFillValues = [];
+
+    /// <summary>The night's bar moves on by itself at each nightfall.</summary>
+    public bool debugSectionEnabler;
+
+    DayNightCycle _dayCycle = null!;
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    protected override void OnEnabled() => DayNightCycle.onMorning += RefreshDay;
+
+    protected override void OnDisabled()
+    {
+        DayNightCycle.onMorning -= RefreshDay;
+        DayNightCycle.onNight -= NightToNextSection;
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (debugSectionEnabler) DayNightCycle.onNight += NightToNextSection;
+    }
+
+    protected override void OnPhysicsStep() => pointerPivot.LocalAngle = -anglePerHour * _dayCycle.dayTime.ToHours(ignoreDays: true);
+
+    public void RefreshDay() => dayText.Text = (_dayCycle.dayTime.D + 1).ToString(CultureInfo.InvariantCulture);
+
+    public void MoreDay(float value) => Fill(fullDay, value);
+    public void MoreDay() => MoreDay(BarStep);
+    public void MoreNight(float value) => Fill(fullNight, value);
+    public void MoreNight() => MoreNight(BarStep);
+    public void DayToNextSection() => FillToNext(fullDay, dayStopFillValues);
+    public void NightToNextSection() => FillToNext(fullNight, nightStopFillValues);
+
+    static void Fill(Image? bar, float more) => bar?.FillTo(Math.Clamp(bar.FillAmount + more, 0, 1), StepSeconds);
+
+    static void FillToNext(Image? bar, float[] stops)
+    {
+        if (bar is null) return;
+        foreach (var stop in stops)
+        {
+            if (stop <= bar.FillAmount) continue;
+            bar.FillTo(stop, SectionSeconds);
+            return;
+        }
+    }
+}

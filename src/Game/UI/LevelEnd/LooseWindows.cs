@@ -1,0 +1,52 @@
+using Fenholt.Level;
+
+namespace Fenholt.UI;
+
+/// <summary>The windows of a lost day.</summary>
+public sealed class LooseWindows : Component
+{
+    public LooseWindow playerDeadLooseWindow = null!;
+    public LooseWindow townHallDestroyed = null!;
+    public ReturnToMetaModule? returnToMetaModule;
+
+    LooseWindow? _openedWindow;
+
+    public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) => Open(playerDeadLooseWindow, resetProgress, tryReviveAction);
+    public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction);
+    public void CloseWindow() => _openedWindow?.Hide();
+
+    void Open(LooseWindow window, Action resetProgress, Action? alternativeAction)
+    {
+        // The loss is written down before everybody saves and leaves.
+        window.Setup(() =>
+        {
+            resetProgress();
+            returnToMetaModule?.ReturnToMeta();
+        }, alternativeAction);
+        window.Show();
+        _openedWindow = window;
+    }
+
+    public sealed class LooseWindow
+    {
+        public required SceneObject windowHolder { get; init; }
+        public required Button goToMetaBut { get; init; }
+        public Button? AlternativeActionBut { get; init; }
+
+        public void Setup(Action resetProgressAction, Action? alternativeAction)
+        {
+            Set(goToMetaBut, resetProgressAction);
+            Set(AlternativeActionBut, alternativeAction);
+        }
+
+        public void Show() => windowHolder.SetActive(true);
+        public void Hide() => windowHolder.SetActive(false);
+
+        // A hero may fall twice in a level: the first fall's actions are over.
+        static void Set(Button? button, Action? action)
+        {
+            button?.onClick.RemoveAllListeners();
+            if (action is not null) button?.onClick.AddListener(action);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Fenholt.Audio;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Services;
+
+namespace Fenholt.UI;
+
+/// <summary>What follows a won day: its reward, then the talents and perks for the next one, then the map.</summary>
+public sealed partial class WinWindows : Component
+{
+    const int LastDay = 9, ReportedDay = 4;
+
+    public readonly SceneEvent OnWinFormShown = [];
+
+    public SceneObject background = null!;
+    public DefaultWinWindow defaultWinWindow = null!;
+
+    /// <summary>None: the step is left out.</summary>
+    public RouletteWindow? tempTalentRoulette;
+    public PerkRouletteWindow? perkRoulette;
+    public ReturnToMetaModule returnToMetaModule = null!;
+
+    UserResourcesView? _resourceView;
+    SoundsPlayer? _soundsPlayer;
+    int _currentDayID;
+
+    public DefaultWinWindow DefaultWinWindowInstance => defaultWinWindow;
+
+    bool IsLastDay => _currentDayID == LastDay;
+
+    // The day is read now: by the time it is won, the next one has begun in the user's document.
+    [Inject(Optional = true)]
+    public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc)
+    {
+        (_resourceView, _soundsPlayer) = (resourceView, soundsPlayer);
+        _currentDayID = dataAccessServc?.progress.current_active_day ?? 0;
+    }
+
+    public void ShowDefaultWin(Action<int> callback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
+    {
+        background.SetActive(true);
+        OnWinFormShown.Invoke();
+        defaultWinWindow.Init(this, callback);
+        defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
+        if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
+
+        int Count(string resource)
+        {
+            if (reward.GetValueOrDefault(resource) is { } entry) return (int)(entry.resource_count * rewardModifier);
+            Log.Error($"WinWindows.ShowDefaultWin reward {resource} is null. User did not recieved his {resource} upon win");
+            return 0;
+        }
+    }
+
+    public void OpenTempTalentRoulette()
+    {
+        defaultWinWindow.Close();
+        if (tempTalentRoulette is null) OpenPerkRoulette();
+        else tempTalentRoulette.Show(OpenPerkRoulette);
+    }
+
+    public void OpenPerkRoulette()
+    {
+        tempTalentRoulette?.Close();
+        if (perkRoulette is null) Return();
+        else perkRoulette.Show(Return);
+    }
+
+    public void Return()
+    {
+        perkRoulette?.Close();
+        returnToMetaModule.ReturnToMeta();
+    }
+
+    protected override void OnDestroyed() => defaultWinWindow.ForgetAnimations();
+
+    void Leave()
+    {
+        defaultWinWindow.ForgetAnimations();
+        returnToMetaModule.ReturnToMeta();
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Fenholt.UI;
+
+/// <summary>Takes a change back unless the player confirms it in time, which he cannot when he sees nothing any more.</summary>
+public sealed class ApplyPopUpController : Component
+{
+    public Button _revertButton = null!;
+    public Label _timerText = null!;
+    public int _timeToWait = 10;
+    public OptionsController _optionsController = null!;
+
+    readonly Level.Timer _timer = new();
+
+    protected override void OnEnabled()
+    {
+        _timer.Restart();
+        _optionsController.Enabled = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        _timer.Stop();
+        _optionsController.Enabled = true;
+    }
+
+    protected override void OnFrame()
+    {
+        _timer.Evaluate(World.Time.UnscaledDelta);
+        var left = _timeToWait - (int)_timer.ElapsedTime;
+        _timerText.Text = left.ToString(CultureInfo.InvariantCulture);
+        if (left <= 0 || World.Input.IsPressed(Key.Escape)) _revertButton.onClick.Invoke();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fenholt.UI;
+
+/// <summary>Who leaves for the first time on this device is asked some questions.</summary>
+public sealed class FirstExitGameButton : UIButton
+{
+    const string Opened = "Opened";
+
+    public SceneObject _quizPanel = null!;
+    public SceneObject _exitPanel = null!;
+    public bool _quizOpened;
+
+    Preferences _preferences = null!;
+
+    [Inject]
+    void Construct(Preferences preferences) => _preferences = preferences;
+
+    protected override void OnFirstRun()
+    {
+        _quizOpened = _preferences.GetInt(Opened) == 1;
+        Init();
+    }
+
+    public override void OnClick()
+    {
+        if (_quizOpened)
+        {
+            _exitPanel.SetActive(true);
+            return;
+        }
+        _quizPanel.SetActive(true);
+        _quizOpened = true;
+        _preferences.SetInt(Opened, 1);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Fenholt.UI;
+
+/// <summary>A panel that Escape leaves by its own button.</summary>
+public sealed class OptionsController : Component
+{
+    public Button _backButton = null!;
+
+    public void SelectBackButton() => _backButton.Select();
+
+    protected override void OnFrame()
+    {
+        if (World.Input.IsPressed(Key.Escape)) _backButton.onClick.Invoke();
+    }
+}

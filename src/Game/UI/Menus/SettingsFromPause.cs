@@ -1,0 +1,33 @@
+namespace Fenholt.UI;
+
+/// <summary>The settings take the pause menu's place and give it back.</summary>
+public sealed class SettingsFromPause : Component
+{
+    public PauseMenu menu = null!;
+
+    SettingsUI? _settings;
+
+    [Inject(Optional = true)]
+    void Construct(SettingsUI? settings) => _settings = settings;
+
+    public void Open()
+    {
+        if (_settings is null) return;
+        menu.Show(false);
+        _settings.OnCloseSettings += Return;
+        _settings.ActiveSettings();
+    }
+
+    protected override void OnDestroyed() => Forget();
+
+    void Return()
+    {
+        Forget();
+        menu.Show(true);
+    }
+
+    void Forget()
+    {
+        if (_settings is not null) _settings.OnCloseSettings -= Return;
+    }
+}

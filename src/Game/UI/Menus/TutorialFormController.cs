@@ -1,0 +1,39 @@
+namespace Fenholt.UI;
+
+/// <summary>The tutorial's page is left by Escape or by pulling it in from the left edge.</summary>
+public sealed class TutorialFormController : Component, IPointerDrag
+{
+    const float EdgeWidth = 10; // pixels
+
+    public SceneObject _tutorialForm = null!;
+    public SceneObject _allButtonsForm = null!;
+
+    bool _escapeBeginDrag;
+
+    protected override void OnFrame()
+    {
+        if (World.Input.IsPressed(Key.Escape)) GoBack();
+    }
+
+    void IPointerDrag.OnDragBegin(PointerEvent pointer)
+    {
+        var screen = World.Interface.Size;
+        var fromEdge = (pointer.Point.X - pointer.Move.X + screen.X / 2) * World.Drawing.ScreenSize.X / screen.X;
+        _escapeBeginDrag |= fromEdge is >= 0 and <= EdgeWidth;
+    }
+
+    public void OnDrag(PointerEvent pointer) { }
+
+    void IPointerDrag.OnDragEnd(PointerEvent pointer)
+    {
+        if (!_escapeBeginDrag) return;
+        _escapeBeginDrag = false;
+        GoBack();
+    }
+
+    void GoBack()
+    {
+        _tutorialForm.SetActive(false);
+        _allButtonsForm.SetActive(true);
+    }
+}

@@ -1,0 +1,37 @@
+namespace UI.Popup;
+
+/// <summary>A short text in the world that rises and fades.</summary>
+public sealed class PopupView : Component
+{
+    const float StaySeconds = 0.2f;
+
+    public Canvas _canvas = null!;
+    public Label _text = null!;
+    public float _fadeTime = 1;
+    public float _highOffset = 1;
+
+    public Canvas Canvas => _canvas;
+
+    public void Show(Vector3 position, string text, Action complete)
+    {
+        _canvas.Position = position;
+        _text.Text = text;
+        PlayUpAnimation().OnComplete(complete);
+    }
+
+    public void SetTextColor(Color color) => _text.Color = color;
+    public void SetTextSize(float multipleSize) => _text.Transform.LocalScale = new Vector3(multipleSize);
+
+    /// <summary>The typeface is bold in itself; a full edge makes it bolder still.</summary>
+    public void SetTextBold(bool isBold) => _text.Outline = _text.Outline.WithAlpha(isBold ? 1 : 0.6f);
+    public void SetOrderInLayer(int order) => _canvas.Order = order;
+
+    public Tween PlayUpAnimation()
+    {
+        // The rise ends before the fade: the fade of the text before must not touch this one.
+        World.Tweens.Kill(_text);
+        _text.Color = _text.Color.WithAlpha(1);
+        _text.FadeTo(0, _fadeTime).After(StaySeconds);
+        return _canvas.Transform.MoveLocalYTo(_canvas.Transform.LocalPosition.Y + _highOffset, _fadeTime);
+    }
+}

@@ -1,0 +1,21 @@
+using Fenholt.Data;
+
+namespace Fenholt.UI;
+
+/// <summary>Shows the user's id and copies it for a letter to the makers.</summary>
+public sealed class TextCopyBufferButton : UserButton
+{
+    UserDataAccessService _dataAccessService = null!;
+    AppHost _host = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService dataAccessService, AppHost host) => (_dataAccessService, _host) = (dataAccessService, host);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Require<Label>().Text = $"UID: {_dataAccessService.dataAccessor.uid}";
+    }
+
+    protected override void OnButtonClick() => _host.Copy(_dataAccessService.dataAccessor.uid);
+}
