@@ -1,59 +1,233 @@
+using Fenholt.Data;
 using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Buildings;
 
-/// <summary>A structure of the settlement that is built, damaged, repaired and rebuilt.</summary>
-public class Building : BaseEntity
+/// <summary>
+/// A structure of the settlement that is built, upgraded, damaged, repaired, destroyed and rebuilt.
+/// Its level lives in the saved record alone.
+/// </summary>
+public partial class Building : BaseEntity
 {
     /// <summary>Saved by name: never rename one.</summary>
     public enum State { Idle, Repearing, InReconstruction, InConstruction, NotConstructed, Destroyed }
 
+    /// <summary>With the index of the look that shows from now on: the level less one.</summary>
+    public readonly SceneEvent<int> onLevelChanged = [];
     public readonly SceneEvent<State> onStateChanged = [];
 
     public string buildingTypeID = "";
     public string buildingID = "";
+    public StateChangeEffects stateChangeEffects = new();
+
+    /// <summary>One look a level; as many levels as there are looks can be reached.</summary>
+    public BuildingLevelVisualPresset[] VisualStates = [];
+    public BuildingLevelVisualPresset notConstructedVisual = new();
+
+    /// <summary>Shows at every level but not before the first is built.</summary>
+    public SceneObject? constructedAdditionalVisuals;
+    public UpgradeModule upgrades = new();
+
+    /// <summary>Where the group of a defence line stands, from the building; mirrored on the left side.</summary>
+    public Vector3 _defenceLineOffset;
+
+    /// <summary>By this enemies notice the building; without it they pass.</summary>
+    public Collider? enemyDetectionCollider;
+    public ArcherDefencePost? _archerDefencePos;
+
+    protected DayNightCycle dayNightCycle = null!;
+    protected GameManager gameManager = null!;
+
+    State _state;
 
     public State state
     {
-        get;
-        internal set
+        get => _state;
+        private set
         {
-            field = value;
+            buildingData?.status = value.ToString();
+            _state = value;
             onStateChanged.InvokeEach(value);
         }
     }
 
-    public UpgradeModule upgradesModule { get; } = new();
+    public int level => buildingData?.level ?? 0;
     public Integrity integrity { get; } = new();
+    public UpgradeModule upgradesModule => upgrades;
+    public BuildingLevelVisualPresset? currentVisuals { get; private set; }
+    public UserStructureDataAccessor? buildingData { get; private set; }
+    public StructureConfigDataAccessor? structureConfig { get; private set; }
+    public ArcherDefencePost? archerDefencePos => _archerDefencePos;
+    public Vector3 defenceLineOffset => _defenceLineOffset;
 
-    public virtual void ReconstructDestroyedBuildingUnsafe()
+    [Inject]
+    public void Construct(DayNightCycle dayNightCycle, GameManager gameManager, GameEventBus eventBus)
     {
+        (this.dayNightCycle, this.gameManager) = (dayNightCycle, gameManager);
+        eventBus.Register(this);
     }
 
-    /// <summary>How whole the building is.</summary>
-    public sealed class Integrity
+    /// <summary>Brings the building back as its record tells. What is done here must not count as damage, hence the order.</summary>
+    public virtual void InitLocalState(
+        UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
-        /// <summary>The share of its health, and the change.</summary>
-        public event Action<float, float>? onHealthChange;
-
-        public float health { get; private set; } = 100;
-        public float maxHp { get; private set; } = 100;
-        public float hpPercent => health / maxHp;
-
-        public bool doDamage(float value)
+        (this.buildingID, this.buildingTypeID) = (buildingID, buildingTypeID);
+        (buildingData, this.structureConfig) = (structureData, structureConfig);
+        _archerDefencePos?.Init(this);
+        upgrades.Init(structureData, structureConfig, dayNightCycle, this);
+        notConstructedVisual.Attach(this, stateChangeEffects.shakeEffect);
+        foreach (var look in VisualStates)
         {
-            if (health <= 0) return false;
-            health = MathF.Max(health - value, 0);
-            onHealthChange?.Invoke(hpPercent, -value);
-            return true;
+            look.Attach(this, stateChangeEffects.shakeEffect);
+            look.Deactivate();
         }
+        integrity.onHealthChange += stateChangeEffects.HealthChanged;
+        integrity.onHealthEnd += stateChangeEffects.Destroyed;
+        integrity.onHealthEnd += DestroyBuilding;
+        currentVisuals = notConstructedVisual;
+        SetLevelOfBuilding(structureData.level, sendOnLevelChangeCallback: false);
+        onLevelChanged.AddListener(stateChangeEffects.LevelChanged);
+
+        var restored = Restore(ReadStatus(structureData.status), structureData);
+        if (restored != State.NotConstructed) gameManager.structures.Add(this);
+        state = restored;
+        integrity.health = structureData.hp;
+        currentVisuals.Init(restored);
+        integrity.onHealthChange += GoIntoRepairModeUponDamageRecieved;
     }
 
-    /// <summary>The building's construction site.</summary>
-    public sealed class UpgradeModule
+    /// <summary>Walls have no armour.</summary>
+    public override bool ReceiveDamage(float damage, DamageType dmgtype) => integrity.doDamage(damage);
+
+    public void DealTenPercentDamage() => ReceiveDamage(integrity.maxHp / 10, DamageType.Natural);
+
+    /// <summary>Begins the next level, the first one too.</summary>
+    public void StartUpgrade()
     {
-        public void FinishBuilding()
+        if (state is State.InConstruction or State.InReconstruction || level >= VisualStates.Length) return;
+        BeginConstruction(State.InConstruction, upgrades.getNextLevelUpgradeRequirements());
+    }
+
+    public void tryStartRepair()
+    {
+        if (state == State.Repearing) return;
+        state = State.Repearing;
+        integrity.onHealthChange -= CheckRepairFinish;
+        integrity.onHealthChange += CheckRepairFinish;
+    }
+
+    public void ReconstructDestroyedBuilding()
+    {
+        if (state == State.Destroyed) ReconstructDestroyedBuildingUnsafe();
+    }
+
+    /// <summary>For those who have looked at the state themselves.</summary>
+    public void ReconstructDestroyedBuildingUnsafe() =>
+        BeginConstruction(State.InReconstruction, upgrades.GetCurrentUpgradeRequirements());
+
+    public void DestroyBuilding()
+    {
+        DisableEnemyDetection();
+        upgrades.Abandon();
+        integrity.onHealthChange -= CheckRepairFinish;
+        state = State.Destroyed;
+        currentVisuals?.SetVisualByState(State.Destroyed);
+    }
+
+    /// <summary>A standing building is saved with some health: without any it would be a ruin tomorrow.</summary>
+    public void OnEvent(SaveStateEvent message)
+    {
+        if (buildingData is not null) buildingData.hp = integrity.health > 0 ? Math.Max((int)integrity.health, 1) : 0;
+        upgrades.SaveState();
+    }
+
+    public void EnableEnemyDetection() => enemyDetectionCollider?.Enabled = true;
+    public void DisableEnemyDetection() => enemyDetectionCollider?.Enabled = false;
+
+    State Restore(State saved, UserStructureDataAccessor record)
+    {
+        if (saved == State.Idle && record.hp < integrity.maxHp)
         {
+            Log.Error($"Building {record.id} health is less than max health but init state is idle. Changing state to Repearing");
+            saved = State.Repearing;
         }
+        if (saved == State.Repearing && record.hp <= 0)
+        {
+            Log.Error("Building init error. Building hp is zoro or less than zero but state to init is repearing");
+            saved = State.Destroyed;
+        }
+        switch (saved)
+        {
+            case State.Repearing:
+                tryStartRepair();
+                break;
+            case State.InReconstruction:
+                ReconstructDestroyedBuildingUnsafe();
+                record.hp = 0;
+                break;
+            case State.InConstruction:
+                StartUpgrade();
+                break;
+            case State.Destroyed:
+                DisableEnemyDetection();
+                record.hp = 0;
+                break;
+        }
+        return saved;
+    }
+
+    static State ReadStatus(string status)
+    {
+        if (Enum.GetNames<State>().Contains(status)) return Enum.Parse<State>(status);
+        Log.Info("Building status is not in correct format");
+        return State.Idle;
+    }
+
+    void SetLevelOfBuilding(int level, bool sendOnLevelChangeCallback)
+    {
+        constructedAdditionalVisuals?.SetActive(level > 0);
+        currentVisuals?.Deactivate();
+        currentVisuals = level > 0 ? VisualStates[level - 1] : notConstructedVisual;
+        currentVisuals.Activate();
+        upgrades.SetBuildingStatsForLevel(Math.Max(level, 1), this);
+        if (sendOnLevelChangeCallback) onLevelChanged.InvokeEach(level - 1);
+        if (level > 0) EnableEnemyDetection();
+        else DisableEnemyDetection();
+    }
+
+    void BeginConstruction(State kind, StructureLevelDataConfAccessor? plan)
+    {
+        if (plan is null)
+        {
+            Log.Error($"Building \"{buildingID}\" has no plan for its next level");
+            return;
+        }
+        DisableEnemyDetection();
+        state = kind;
+        currentVisuals?.SetVisualByState(kind);
+        upgrades.StartConstructionTimer(plan, FinishConstruction);
+    }
+
+    void FinishConstruction()
+    {
+        if (level > VisualStates.Length || state is not (State.InConstruction or State.InReconstruction)) return;
+        if (state == State.InReconstruction || level == 0) gameManager.structures.Add(this);
+        if (state == State.InConstruction) buildingData!.level++;
+        currentVisuals?.SetVisualByState(State.Idle);
+        SetLevelOfBuilding(level, sendOnLevelChangeCallback: true);
+        state = State.Idle;
+    }
+
+    void GoIntoRepairModeUponDamageRecieved(float fraction, float change)
+    {
+        if (state == State.Idle && fraction > 0 && change < 0) tryStartRepair();
+    }
+
+    void CheckRepairFinish(float fraction, float change)
+    {
+        if (fraction != 1) return;
+        integrity.onHealthChange -= CheckRepairFinish;
+        state = State.Idle;
     }
 }

@@ -1,7 +1,28 @@
+using Fenholt.Data;
+
 namespace Fenholt.Buildings;
 
 /// <summary>A wall, which tells when it begins or ceases to hold enemies back.</summary>
 public sealed class BuildingBarricade : Building
 {
     public readonly SceneEvent<bool> onBarricadeAwailabilityChange = [];
+
+    public bool barricadeActive { get; private set; }
+
+    public override void InitLocalState(
+        UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
+    {
+        base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
+        barricadeActive = Holds(state);
+        onStateChanged.AddListener(UpdateAvailability);
+    }
+
+    void UpdateAvailability(State state)
+    {
+        if (Holds(state) == barricadeActive) return;
+        barricadeActive = !barricadeActive;
+        onBarricadeAwailabilityChange.InvokeEach(barricadeActive);
+    }
+
+    static bool Holds(State state) => state is State.Idle or State.Repearing;
 }

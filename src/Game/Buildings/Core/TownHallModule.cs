@@ -1,10 +1,77 @@
+using Fenholt.Data;
 using Fenholt.Level;
 
 namespace Fenholt.Buildings;
 
-/// <summary>Makes a building the town hall: the middle of the settlement, whose fall loses the day.</summary>
+/// <summary>Makes a building the town hall: the middle of the settlement, with archers on its balconies, whose fall loses the day.</summary>
 public sealed class TownHallModule : Component
 {
+    public Building? attachedToBuilding;
+    public UnitTurret[] turrets = [];
+
+    /// <summary>One entry for each level.</summary>
+    public TurretsPositions[] turretsPositionsByLevel = [];
+
+    GameEventBus _gameEventBus = null!;
+    GameMapDataAccessor? _mapData;
+
     [Inject]
-    public void Construct(GameManager gameManager) => gameManager.AttachTownHall(this);
+    public void Construct(UserDataAccessService dataAcessService, GameManager gameManager, GameEventBus gameEventBus)
+    {
+        _gameEventBus = gameEventBus;
+        gameManager.AttachTownHall(this);
+        _mapData = dataAcessService.GetMapData(dataAcessService.progress.current_active_map);
+        if (attachedToBuilding is not { } building) return;
+        // Before the building's own listeners: the loss is told before the ruin is one.
+        building.integrity.onHealthEnd += TownHallDestroyed;
+        building.onStateChanged.AddListener(StateChanged);
+        building.onLevelChanged.AddListener(AddUnitCount);
+    }
+
+    /// <summary>A larger town hall feeds more units.</summary>
+    public void AddUnitCount(int level)
+    {
+        if (attachedToBuilding!.upgradesModule.GetCurrentUpgradeRequirements() is { } stats) _mapData?.units.IncreaseUnitMaxCount(stats.additional_units);
+    }
+
+    public void StateChanged(Building.State state)
+    {
+        if (state is Building.State.Idle or Building.State.Repearing) ActivateTurrets(attachedToBuilding!.level);
+        else if (state == Building.State.Destroyed)
+            foreach (var turret in turrets) turret.Disable();
+        else DeactivateTurrets();
+    }
+
+    public void ActivateTurrets(int level)
+    {
+        var places = turretsPositionsByLevel[level - 1].positionsToSet;
+        var arms = attachedToBuilding!.upgradesModule.GetCurrentUpgradeRequirements()?.GetAttackParams();
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (i >= turrets.Length)
+            {
+                Log.Error($"Positions on level {level} of tawn hall is more than awailable turrets");
+                return;
+            }
+            turrets[i].Enable();
+            turrets[i].ActivateAttack();
+            turrets[i].Position = places[i].Position;
+            if (arms is not null) turrets[i].SetAttackParams(arms);
+        }
+    }
+
+    public void DeactivateTurrets()
+    {
+        foreach (var turret in turrets) turret.DeactivateAttack();
+    }
+
+    public void TownHallDestroyed() =>
+        _gameEventBus.PostEvent(new LooseLevelRulePassedEvent(LooseType.TownHallDestroyed, World.Clock.GetLocalNow().DateTime, this));
+
+    public sealed class TurretsPositions
+    {
+        public List<Transform> awailablePositions = [];
+
+        public Transform[] positionsToSet => [.. awailablePositions];
+    }
 }

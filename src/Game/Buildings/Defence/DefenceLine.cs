@@ -1,15 +1,98 @@
+using Fenholt.Level;
 using Fenholt.Units;
 
 namespace Fenholt.Buildings;
 
-/// <summary>Where defenders stand behind a wall.</summary>
-public class DefenceLine : Component
+/// <summary>
+/// Where one side is held: the group of defenders stands at the first of the line's buildings that still
+/// stands, and flees when the last one has fallen. A line without buildings, as beside the town hall, always holds.
+/// </summary>
+public class DefenceLine : Component, IOrderedInitializable
 {
     public string defenceLineId = "";
+
+    /// <summary>The furthest from the town hall first.</summary>
     public List<Building> buildingsInDefenceLine = [];
+
+    /// <summary>On this same object, which moves from wall to wall.</summary>
     public RecruitsStacking? unitsDefenceGroup;
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.DefenceLines);
+    GameManager _gameManager = null!;
+    BoxCollider? _defenceLineCollider;
+    Building? _previousBuildingPos;
 
     public string defenceLineID => defenceLineId;
     public List<Building> BasesInLine => buildingsInDefenceLine;
-    public bool isActive { get; internal set; }
+    public RecruitsStacking? stacking => unitsDefenceGroup;
+
+    /// <summary>The level counts on the line.</summary>
+    public bool isActive { get; private set; }
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    public void Construct(GameManager gameManager, GlobalInitSystems globalInit)
+    {
+        _gameManager = gameManager;
+        globalInit.order.AddToInitOrder(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        _defenceLineCollider = Get<BoxCollider>();
+        foreach (var building in buildingsInDefenceLine)
+        {
+            building.onStateChanged.AddListener(SomeOfBuildingsStateChanged);
+            if (isActive || !IsBuildingDefendable(building.state)) continue;
+            MoveDefenceLineAtBuilding(building);
+            ActivateDefenceLine();
+        }
+        unitsDefenceGroup?.SetAttachTargetId(defenceLineId);
+        if (buildingsInDefenceLine.Count == 0) unitsDefenceGroup?.SetDefenceLineAlive(true);
+    }
+
+    public void MoveDefenceLineAtBuilding(Building building)
+    {
+        if (building == _previousBuildingPos) return;
+        var side = _defenceLineCollider is { Center.X: < 0 } ? -1 : 1;
+        var group = unitsDefenceGroup!;
+        group.Position = building.Position + side * building.defenceLineOffset;
+
+        var fallsForward = _previousBuildingPos is { } before
+            && buildingsInDefenceLine.IndexOf(building) < buildingsInDefenceLine.IndexOf(before);
+        if (fallsForward) group.Retreat();
+        else group.Sort();
+        group.Retreat();
+        group.DefenceLineIsMoved();
+        _previousBuildingPos = building;
+    }
+
+    /// <summary>For one of the line's buildings, which has already changed.</summary>
+    public void SomeOfBuildingsStateChanged(Building.State state)
+    {
+        if (!isActive && IsBuildingDefendable(state)) ActivateDefenceLine();
+        if (buildingsInDefenceLine.Find(static building => IsBuildingDefendable(building.state)) is { } outermost)
+            MoveDefenceLineAtBuilding(outermost);
+        else if (isActive) DeactivateDefenceLine();
+    }
+
+    public void ActivateDefenceLine()
+    {
+        _gameManager.AddDefenceLine(this);
+        unitsDefenceGroup?.SetDefenceLineAlive(true);
+        unitsDefenceGroup?.ActivateDetection();
+        isActive = true;
+    }
+
+    public void DeactivateDefenceLine()
+    {
+        _gameManager.RemoveDefenceLine(this);
+        var retreat = _gameManager.getRetreatDefenceLineFrom(this);
+        unitsDefenceGroup?.SetDefenceLineAlive(false);
+        unitsDefenceGroup?.DeactivateDetection();
+        unitsDefenceGroup?.RemoveAllAndRetreat(retreat);
+        isActive = false;
+    }
+
+    public static bool IsBuildingDefendable(Building.State state) => state is Building.State.Idle or Building.State.Repearing;
 }

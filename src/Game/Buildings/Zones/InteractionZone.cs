@@ -2,13 +2,26 @@ using Fenholt.Characters.Units;
 
 namespace Fenholt.Buildings;
 
+public interface IInteractable
+{
+    int MaxRecruitsOnSpot { get; }
+    int RecruitsOnSpot { get; set; }
+
+    /// <summary>Whether the recruit is taken.</summary>
+    bool Interact(UnitObject recruit);
+}
+
 /// <summary>A place to which the hero sends members of his squad to work.</summary>
-public abstract class InteractionZone : Component
+public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
     public int currentRecruits;
     public int _interactionPriority;
+
+    /// <summary>None: those that the scene has on this object and below it.</summary>
     public StayPoint[] stayPoints = [];
+
+    public Action? OnAddRecruit { get; set; }
 
     public int MaxRecruitsOnSpot => maxRecruits;
     public int RecruitsOnSpot { get => currentRecruits; set => currentRecruits = value; }
@@ -16,8 +29,38 @@ public abstract class InteractionZone : Component
     /// <summary>Of several places in reach, the highest is served first.</summary>
     public int interactionPriority => _interactionPriority;
 
-    public void AddRecruit() => currentRecruits++;
+    /// <summary>-1 where nobody has a place of his own.</summary>
+    public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    /// <summary>Whether the zone takes the recruit.</summary>
+    protected bool HasRoom => currentRecruits < maxRecruits;
+
+    protected override void OnCreated()
+    {
+        if (stayPoints.Length == 0) stayPoints = [.. Object.GetAllBelow<StayPoint>()];
+    }
+
+    public void AddRecruit()
+    {
+        OnAddRecruit?.Invoke();
+        currentRecruits++;
+    }
+
+    public void RemoveRecruit() => currentRecruits = Math.Max(currentRecruits - 1, 0);
+
     public virtual bool Interact(UnitObject recruit) => false;
+
+    /// <summary>The recruit waits here for what its role makes of the place.</summary>
+    protected bool Accept(UnitObject recruit)
+    {
+        recruit.WaitForOrder = true;
+        recruit.SetWorkZone(this);
+        return true;
+    }
+
+    /// <summary>Whoever is refused looks on its next arrival whether anybody else needs it.</summary>
+    protected static bool Refuse(UnitObject recruit)
+    {
+        recruit.Movement.OnReachedDestination.AddListener(recruit.CheckAfterRelease);
+        return false;
+    }
 }

@@ -1,0 +1,132 @@
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+partial class Building
+{
+    /// <summary>The construction in progress, which goes on only while somebody works on it.</summary>
+    public sealed class UpgradeModule
+    {
+        /// <summary>Where builders work. Only what is never built can do without.</summary>
+        public ConstructionGroup? _buildZone;
+
+        UserStructureDataAccessor? structureData;
+        StructureConfigDataAccessor strucutreConfig = null!;
+        DayNightCycle dayNightCycle = null!;
+        Action? onFinishCallback;
+        bool _isRunning;
+
+        /// <summary>Seconds left.</summary>
+        public event Action<float>? onConstructionTimeChange;
+
+        public ConstructionGroup? buildZone => _buildZone;
+        public float buildingDuration { get; private set; }
+        public float buildingTimeRemains { get; private set; }
+
+        public void Init(
+            UserStructureDataAccessor structureData, StructureConfigDataAccessor strucutreConfig, DayNightCycle dayNightCycle, Building building)
+        {
+            (this.structureData, this.strucutreConfig, this.dayNightCycle) = (structureData, strucutreConfig, dayNightCycle);
+            _buildZone?.Init(building);
+        }
+
+        /// <summary>Goes on with a saved construction, if the record knows of one.</summary>
+        public void StartConstructionTimer(StructureLevelDataConfAccessor upgrade, Action onFinishCallback)
+        {
+            var saved = structureData!.build_time_remains;
+            buildingDuration = buildingTimeRemains = saved >= 1 ? saved : upgrade.build_time;
+            onConstructionTimeChange?.Invoke(buildingTimeRemains);
+            this.onFinishCallback = onFinishCallback;
+            if (_isRunning) return;
+            _isRunning = true;
+            dayNightCycle.timePassEvent.onTimeTick += ConstructionTick;
+            _buildZone?.StartConstruction();
+        }
+
+        public void ConstructionTick(float timePassed)
+        {
+            buildingTimeRemains -= (_buildZone?.buildPower ?? 0) * timePassed;
+            onConstructionTimeChange?.Invoke(MathF.Max(buildingTimeRemains, 0));
+            if (buildingTimeRemains <= 0) EndConstruction(onFinishCallback);
+        }
+
+        public void FinishBuilding()
+        {
+            buildingTimeRemains = 0;
+            onConstructionTimeChange?.Invoke(0);
+            EndConstruction(onFinishCallback);
+        }
+
+        public void SpeedUpBuilding()
+        {
+            buildingTimeRemains *= 0.5f;
+            onConstructionTimeChange?.Invoke(buildingTimeRemains);
+        }
+
+        /// <summary>The site was destroyed.</summary>
+        public void Abandon()
+        {
+            if (_isRunning) EndConstruction(finished: null);
+        }
+
+        /// <summary>The last part of a second counts as one, or the site would begin anew tomorrow.</summary>
+        public void SaveState()
+        {
+            if (structureData is null) Log.Error("structure build time remains didn't save");
+            else structureData.build_time_remains = _isRunning ? (int)MathF.Ceiling(buildingTimeRemains) : 0;
+        }
+
+        public void SetBuildingStatsForLevel(int levelID, Building building)
+        {
+            if (strucutreConfig.getLevelDataOfStructure(levelID) is not { } stats)
+            {
+                Log.Error($"StructureLevelDataAccessor in config for level {levelID} of building \"{building.buildingTypeID}\" is not exist " +
+                    "SetBuildingStatsForLevel failed");
+                return;
+            }
+            float maxHp = stats.max_hp == 0 ? 100 : stats.max_hp;
+            building.integrity.Init(maxHp, maxHp, stats.full_repair_time);
+            building.currentVisuals?.ResetVisualState();
+        }
+
+        public StructureLevelDataConfAccessor? getNextLevelUpgradeRequirements() =>
+            strucutreConfig.getLevelDataOfStructure(structureData!.level + 1);
+
+        public StructureLevelDataConfAccessor? GetCurrentUpgradeRequirements() =>
+            strucutreConfig.getLevelDataOfStructure(Math.Max(structureData!.level, 1));
+
+        public bool isItPossibleToUpgrade() => getNextLevelUpgradeRequirements() is not null;
+        public bool isItPossibleToUpgrade(int levelID) => strucutreConfig.getLevelDataOfStructure(levelID) is { status: "active" };
+
+        /// <summary>Whether other buildings are far enough for the next level.</summary>
+        public bool CheckNextLevelUpgradeRequirements(StructuresOnMapManger structuresManager)
+        {
+            if (getNextLevelUpgradeRequirements() is not { } next) return false;
+            foreach (var requirement in next.requirements.Values)
+            {
+                if (requirement.type != DataStrings.Structures.Requirements.structureLevelRequirement) continue;
+                if (structuresManager.findStructureByID(requirement.id) is { } other)
+                {
+                    if (other.level < requirement.value) return false;
+                }
+                else
+                {
+                    EngineHelper.ColorLog($"In requirements for level {structureData!.level} in building \"{structureData.id}\"" +
+                        $"appears requirement  for level of building \"{requirement.id}\". Building \"{requirement.id}\" not found. " +
+                        "Skipping this requirement");
+                }
+            }
+            return true;
+        }
+
+        void EndConstruction(Action? finished)
+        {
+            _isRunning = false;
+            dayNightCycle.timePassEvent.onTimeTick -= ConstructionTick;
+            structureData!.build_time_remains = 0;
+            finished?.Invoke();
+            _buildZone?.FinishConstruction();
+        }
+    }
+}

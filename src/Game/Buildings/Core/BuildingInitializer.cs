@@ -1,0 +1,51 @@
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Ties a building of the scene to its saved record when the level starts.</summary>
+public sealed class BuildingInitializer : Component, IOrderedInitializable
+{
+    /// <summary>The building on the map; no other may have it.</summary>
+    public string structureID = "";
+
+    /// <summary>What kind of building it is.</summary>
+    public string structureConfigID = "";
+    public Building building = null!;
+
+    /// <summary>Of the defence line that stands by this building.</summary>
+    public RecruitsStacking? recruitStacking;
+    public StructureType structureInitType;
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.Buildings);
+    UserDataAccessService _userDataAccessService = null!;
+
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    public void Construct(UserDataAccessService userDataAcess, GlobalInitSystems globalInit)
+    {
+        _userDataAccessService = userDataAcess;
+        globalInit.order.AddToInitOrder(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map) InitializeBuilding(map);
+        else Log.Error("GameMapDataAccessor is null BuildingInitializer init failed");
+    }
+
+    public void InitializeBuilding(GameMapDataAccessor mapData)
+    {
+        if (_userDataAccessService.configs.GetStrucutureConfig(structureConfigID) is not { } config)
+        {
+            Log.Error($"Config for structureId \"{structureConfigID}\" not found. Initialization failed");
+            return;
+        }
+        var record = mapData.structures.findStructureByID(structureID)
+            ?? mapData.structures.initNewSructureData(config, structureID, structureConfigID, building.Position.X, structureInitType);
+        building.InitLocalState(record, config, structureID, structureConfigID);
+        recruitStacking?.SetAttachTargetId(structureID);
+    }
+}

@@ -1,0 +1,24 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Draws the bow at the chosen enemy; the clip lets the arrow go.</summary>
+public sealed class ArchTurretAttackState : State
+{
+    public ArcherTurretIdleState idleState = null!;
+    public RangedAttack rangedAttack = null!;
+    public TurretOnEnemyRot? frontCheck;
+    public RecruitRangedAnimationController animController = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (rangedAttack.HasTarget)
+        {
+            frontCheck?.Check(rangedAttack.GetTarget()!);
+            animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
+        }
+        else animController.StopShoot();
+        return idleState;
+    }
+}

@@ -1,0 +1,183 @@
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>The places on a building from which archers and crossbowmen shoot, with the arms that it gives them.</summary>
+public sealed class ArcherDefencePost : Component
+{
+    const float MostStepsAside = 2.5f;
+    const float CrossbowmanSize = 0.9f;
+    const float UsualSize = 0.87f;
+
+    /// <summary>One entry for each level of the building.</summary>
+    public ArchersSlots[] slotsForDifferentLevels = [];
+    public bool unitsDieOnBuildingDestroy;
+
+    /// <summary>Whoever stands high up is shown smaller.</summary>
+    public bool changeSizeUponEquip;
+
+    readonly List<UnitObject> _recruits = [];
+    int _placesCapacity;
+    int _level = -1;
+    GameManager _gameManager = null!;
+    bool _prohibitToEquip = true;
+
+    public event Action? onRecruitEquipped;
+
+    public bool CanEquipRecruits { get; set; }
+    public Building parentBuilding { get; private set; } = null!;
+    public bool hasShooters => _recruits.Count > 0;
+
+    [Inject]
+    public void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    public void Init(Building parentBuilding)
+    {
+        this.parentBuilding = parentBuilding;
+        Setlevel(parentBuilding.level - 1);
+        parentBuilding.onLevelChanged.AddListener(Setlevel);
+        parentBuilding.onStateChanged.AddListener(OnBuildingStateChanged);
+    }
+
+    /// <summary>The attack of the shooter is replaced by that of the building.</summary>
+    public void Equip(UnitObject recruit, RangedAttack rangedAttack)
+    {
+        if (_prohibitToEquip || _recruits.Contains(recruit) || FreePlace() is not { } place) return;
+        recruit.OnBase = true;
+        recruit.onDie += RemoveRecruit;
+
+        recruit.ClearDestination();
+        recruit.IgnoreDefenceWallsCall = true;
+        Halt(recruit);
+        recruit.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
+        if (recruit.Sorting is { } sorting) (sorting.Layer, sorting.Order) = (SortingLayer.Ground, 0);
+        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.Movement.Enabled = false;
+        recruit.Position = place.Position;
+        tryChangeSize(recruit, GetSizeMultiplierFor(recruit));
+
+        _recruits.Add(recruit);
+        SetRecruitAttachmentData(recruit, _recruits.Count);
+        recruit.onHighBaseEquip.Invoke();
+        recruit.WaitForOrder = false;
+        if (parentBuilding.upgradesModule.GetCurrentUpgradeRequirements()?.GetAttackParams() is { } arms) rangedAttack.SetAttack(arms);
+        onRecruitEquipped?.Invoke();
+        CheckForCanEquip();
+    }
+
+    /// <summary>Takes the last one down.</summary>
+    public void UnequipShooterFromDefencePost()
+    {
+        if (_recruits.Count == 0) return;
+        var last = _recruits[^1];
+        _recruits.RemoveAt(_recruits.Count - 1);
+        Unequip(last, randomPos: true);
+        CheckForCanEquip();
+    }
+
+    public void RemoveRecruit(UnitObject rec)
+    {
+        rec.onDie -= RemoveRecruit;
+        _recruits.Remove(rec);
+        CheckForCanEquip();
+    }
+
+    public float GetSizeMultiplierFor(UnitObject target) => target is CrossBowMan ? CrossbowmanSize : UsualSize;
+
+    public void Setlevel(int level)
+    {
+        _level = level;
+        if (level < 0) return;
+        _placesCapacity = slotsForDifferentLevels[level].capacity;
+        CheckForCanEquip();
+    }
+
+    public void OnBuildingStateChanged(Building.State state)
+    {
+        _prohibitToEquip = state is not (Building.State.Idle or Building.State.Repearing);
+        CheckForCanEquip();
+        if (state == Building.State.Destroyed) ParentBuildingWasDestroyed();
+        else if (_prohibitToEquip) UnEquipAll();
+    }
+
+    public void UnEquipAll()
+    {
+        UnitObject[] everybody = [.. _recruits];
+        _recruits.Clear();
+        foreach (var unit in everybody) Unequip(unit, randomPos: false);
+        CheckForCanEquip();
+    }
+
+    public void UnEquipAllAndRetreat()
+    {
+        UnitObject[] everybody = [.. _recruits];
+        UnEquipAll();
+        foreach (var unit in everybody) unit.Retreat();
+    }
+
+    public void ParentBuildingWasDestroyed()
+    {
+        if (!unitsDieOnBuildingDestroy) UnEquipAllAndRetreat();
+        else
+            foreach (var unit in _recruits.ToArray()) unit.Die();
+    }
+
+    public void SetRecruitAttachmentData(UnitObject recruit, int pos)
+    {
+        if (recruit.stateData?.group_attachment is not { } attachment) return;
+        attachment.position = pos;
+        attachment.attachment_type = DataStrings.Units.Group.AttachmentTypes.archerDefendPost;
+        attachment.attach_target_id = parentBuilding.buildingID;
+    }
+
+    public void tryChangeSize(UnitObject target, float scaling)
+    {
+        if (changeSizeUponEquip) target.MultiplyModelSize(scaling);
+    }
+
+    public void CheckForCanEquip() => CanEquipRecruits = !_prohibitToEquip && _recruits.Count < _placesCapacity;
+
+    void Unequip(UnitObject recruit, bool randomPos)
+    {
+        recruit.onDie -= RemoveRecruit;
+        recruit.ClearDestination();
+        if (randomPos) recruit.SetDestination(Position + new Vector3(World.Random.Range(-MostStepsAside, MostStepsAside), 0, 0));
+        Halt(recruit);
+        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.Movement.Enabled = true;
+        recruit.Position = Position;
+        recruit.Movement.SetDefaultZ();
+        tryChangeSize(recruit, 1 / GetSizeMultiplierFor(recruit));
+
+        recruit.OnBase = recruit.Occupied = recruit.IgnoreDefenceWallsCall = false;
+        recruit.Get<RangedAttack>()?.SetAttackToDefault();
+        recruit.Sorting?.Layer = SortingLayer.Units;
+        recruit.DefaultVisibility();
+        recruit.stateData?.group_attachment.Remove();
+    }
+
+    static void Halt(UnitObject recruit)
+    {
+        recruit.Movement.OnReachedDestination.RemoveAllListeners();
+        recruit.Movement.SetDirection(MovementDirection.Stand);
+        recruit.Movement.Stop();
+    }
+
+    /// <summary>Places become free in any order.</summary>
+    Transform? FreePlace()
+    {
+        if (_recruits.Count >= _placesCapacity) return null;
+        return Array.Find(slotsForDifferentLevels[_level].equipPoint, point => !_recruits.Exists(recruit => recruit.Position == point.Position));
+    }
+
+    public sealed class ArchersSlots
+    {
+        public Transform[] equipPoint = [];
+
+        public int capacity => equipPoint.Length;
+
+        public void PlaceRecruitAtSlot(UnitObject recruit, int slotID) => recruit.Position = equipPoint[slotID].Position;
+    }
+}

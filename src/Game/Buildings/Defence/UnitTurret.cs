@@ -1,0 +1,57 @@
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+/// <summary>An archer who belongs to the town hall and shoots by himself. The town hall says where he stands and with what he shoots.</summary>
+public sealed class UnitTurret : Component, IOrderedInitializable
+{
+    /// <summary>His arms while the town hall gives him none.</summary>
+    public string unitTurretBaseId = "archer";
+    public StateManager stateManager = null!;
+    public RangedAttack range = null!;
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.Units);
+    UserDataAccessService _dataAcess = null!;
+    CombatParamsDataAccessor? _structureCombatParams;
+
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAcess, GlobalInitSystems initSys)
+    {
+        _dataAcess = dataAcess;
+        initSys.order.AddToInitOrder(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        if (_dataAcess.configs.GetUnitConfig(unitTurretBaseId) is not { } unit)
+        {
+            Log.Error($"Turrret init failed. Unit \"{unitTurretBaseId}\" not exist");
+            return;
+        }
+        range.Initialize(unit.combat_params);
+        if (_structureCombatParams is not { } given) return;
+        range.Initialize(given);
+        range.SetAttackRange(given.range);
+        range.Damage = given.damage;
+    }
+
+    public void SetAttackParams(CombatParamsDataAccessor combatParams)
+    {
+        _structureCombatParams = combatParams;
+        range.SetAttack(combatParams);
+    }
+
+    public void ActivateAttack() => stateManager.StartMachine();
+
+    public void DeactivateAttack()
+    {
+        stateManager.StopMachine();
+        range.ClearTarget();
+    }
+
+    public void Enable() => Object.SetActive(true);
+    public void Disable() => Object.SetActive(false);
+}

@@ -1,0 +1,26 @@
+namespace Fenholt.Effects;
+
+/// <summary>Shakes an object where it stands; a new shake begins from the rest position.</summary>
+public sealed class Shake : Component
+{
+    public float shakeMagnifier = 0.15f;
+    public float shakeDuration = 0.3f;
+    public int vibrato = 20;
+
+    /// <summary>None: the component's own object.</summary>
+    public SceneObject? objectToShake;
+
+    Tween? _shakeTween;
+
+    public void SetObjectToShake(SceneObject objToShake)
+    {
+        if (objToShake != objectToShake) _shakeTween?.Complete();
+        objectToShake = objToShake;
+    }
+
+    public void StartShake()
+    {
+        _shakeTween?.Complete();
+        _shakeTween = (objectToShake ?? Object).Transform.ShakePosition(new(shakeMagnifier, shakeMagnifier, 0), shakeDuration, vibrato);
+    }
+}
