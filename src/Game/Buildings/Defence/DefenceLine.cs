@@ -27,7 +27,7 @@ public class DefenceLine : Component, IOrderedInitializable
     public RecruitsStacking? stacking => unitsDefenceGroup;
 
     /// <summary>The level counts on the line.</summary>
-    public bool isActive { get; private set; }
+    public bool isActive { get; internal set; }
     public int initOrder => _initOrderByType.order;
 
     [Inject]
