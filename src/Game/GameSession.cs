@@ -66,11 +66,17 @@ public sealed class GameSession : IDisposable
         if (loading.HasFailed) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
     }
 
+    /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>
     public void GoToHour(float hour)
     {
-        if (World.Scenes.Find<DayNightCycle>() is not { } cycle) return;
-        cycle.dayTime = new DayTime((int)DayTime.ConvertToHours(hour)) with { D = cycle.dayTime.D };
+        const float Haste = 120;
+        const int LongestWay = 600;
         World.Step(FrameSeconds);
+        if (World.Scenes.Find<DayNightCycle>() is not { } cycle) return;
+        var tick = cycle.tick;
+        cycle.tick = Haste;
+        for (var frame = 0; frame < LongestWay && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++) World.Step(FrameSeconds);
+        cycle.tick = tick;
     }
 
     public void Run(float seconds)

@@ -4,6 +4,7 @@ public static class SceneList
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
+        StripPage.Scene,
         CrowdPage.Scene,
         WidgetsPage.Scene,
         .. WindowPages.All,

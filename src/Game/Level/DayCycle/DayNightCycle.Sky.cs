@@ -16,6 +16,9 @@ partial class DayNightCycle
     ILightHandler? _lightHandler;
     float _lightAtSunset = 1;
 
+    /// <summary>The hour that it looks like: the first hours of a fresh day look as if the morning were over.</summary>
+    public float HourOfLight => _skipMorningTransition ? MathF.Max(Hours, Dawn + tranzitionHours) : Hours;
+
     public float SunIntencity => dayLight?.LightIntensity ?? 0;
     public float SunInnerRadius => dayLight?.InnerRadius ?? 0;
 
@@ -71,13 +74,11 @@ partial class DayNightCycle
         sun?.Move(Math.Clamp((hours - dawn) / (sunset - dawn), 0, 1));
         moon?.Move(Math.Clamp((hours - sunset) / (24 - sunset + dawn), 0, 1));
 
-        // The first hours of a fresh day look as if the morning were over.
-        var morningEnd = dawn + tranzitionHours;
-        _lightHandler?.SetParameters(lightColor.At((_skipMorningTransition ? MathF.Max(hours, morningEnd) : hours) / 24));
+        _lightHandler?.SetParameters(lightColor.At(HourOfLight / 24));
         switch (CurrentPhase)
         {
             case DayPhase.Day:
-                var time = _skipMorningTransition ? MathF.Max(hours, morningEnd + 0.5f) : hours;
+                var time = _skipMorningTransition ? MathF.Max(hours, dawn + tranzitionHours + 0.5f) : hours;
                 dayLight?.SetIntensity((time - dawn) / (sunset - 0.5f * dawn));
                 break;
             case DayPhase.Sunset:

@@ -32,14 +32,19 @@ public static class Landscape
         },
     };
 
-    /// <param name="motion">How much of the camera's way the layer seems to move.</param>
+    /// <summary>
+    /// A plane so deep in the scene, or so near, that it moves by only a share of the camera's way, or by more of it.
+    /// It is measured as it looks on the strip, with 0 for the ground line.
+    /// </summary>
+    public static SceneObject Plane(string name, float motion) => new(name)
+    {
+        Position = new Vector3(0, EyeHeight + (Ground - EyeHeight) / motion, Camera.UsualDistance / motion - Camera.UsualDistance),
+        Scale = new Vector3(1 / motion, 1 / motion, 1),
+    };
+
     static SceneObject Far(string name, float width, float motion, (float Top, float Foot) haze, float left, float right)
     {
-        var layer = new SceneObject(name)
-        {
-            Position = new Vector3(0, EyeHeight + (Ground - EyeHeight) / motion, Camera.UsualDistance / motion - Camera.UsualDistance),
-            Scale = new Vector3(1 / motion, 1 / motion, 1),
-        };
+        var layer = Plane(name, motion);
         Fill(layer, width, left * motion, right * motion, (piece, x) =>
             Piece($"backdrop/{name}-{s_order[piece]}", x, new SpriteRenderer { Layer = SortingLayer.Far, Haze = haze }));
         return layer;

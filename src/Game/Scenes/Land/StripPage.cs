@@ -1,0 +1,128 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Story;
+using Fenholt.UI;
+using Fenholt.Units;
+using static Fenholt.Scenes.Landscape;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A village under its sky, with the hero to walk through it, and what waits outside its wall: the look of the game at any hour.</summary>
+public static class StripPage
+{
+    const float Left = -90, Right = 110;
+    const float Hall = -9, Tower = 10.5f, Wall = 17;
+
+    static readonly AnimatorController s_pigs = Moves(PigClips.Idle, PigClips.Walk), s_husks = Moves(ZombieClips.Idle, ZombieClips.Shamble);
+
+    public static SceneDefinition Scene { get; } = new("strip", scene =>
+    {
+        var user = new PageUser();
+        var hero = Templates.Hero.Build();
+        var rules = new StripRules(user.Data, hero.Require<Player>());
+        var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
+        var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, Left, Right, (Hall - 9, Hall + 8), (Tower - 4, Wall + 4));
+        scene.Add(user.Root);
+        scene.Add(rules.Root);
+        scene.Add(new SceneObject("Looks") { Components = { usualLook, bloodMoonLook } });
+        foreach (var root in surroundings.Roots) scene.Add(root);
+        scene.Add(hero);
+        foreach (var thing in Village()) scene.Add(thing);
+    });
+
+    static IEnumerable<SceneObject> Village() =>
+    [
+        Lit(Stage.Thing("buildings/town-hall-1", Hall, order: -10, without: ["turret-1", "turret-2"]), "glow-windows", new(0, 2.6f, 0), 9),
+        Stage.Thing("buildings/tower-1", Tower, order: -10, without: ["whole", "roof"]),
+        Stage.Actor("figures/pig+figures/archer", PigClips.Idle, Tower, Ground + 4, 0.9f),
+        Stage.Part("buildings/tower-1/whole", Tower, Ground, SortingLayer.Units, 1),
+        Stage.Part("buildings/tower-1/roof", Tower, Ground, SortingLayer.Units, 1),
+        Stage.Thing("buildings/barricade-2", Wall),
+        Lit(Stage.Thing("props/lamp-post", 1.5f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
+        Lit(Stage.Thing("props/lamp-post", Tower + 2.6f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
+        Stage.Thing("props/grave", Wall + 11), Stage.Thing("props/grave", Wall + 16),
+        .. Walker("figures/pig+figures/woodcutter", s_pigs, -4, 8, 1.6f),
+        .. Walker("figures/pig+figures/archer", s_pigs, -16, 2, 1.5f),
+        .. Walker("figures/pig", s_pigs, 3, 14, 1.7f),
+        .. Walker("figures/pig+figures/monk", s_pigs, -20, -6, 1.2f),
+        .. Walker("figures/zombie", s_husks, Wall + 2.5f, Wall + 10, 0.8f),
+        .. Walker("figures/zombie+figures/zombie-digger", s_husks, Wall + 5, Wall + 14, 0.9f),
+        .. Walker("figures/zombie+figures/zombie-helmet", s_husks, Wall + 4, Wall + 18, 0.7f),
+    ];
+
+    static SceneObject Lit(SceneObject thing, string part, Vector3 lamp, float reach)
+    {
+        thing.Require<Rig>()[part].Visible = false;
+        var flame = new SceneObject("Flame") { Components = { new PartLink { Part = part, ShowsPart = true } } };
+        thing.Children.Add([
+            flame,
+            new SceneObject("Lamp") { Position = lamp, Components = { new PointLight { OuterRadius = reach }, new TimedLight { fireSounds = flame } } },
+        ]);
+        return thing;
+    }
+
+    static SceneObject[] Walker(string figure, AnimatorController moves, float from, float to, float speed)
+    {
+        var movement = new Movement { maxSpeed = speed, acceleration = 10, deceleration = 20, yOffset = Ground };
+        var (rig, animator) = (new Rig { Figure = figure }, new Animator { Controller = moves });
+        Pieces.OnSteps(movement, walks => animator.SetBool("Walk", walks));
+        var (start, end) = (new SceneObject("Start") { Position = new(from, Ground, 0) }, new SceneObject("End") { Position = new(to, Ground, 0) });
+        return
+        [
+            start, end,
+            new SceneObject("Walker")
+            {
+                Position = new((from + to) / 2, Ground, 0),
+                Components = { movement, new Patrolling { points = [end.Transform, start.Transform] } },
+                Children = { Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f) },
+            },
+        ];
+    }
+
+    static AnimatorController Moves(Clip idle, Clip walk) => new()
+    {
+        Bools = ["Walk"],
+        States = { new AnimatorState("Idle", idle).To("Walk", "Walk"), new AnimatorState("Walk", walk).To("Idle", "!Walk") },
+    };
+
+    /// <summary>As much of a level's rules as a hero and a clock need.</summary>
+    sealed class StripRules : Installer
+    {
+        readonly UserDataAccessService _data;
+        readonly GameManager _game;
+        readonly ObjectPool _pool;
+        readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
+        readonly GlobalInitSystems _init = new();
+        readonly UpgradesManager _upgrades = new();
+
+        public StripRules(UserDataAccessService data, Player hero)
+        {
+            (_data, _pool) = (data, new ObjectPool { builder = _builder, minCountToPool = 0 });
+            _game = new GameManager { player = hero, townHallDefLine = new DefenceLine { defenceLineId = "hall" } };
+        }
+
+        public DayNightCycle Day { get; } = new();
+
+        public SceneObject Root => new("Rules")
+        {
+            Components = { this, _game, _builder, _pool, _init, _upgrades, Day },
+            Children = { new SceneObject("HallLine") { Position = new(Hall, Ground, 0), Components = { _game.townHallDefLine } } },
+        };
+
+        public override void InstallBindings()
+        {
+            _data.GetMapData("map-1")!.SetDefaultProgress(_data.configs.getMapConfigData("map-1")!, _data);
+            Bindings.Bind(_game);
+            Bindings.Bind(_pool);
+            Bindings.Bind(_init);
+            Bindings.Bind(_upgrades);
+            Bindings.Bind(Day);
+            Bindings.Bind(new GameEventBus());
+            Bindings.Bind(new PopupCreator());
+            Bindings.Bind<PlayerControls>().Eagerly();
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What a designer would tune about the light of the hours and the way of sun and moon.</summary>
+static class SurroundingsValues
+{
+    static readonly Color s_noRim = Color.Clear;
+
+    static readonly LightOfHour s_morning = new(
+        new(1.04f, 0.94f, 0.90f), Color.Hex("#fbd0b4"), s_noRim, Color.Hex("#fff0c0").WithAlpha(0.9f), Vignette: 0.16f);
+    static readonly LightOfHour s_day = new(
+        new(1.06f, 1.02f, 0.96f), Color.Hex("#cfe8ea"), s_noRim, Color.Hex("#fff4d2").WithAlpha(0.8f), Vignette: 0.16f);
+    static readonly LightOfHour s_sunset = new(
+        new(1.06f, 0.78f, 0.70f), Color.Hex("#d9687c"), Color.Hex("#ffd08a"), Color.Hex("#ffb45a").WithAlpha(0.9f), Vignette: 0.24f);
+    static readonly LightOfHour s_night = new(
+        new(0.36f, 0.44f, 0.74f), Color.Hex("#4f72a8"), Color.Hex("#a8c8ff"), Color.Hex("#8fb4e8").WithAlpha(0.65f), Vignette: 0.5f);
+
+    public static readonly LightOfHour BloodMoonLight = new(
+        new(0.62f, 0.32f, 0.42f), Color.Hex("#8c2c3c"), Color.Hex("#ff8a70"), Color.Hex("#ff5a44").WithAlpha(0.65f), Vignette: 0.5f);
+
+    /// <summary>They follow the skies, which fade from three in the afternoon on.</summary>
+    public static readonly (float Hour, LightOfHour Look)[] Hours =
+    [
+        (0, s_night), (4.5f, s_night), (5.5f, s_morning), (6.5f, s_morning), (8.5f, s_day),
+        (14.8f, s_day), (15.7f, s_sunset), (16.2f, s_sunset), (17.2f, s_night),
+    ];
+
+    /// <summary>Shares of a day.</summary>
+    public static Gradient LightColor
+    {
+        get
+        {
+            var colors = new Gradient();
+            foreach (var (hour, look) in Hours) colors.Add((hour / 24, look.Light));
+            return colors;
+        }
+    }
+
+    /// <summary>How bright the day light counts as from dawn to sunset; shadows follow it.</summary>
+    public static readonly Curve Brightness = new() { (0, 0.7), (0.3, 1), (0.8, 1), (1, 0.8) };
+
+    /// <summary>Measured from the ground in the middle of the screen, which ends 16.8 to the side and 15 above it.</summary>
+    public static readonly BezierPath SunPath = BezierPath.Arch(new(-12.5f, 4, 0), new(3.5f, 13, 0), new(11.5f, 3.5f, 0));
+    public static readonly BezierPath MoonPath = BezierPath.Arch(new(15.5f, 2, 0), new(6.5f, 12.6f, 0), new(-12, 2, 0));
+}
