@@ -133,6 +133,28 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void The_key_for_leaving_closes_the_upper_window_and_does_nothing_else()
+    {
+        var (lower, upper) = (Leavable("Lower"), Leavable("Upper"));
+        var world = TestWorld.With(Screen(0, lower), Screen(1, upper));
+        var menu = world.Input.Add(new InputAction("Menu", Key.Escape));
+
+        Tap(world, Key.Escape);
+        Assert.Equal((true, false, false), (lower.Active, upper.Active, menu.Released));
+        Tap(world, Key.Escape);
+        Assert.Equal((false, false), (lower.Active, menu.Released));
+        Tap(world, Key.Escape);
+        Assert.True(menu.Released);
+
+        static SceneObject Leavable(string name)
+        {
+            var window = new SceneObject(name) { Components = { new UIRect { Fills = true }, new Image() } };
+            window.Children.Add(Element("Close", new UIRect(), new Image(), new Button { Leaves = true, onClick = { () => window.SetActive(false) } }));
+            return window;
+        }
+    }
+
+    [Fact]
     public void Steady_frames_of_a_full_screen_allocate_nothing()
     {
         var elements = Enumerable.Range(0, 100).Select(i => new SceneObject("Row")

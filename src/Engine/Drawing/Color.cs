@@ -30,6 +30,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"({R:0.###}, {G:0.###}, {B:0.###}, {A:0.###})");
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     public Color Clamped => new(Math.Clamp(R, 0, 1), Math.Clamp(G, 0, 1), Math.Clamp(B, 0, 1), Math.Clamp(A, 0, 1));

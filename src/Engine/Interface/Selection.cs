@@ -96,7 +96,7 @@ public sealed class Selection
         if (_world.Input.IsPressed(_pressedWith))
         {
             InterfaceEvents.PressByKey(pressed);
-            if (pressed.IsActiveAndEnabled) pressed.Submit();
+            Submit(pressed);
         }
         if (_world.Input.IsDown(_pressedWith)) return;
         _pressed = null;
@@ -107,7 +107,14 @@ public sealed class Selection
     {
         if (_leaving is not { } button) return;
         _leaving = null;
-        if (button.IsActiveAndEnabled) button.Submit();
+        Submit(button);
+    }
+
+    static void Submit(Selectable control)
+    {
+        if (!control.IsActiveAndEnabled) return;
+        try { control.Submit(); }
+        catch (Exception error) { Log.Exception(error, control); }
     }
 
     Button? WayOut()

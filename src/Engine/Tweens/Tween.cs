@@ -200,7 +200,8 @@ public abstract class Tween : IAwaited
 
     void ShowAt(double time)
     {
-        var cycle = (int)((time + Slack) / Duration);
+        // On its way back, a part of a sequence stands a hair before its own end.
+        var cycle = Math.Min((int)((time + Slack) / Duration), _loops - 1);
         while (_cycle < cycle && !_killed)
         {
             ShowEnd();

@@ -1,0 +1,75 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Startup;
+using Fenholt.UI;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.UI;
+
+public class DayEndTests
+{
+    [Fact]
+    public void A_fallen_hero_gets_up_once()
+    {
+        using var page = new OpenPage("window-play");
+        var (hero, windows) = (page.Find<Player>(), page.Find<GameUIController>());
+
+        Kill(page, hero);
+        Assert.Equal((false, 0), (windows.gameplayCanvas.Active, page.World.Time.Scale));
+        Assert.Equal("Get up", page.Selected);
+        page.Tap(Key.Enter);
+        page.Run(6);
+        Assert.Equal((true, 1), (windows.gameplayCanvas.Active, page.World.Time.Scale));
+        Assert.True(page.Find<UserInterface>().userInterface.Active);
+        Assert.Equal(hero.MaxHealth / 2, hero.Health, 5f);
+
+        page.Run(6);
+        Kill(page, hero);
+        Assert.Equal("Begin anew", page.Selected);
+        page.Tap(Key.Enter);
+        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+        Assert.True(page.Try.skip_day);
+    }
+
+    [Fact]
+    public void Doubled_coins_fly_to_their_counter_before_the_day_ends()
+    {
+        using var page = new OpenPage("window-play");
+        var (coins, view) = (page.Find<UserInterface>().Coins!, page.Find<UserResourcesView>());
+        var (starts, ends) = (0, 0);
+        view.OnAnimStart += () => starts++;
+        view.OnAnimEnd += () => ends++;
+        page.Find<LevelProgressStateHandler>().invokeWin();
+        page.Run(2);
+        var reward = int.Parse(page.Find<WinWindows>().DefaultWinWindowInstance.coins.Text);
+
+        page.Click("Coins x 2");
+        page.Run(7);
+        page.Click("Collect");
+        Assert.Equal((1, 0), (starts, ends));
+        Assert.Equal("", page.Loader.sceneToLoad);
+
+        page.Run(5);
+        Assert.Equal((1, 1), (starts, ends));
+        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+        Assert.Equal($"{50 + 2 * reward}", coins.count!.Text);
+    }
+
+    [Fact]
+    public void A_day_without_reward_ends_all_the_same()
+    {
+        using var page = new OpenPage("window-play");
+        var reward = page.User.configs.getDayConfigData("map-1", "set-1", 0)!.reward;
+        page.Find<GameUIController>().ShowWinForm(static _ => { }, reward, rewardModifier: 0.001f, xp: 0);
+        page.Run(2);
+        page.Click("Collect");
+        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+    }
+
+    static void Kill(OpenPage page, Player hero)
+    {
+        hero.ReceiveDamage(100000, IDamageable.DamageType.Crushing);
+        page.Run(4);
+    }
+}

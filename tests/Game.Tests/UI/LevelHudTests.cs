@@ -1,0 +1,111 @@
+using Fenholt.Buildings;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.UI;
+using Fenholt.UI.HUD.BarricadeIndicator;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.UI;
+
+public class LevelHudTests
+{
+    [Fact]
+    public void Alerts_wait_for_each_other_and_can_be_paged_through()
+    {
+        using var page = new OpenPage("window-pause");
+        page.Tap(Key.Escape);
+        var (alerts, text) = (page.Find<AlertsQueueHolder>(), page.Find<AlertsDialogueBox>().DialoguePlayer.Require<Label>());
+        alerts.QueueAlert([new("first")]);
+        alerts.QueueAlert([new("second"), new("third")]);
+        alerts.QueueAlert([new("fourth")]);
+
+        page.Run(3.9f);
+        Assert.Contains("first", text.Text);
+        page.Run(0.7f);
+        Assert.Contains("second", text.Text);
+        page.Tap(Key.Right);
+        Assert.Contains("third", text.Text);
+        page.Tap(Key.Right);
+        Assert.Contains("fourth", text.Text);
+        page.Run(4.5f);
+        Assert.False(page.Find<DialogueAppearer>().panelOpened);
+    }
+
+    [Fact]
+    public void A_grenade_is_used_by_its_key_and_leaves_an_empty_slot()
+    {
+        using var page = new OpenPage("window-play");
+        var record = page.User.progress.inventory.FindItemData("grenade")!;
+        var slot = page.Find<QuickBarHUD>().barSlots[0];
+        Assert.Equal((3, "3"), (record.count, slot.CountText!.Text));
+
+        page.Tap(Key.Digit1);
+        Assert.Equal((2, "2"), (record.count, slot.CountText.Text));
+        record.count = 1;
+        page.Tap(Key.Digit1);
+        page.Tap(Key.Digit1);
+        Assert.Equal((0, true), (record.count, slot.isEmpty));
+    }
+
+    [Fact]
+    public void The_icon_of_a_side_shows_its_outermost_wall()
+    {
+        using var page = new OpenPage("window-pause");
+        page.Tap(Key.Escape);
+        var side = page.Find<GameManager>().structures.rightSide;
+        var views = page.World.Scenes.Active.FindAll<BarricadeUIView>();
+        var icon = views.Single(view => view.Position.X > 0);
+        Assert.Equal("0", icon._barricadedCountDisp.Text);
+
+        var (near, far) = (Wall(page, 20), Wall(page, 40));
+        side.AddBuilding(near);
+        side.AddBuilding(far);
+        Assert.Equal("2", icon._barricadedCountDisp.Text);
+
+        near.integrity.doDamage(90);
+        Assert.Equal(Color.White, icon._barricadeImage.Color);
+        far.integrity.doDamage(50);
+        Assert.InRange(icon._barricadeImage.Color.G, 0.5f, 0.8f);
+        Assert.True(icon._barricadeImage.Transform.IsTweening());
+    }
+
+    [Theory]
+    [InlineData(6, 30, -97.5f)]
+    [InlineData(18, 0, 90)]
+    [InlineData(0, 0, 0)]
+    public void The_clocks_hand_goes_round_once_a_day(int hour, int minute, float angle)
+    {
+        using var page = new OpenPage("window-play");
+        var (watch, day) = (page.Find<Watch>(), page.Find<DayNightCycle>());
+        day.StopCycle();
+        day.dayTime = new DayTime(0, hour, minute, 0);
+        page.Run(0.1f);
+        Assert.Equal(angle, watch.pointerPivot.LocalAngle, 0.1f);
+    }
+
+    [Fact]
+    public void Damage_numbers_come_back_to_their_pool()
+    {
+        using var page = new OpenPage("window-play");
+        var (creator, hero) = (page.Find<PopupCreator>(), page.Find<Player>());
+        page.Run(1);
+        for (var i = 0; i < 31; i++) creator.ShowPopup(hero.Position, $"{i}", size: 1, order: 0, isBold: false, default);
+        var shown = page.World.Scenes.Active.FindAll<PopupView>();
+        Assert.Equal(31, shown.Count);
+        Assert.All(shown, static popup => Assert.Equal(Color.White, popup._text.Color));
+        page.Run(1.1f);
+        Assert.Empty(page.World.Scenes.Active.FindAll<PopupView>());
+        creator.ShowPopup(hero.Position, "again", size: 1, order: 0, isBold: false, default);
+        page.Run(0.3f);
+        Assert.InRange(page.World.Scenes.Active.FindAll<PopupView>().Single()._text.Color.A, 0.8f, 1);
+    }
+
+    static BuildingBarricade Wall(OpenPage page, float x)
+    {
+        var wall = new BuildingBarricade { buildingTypeID = "barricade" };
+        page.World.Scenes.Active.Add(new SceneObject("Wall") { Position = new(x, -4, 0), Components = { wall } });
+        wall.integrity.Init(100, 100, repairDuration: 10);
+        return wall;
+    }
+}

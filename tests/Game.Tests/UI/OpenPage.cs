@@ -1,0 +1,63 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Startup;
+using Game.Tests;
+
+namespace Fenholt.Tests.UI;
+
+/// <summary>One of the pages for looking at windows, without a window, played by keys and pointer.</summary>
+sealed class OpenPage : IDisposable
+{
+    readonly TempFolder _folder = new();
+    readonly GameSession _game;
+
+    public OpenPage(string page)
+    {
+        _game = new GameSession(new GameSetup
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1,
+        });
+        _game.GoTo(page);
+        Run(0.5f);
+        Loader = Find<SceneLoaderService>();
+    }
+
+    public World World => _game.World;
+    public UserDataAccessService User => Find<UserDataAccessService>();
+    public SetTryProgressData Try => User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+
+    /// <summary>Knows which scene was wanted last.</summary>
+    public SceneLoaderService Loader { get; }
+
+    /// <summary>What keys and gamepad work on, by its text.</summary>
+    public string? Selected => World.Interface.Selection.Now is { } now ? TextOf(now) : null;
+
+    public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;
+
+    public void Run(float seconds) => _game.Run(seconds);
+
+    public void Tap(Key key)
+    {
+        World.Input.Press(key);
+        Run(0.02f);
+        World.Input.Release(key);
+        Run(0.3f);
+    }
+
+    public void Click(string text) => Click(World.Scenes.Active.FindAll<Button>().Single(button => button.IsActiveAndEnabled && TextOf(button) == text));
+
+    public void Click(Component target)
+    {
+        World.Input.MovePointer(World.Drawing.ScreenSize / 2 + new System.Numerics.Vector2(target.Position.X, target.Position.Y) * World.Drawing.ScreenSize.Y / Canvas.SharedHeight);
+        Run(0.02f);
+        Tap(Key.MouseLeft);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _folder.Dispose();
+    }
+
+    static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetBelow<Image>()?.Picture ?? "";
+}

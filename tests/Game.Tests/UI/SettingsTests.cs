@@ -1,0 +1,85 @@
+using Fenholt.Audio;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Tests.Enemies;
+using Fenholt.Tests.Level;
+using Fenholt.UI;
+using Game.Tests;
+
+namespace Fenholt.Tests.UI;
+
+public sealed class SettingsTests : IDisposable
+{
+    readonly TempFolder _device = new();
+    readonly UserDataAccessService _user = Battlefield.ShippedNumbers();
+
+    [Fact]
+    public void Settings_survive_a_restart()
+    {
+        var (first, settings) = Start();
+        settings._mainMusic.IsOn = false;
+        settings._qualities.Value = 1;
+        Assert.Equal((-144, 0), (first.Audio.GetVolume(SoundGroups.Music), first.Audio.GetVolume(SoundGroups.Sounds)));
+        Stop(first);
+
+        var (second, again) = Start();
+        Assert.Equal((false, true), (again._mainMusic.IsOn, again._mainSounds.IsOn));
+        Assert.Equal((-144, 0), (second.Audio.GetVolume(SoundGroups.Music), second.Audio.GetVolume(SoundGroups.Sounds)));
+        Assert.Equal((1, 1), (second.Drawing.Quality, again._qualities.Value));
+        again._mainMusic.IsOn = true;
+        Assert.Equal(0, _user.getUserSettings().music_volume);
+        Stop(second);
+    }
+
+    [Fact]
+    public void A_stored_volume_that_the_panel_never_writes_is_kept()
+    {
+        _user.getUserSettings().music_volume = -10;
+        var (world, settings) = Start();
+        Assert.False(settings._mainMusic.IsOn);
+        Assert.Equal((-10, -10), (world.Audio.GetVolume(SoundGroups.Music), _user.getUserSettings().music_volume));
+        Stop(world);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_asks_first_where_the_day_would_be_lost(bool isInLevel)
+    {
+        var (world, settings) = Start();
+        if (isInLevel) _user.saving.ProhibitDataSaving();
+        settings.ActiveSettings();
+        settings._exit.tryExitApp();
+        Assert.Equal(isInLevel, settings._exit.areYouSureWantToExitModal.Active);
+        Assert.Equal(!isInLevel, world.Container.Resolve<AppHost>().WantsToQuit);
+        Stop(world);
+    }
+
+    public void Dispose() => _device.Dispose();
+
+    (World, SettingsUI) Start()
+    {
+        var window = new SettingsWindow();
+        var sounds = new SoundsPlayer { _audioSourceFactory = new() { _donor = new() } };
+        var world = TestLevel.With(
+            bindings =>
+            {
+                bindings.Bind(_user);
+                bindings.Bind(sounds);
+                bindings.Bind(new AppHost("v.1.2.3", _device.Path));
+                bindings.Bind(new Preferences(_device["preferences.json"]));
+            },
+            new SceneObject("Sounds") { Components = { sounds, sounds._audioSourceFactory, sounds._audioSourceFactory._donor } },
+            window.Root);
+        Assert.True(window.Settings.Initialize().IsCompletedSuccessfully);
+        return (world, window.Settings);
+    }
+
+    static void Stop(World world)
+    {
+        world.Container.Resolve<Preferences>().Flush();
+        world.Dispose();
+    }
+}
