@@ -22,6 +22,8 @@ static class PlayCommand
         using var sound = new SoundDevice(world.Audio);
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
 
+        var display = game.Host.Display;
+        display.Follow(window.Size.Width, window.Size.Height);
         game.Open(options.Scene);
         if (options.Hour is { } hour) game.GoToHour(hour);
         var frame = new Frame();
@@ -31,19 +33,30 @@ static class PlayCommand
             while (Window.TryTakeEvent(out var happened)) Handle(happened, game, devices);
             var size = window.Size;
             world.Drawing.ScreenSize = new Vector2(size.Width, size.Height);
+            display.Follow(size.Width, size.Height);
 
             var seconds = clock.Elapsed.TotalSeconds;
             clock.Restart();
             world.Step((float)seconds);
             devices.ShowPointer();
             world.Compose(frame);
+            renderer.Sharpness = display.Sharpness;
             renderer.Draw(frame);
             window.Show();
+            window.Fullscreen = display.Fullscreen;
+            CarryOutWishes(game.Host);
             var rest = ShortestFrame - clock.Elapsed.TotalSeconds;
             if (rest > 0.001) Thread.Sleep(TimeSpan.FromSeconds(rest));
         }
         world.TellQuitting();
         return game.Host.WantsToRestart;
+    }
+
+    static void CarryOutWishes(AppHost host)
+    {
+        if (host.WantedPage is { } page && !SDL3.SDL_OpenURL(page)) Log.Warning($"No browser shows {page}");
+        if (host.CopiedText is { } text) SDL3.SDL_SetClipboardText(text);
+        host.ForgetWishes();
     }
 
     static void Handle(in SDL_Event happened, GameSession game, InputDevices devices)

@@ -53,7 +53,15 @@ sealed unsafe class Window : IDisposable
         }
     }
 
-    public bool Fullscreen { set => SDL_SetWindowFullscreen(_window, value); }
+    public bool Fullscreen
+    {
+        set
+        {
+            if (field == value) return;
+            field = value;
+            SDL_SetWindowFullscreen(_window, value);
+        }
+    }
 
     public bool VerticalSync { set => SDL_GL_SetSwapInterval(value ? 1 : 0); }
 

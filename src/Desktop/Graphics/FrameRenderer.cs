@@ -47,6 +47,9 @@ sealed class FrameRenderer : IDisposable
     /// <summary>The highest quality that this run allows.</summary>
     public int Quality { get; set; } = 4;
 
+    /// <summary>The part of the screen's width and height that the world's picture has.</summary>
+    public float Sharpness { get; set; } = 1;
+
     public int DrawCalls { get; private set; }
 
     static float WorldScale(int quality) => quality switch { 0 => 0.5f, 1 => 0.75f, _ => 1 };
@@ -57,7 +60,8 @@ sealed class FrameRenderer : IDisposable
         _atlas.Update();
         _quads.Send(frame.Quads);
         var quality = Math.Min(Quality, frame.Quality);
-        var (width, height) = ((int)(frame.Width * WorldScale(quality)), (int)(frame.Height * WorldScale(quality)));
+        var scale = WorldScale(quality) * Sharpness;
+        var (width, height) = ((int)(frame.Width * scale), (int)(frame.Height * scale));
         var blooms = quality > 0 && frame.Post.Bloom > 0;
 
         var light = Target("light", width / LightMapShare, height / LightMapShare);

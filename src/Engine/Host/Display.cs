@@ -1,25 +1,27 @@
 namespace Fenholt.Engine;
 
-/// <summary>How large the picture is. The window sets it, and the game may ask for fewer pixels, which are then stretched over the screen.</summary>
+/// <summary>How finely the world is drawn, and whether the window fills the screen. The interface always has all pixels of the window.</summary>
 public sealed class Display
 {
-    public int Width { get; private set; } = 1280;
-    public int Height { get; private set; } = 720;
+    const float Coarsest = 0.1f;
+
+    int _windowWidth = 1280, _windowHeight = 720;
+    float _share = 1;
+
+    public int Width => (int)MathF.Round(_windowWidth * _share);
+    public int Height => (int)MathF.Round(_windowHeight * _share);
     public bool Fullscreen { get; set; }
 
-    /// <summary>The game's own size, until the window gets another one.</summary>
-    public bool IsChosen { get; private set; }
+    /// <summary>The part of the window's width and height that the world's picture has.</summary>
+    public float Sharpness => _share;
 
+    /// <summary>The shape stays the window's.</summary>
     public void SetResolution(int width, int height, bool fullscreen)
     {
-        IsChosen = true;
-        (Width, Height, Fullscreen) = (Math.Max(width, 160), Math.Max(height, 90), fullscreen);
+        _share = Math.Clamp((float)width / _windowWidth, Coarsest, 1);
+        Fullscreen = fullscreen;
     }
 
-    /// <summary>The window has another size than before.</summary>
-    public void Follow(int width, int height)
-    {
-        IsChosen = false;
-        (Width, Height) = (width, height);
-    }
+    /// <summary>The window's size, told by the program in every frame.</summary>
+    public void Follow(int width, int height) => (_windowWidth, _windowHeight) = (width, height);
 }

@@ -7,6 +7,7 @@ using Fenholt.Tests.Enemies;
 using Fenholt.Tests.Level;
 using Fenholt.UI;
 using Game.Tests;
+using VideoSettings;
 
 namespace Fenholt.Tests.UI;
 
@@ -54,6 +55,25 @@ public sealed class SettingsTests : IDisposable
         settings._exit.tryExitApp();
         Assert.Equal(isInLevel, settings._exit.areYouSureWantToExitModal.Active);
         Assert.Equal(!isInLevel, world.Container.Resolve<AppHost>().WantsToQuit);
+        Stop(world);
+    }
+
+    [Theory]
+    [InlineData(500, 250, 50)]
+    [InlineData(250, 125, 50, 50)]
+    [InlineData(1000, 500, 50, 100)]
+    public void Resolution_is_a_share_of_the_present_one(int width, int height, params int[] percentages)
+    {
+        var (world, _) = Start();
+        var (setting, display) = (world.Scenes.Active.Find<ResolutionSetting>()!, world.Container.Resolve<AppHost>().Display);
+        display.Follow(1000, 500);
+        foreach (var percentage in percentages)
+        {
+            setting._resolutionSlider.Value = percentage;
+            setting._applyResolutionButton.onClick.Invoke();
+        }
+        Assert.Equal((width, height, true), (display.Width, display.Height, display.Fullscreen));
+        Assert.Equal($"Current resolution: {width}/{height} ({percentages[^1]}%)", setting._currentResolutionText.Text);
         Stop(world);
     }
 

@@ -54,8 +54,12 @@ public sealed class ResolutionSetting : Component
         ShowResolution();
     }
 
-    void Apply() => _display.SetResolution(
-        _display.Width * _currentResolutionInPercent / 100, _display.Height * _currentResolutionInPercent / 100, fullscreen: true);
+    // A share is one of the present resolution; all of it is all that the screen has, or nothing could bring it back.
+    void Apply()
+    {
+        if (_currentResolutionInPercent >= 100) _display.SetResolution(int.MaxValue, int.MaxValue, fullscreen: true);
+        else _display.SetResolution(_display.Width * _currentResolutionInPercent / 100, _display.Height * _currentResolutionInPercent / 100, fullscreen: true);
+    }
 
     void ShowPercentage() => _sliderText.Text = string.Create(CultureInfo.InvariantCulture, $"{_currentResolutionInPercent}%");
 
