@@ -20,6 +20,9 @@ public sealed class RoadPlace : Component
     public Movement movement = null!;
     public SceneObject shadow = null!;
 
+    /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>
+    public bool queues = true;
+
     int _rank;
     bool _stands;
 
@@ -33,6 +36,7 @@ public sealed class RoadPlace : Component
 
     protected override void OnFrame()
     {
+        if (!queues) return;
         var stands = movement.CurrentSpeed == 0;
         if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
         _stands = stands;

@@ -28,8 +28,8 @@ public class SquadTests
         field.Hold(Key.A, 2);
         field.Run(3);
         var hero = field.Hero.Position.X;
-        Assert.Equal(-1.6f, guard.Position.X - hero, tolerance: 0.7f);
-        for (var i = 0; i < 6; i++) Assert.Equal((i + 1) * 1.6f, pigs[i].Position.X - hero, tolerance: 0.7f);
+        Assert.Equal(-2.1f, guard.Position.X - hero, tolerance: 0.7f);
+        for (var i = 0; i < 6; i++) Assert.Equal((i + 1) * 2.1f, pigs[i].Position.X - hero, tolerance: 0.7f);
         Assert.Equal([2, 5], Enumerable.Range(0, 6).Where(i => pigs[i].Lantern!.Object.Active));
 
         pigs[0].ReceiveDamage(1000, IDamageable.DamageType.Default);

@@ -39,6 +39,16 @@ public class SpotRange : Component
 
     public bool Contains<T>() where T : class => Get<T>(out _);
 
+    /// <summary>Whether this very thing is inside.</summary>
+    public bool Holds(Component? thing)
+    {
+        if (!thing.Alive()) return false;
+        foreach (var entry in _spotted)
+            if (entry.Collider.Object == thing.Object)
+                return entry.IsActive;
+        return false;
+    }
+
     /// <summary>The first that came in, is active and has the component.</summary>
     public bool Get<T>([NotNullWhen(true)] out T? component) where T : class
     {

@@ -226,6 +226,31 @@ public static class PigClips
         { "tail", (0, 0, 0, 0), (0.5, 8, 0, 0), (1, 0, 0, 0) },
     };
 
+    /// <summary>Takes something to the head or off it.</summary>
+    public static Clip ChangeHeadgear(string thing) => new($"{thing}ToHead", 0.6, loops: false)
+    {
+        { "head", (0, 0, 0, 0), (0.4, 8, 0, 4), (0.6, 8, 0, 6), (1, 0, 0, 0) },
+        { "arm-back", (0, 0, 0, 0), (0.4, -168, 10, -18), (0.6, -164, 10, -14), (1, 0, 0, 0) },
+        { "ear-front", (0, 0, 0, 0), (0.45, -20, 0, 0), (0.7, 12, 0, 0), (1, 0, 0, 0) },
+        { 0.5, "wear", thing },
+    };
+
+    /// <summary>Reaches behind the back and comes out with another tool.</summary>
+    public static Clip ChangeTool(string thing) => new($"{thing}ToHand", 0.5, loops: false)
+    {
+        { "arm-front", (0, 0, 0, 0), (0.42, 78, -12, -4), (0.58, 78, -12, -4), (1, 0, 0, 0) },
+        { "tool", (0, 0, 0, 0), (0.42, 60, 0, 0), (0.58, 60, 0, 0), (1, 0, 0, 0) },
+        { 0.5, "wear", thing },
+    };
+
+    public static Clip ChangeClothes(string thing) => new($"{thing}ToBody", 0.5, loops: false)
+    {
+        { "clothes", (0, 0, 0, 0, 1), (0.3, 0, 0, 0, 1.08), (0.5, 0, 0, 0, 0.9), (0.7, 0, 0, 0, 1.05), (1, 0, 0, 0, 1) },
+        { "arm-front", (0, 0, 0, 0), (0.4, -30, 0, -6), (0.6, 14, 0, 2), (1, 0, 0, 0) },
+        { "arm-back", (0, 0, 0, 0), (0.4, -26, 0, -6), (0.6, 14, 0, 2), (1, 0, 0, 0) },
+        { 0.5, "wear", thing },
+    };
+
     /// <summary>For a layer that adds: whatever the pig does, it flinches.</summary>
     public static readonly Clip Hurt = new("Hurt", 0.36, loops: false)
     {

@@ -93,7 +93,7 @@ partial class HeroTemplate
                 new RecruitmentSystem
                 {
                     playerMovement = movement, systemSpot = work,
-                    backCapacity = 6, frontCapacity = 3, space = 1.6f, orderRange = 5, reloadingFadeTime = 0.15f,
+                    backCapacity = 6, frontCapacity = 3, space = 2.1f, orderRange = 4, reloadingFadeTime = 0.15f,
                 },
             },
             Children = { Pieces.Range("Work", work, width: 10, height: 4) },

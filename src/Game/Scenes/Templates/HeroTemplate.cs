@@ -29,7 +29,8 @@ public static partial class HeroTemplate
             HasRim = true,
         };
 
-        var group = new SortingGroup { Layer = SortingLayer.Units };
+        // Above the members of his squad.
+        var group = new SortingGroup { Layer = SortingLayer.Units, Order = 2 };
         var anim = new PlayerAnimatorController();
         var attack = new PlayerMeleeAttack
         {

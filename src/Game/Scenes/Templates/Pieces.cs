@@ -51,7 +51,10 @@ static class Pieces
     };
 
     /// <summary>The drawn character with its shadow; further components stand beside the rig.</summary>
-    public static SceneObject Figure(Rig rig, Animator animator, Movement movement, float shadowWidth, params Component[] components)
+    public static SceneObject Figure(Rig rig, Animator animator, Movement movement, float shadowWidth, params Component[] components) =>
+        Figure(rig, animator, new RoadPlace { movement = movement }, shadowWidth, components);
+
+    public static SceneObject Figure(Rig rig, Animator animator, RoadPlace place, float shadowWidth, params Component[] components)
     {
         rig.Layer = SortingLayer.Units;
         rig.HasRim = true;
@@ -60,7 +63,7 @@ static class Pieces
             Scale = new(shadowWidth / 2, 1, 1),
             Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
         };
-        var place = new RoadPlace { movement = movement, shadow = shadow };
+        place.shadow = shadow;
         animator.Events.Add("fall", place.HideShadow);
         return new SceneObject("Figure") { Components = { place, rig, animator, components }, Children = { shadow } };
     }

@@ -10,6 +10,8 @@ public static class Templates
     public static readonly Template Explosion = new("Explosion", GrenadeTemplate.Explosion);
     public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
 
+    public static readonly Template Woodcutter = new("Woodcutter", WoodcutterTemplate.Build);
+
     public static readonly Template Burn = new("Burn", BurnTemplate.Build);
 
     public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);

@@ -65,7 +65,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!_canAddRecruits || !other.TryGet<UnitObject>(out var unit)) return;
+        if (!_canAddRecruits) return;
+        if (other.TryGet<UnitObject_Inactive>(out var newcomer))
+        {
+            newcomer.ActivateUnit();
+            return;
+        }
+        if (!other.TryGet<UnitObject>(out var unit)) return;
         if (unit.Occupied || backRecruits.Count >= backCapacity) return;
         if (unit.FrontPlace is { } place) TryAddToFront(unit, place);
         else TryAddToBack(unit);

@@ -19,7 +19,7 @@ public abstract partial class UnitObject : BaseEntity
     public readonly SceneEvent OnEmptyDestination = [];
     public readonly SceneEvent onHighBaseEquip = [];
 
-    public float reachDistance = 0.2f;
+    public float reachDistance;
 
     /// <summary>Where blows show, from the feet.</summary>
     public Vector3 offset;
@@ -34,6 +34,7 @@ public abstract partial class UnitObject : BaseEntity
     protected DayNightCycle dayCycle = null!;
     protected UpgradesManager upgManager = null!;
     protected GameManager gameManager = null!;
+    protected RecruitsStacking? _recruitStacking;
 
     List<PictureRenderer> _sprites = [];
     ChestAndBonfireUpgrade? _healthUpg;
@@ -44,6 +45,9 @@ public abstract partial class UnitObject : BaseEntity
     bool _hasDestination;
 
     public virtual RecruitsStacking? Stacking { get; set; }
+
+    /// <summary>The group that it last joined by itself.</summary>
+    public RecruitsStacking? CurrentRecruitStacking => _recruitStacking;
 
     /// <summary>The squad and the groups of the defence lines let the dead go by this.</summary>
     public Action<UnitObject>? onDie { get; set; }
@@ -89,7 +93,7 @@ public abstract partial class UnitObject : BaseEntity
 
     protected override void OnEnabled()
     {
-        Sorting = Get<SortingGroup>();
+        Sorting = Object.GetBelow<SortingGroup>();
         _defaultSortingOrder = Sorting?.Order ?? 0;
         if (!blockRecruitCountChange) gameManager.currentRecruitCount.ChangeValue(1);
         hint = Object.GetBelow<HintBar>();

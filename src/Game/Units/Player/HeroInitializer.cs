@@ -34,3 +34,10 @@ public sealed class HeroInitializer : Component, IOrderedInitializable
             heroScript.Init(day, _upgradesManager, _gameEventBus, hero);
     }
 }
+
+public sealed class PlayerInstaller : Installer
+{
+    public required Player player;
+
+    public override void InstallBindings() => Bindings.Bind(player);
+}

@@ -1,0 +1,19 @@
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Sends members of the squad to hold a wall. There is always room for one more.</summary>
+public sealed class DefenceStackInteractionZone : InteractionZone
+{
+    public RecruitsStacking stacking = null!;
+
+    public RecruitsStacking Stacking => stacking;
+
+    public override bool Interact(UnitObject recruit)
+    {
+        if (!recruit.Alive()) return Refuse(recruit);
+        recruit.OrderedToStay = true;
+        recruit.DefenceWalls();
+        return Accept(recruit);
+    }
+}

@@ -1,0 +1,97 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the pigs of all trades have in common.</summary>
+static class UnitParts
+{
+    const float Height = 3;
+
+    /// <summary>Triggers of a pig's table, one for each way to fall.</summary>
+    public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
+
+    public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
+    public static AnimatorState Dead(Clip clip) => new(clip.Name, clip) { IsFinal = true };
+
+    /// <summary>They keep up with the hero.</summary>
+    public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+
+    /// <param name="looks">What the trade can wear; how a pig looks when it dies is added.</param>
+    public static Rig Body(string trade, RigLooks looks)
+    {
+        looks.Add("Body", "Body_1", "burst-head -head -eyes -eyes-shut -ear-front -ear-back -headgear -wound-1 -wound-2");
+        looks.Add("Hand", "Hand_1", "burst-arm -arm-front -sleeve-front -tool");
+        return new Rig { Figure = $"figures/pig+{trade}", Extras = ["figures/pig-extras"], Looks = looks };
+    }
+
+    /// <summary>Puts a unit together from its role's components and whatever belongs to a pig.</summary>
+    /// <param name="kind">The id of its type in the balance table.</param>
+    public static SceneObject Assemble(
+        string kind, UnitObject unit, Rig rig, Animator animator, Component controller, StateManager mind, params SceneObject[] parts)
+    {
+        var body = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(1, Height, 1) };
+        var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
+        var remains = new Remains { unit = unit };
+        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt };
+        var lantern = new BackLantern();
+        ParticleSystem[] blood = [Pieces.Burst("effects/pieces-pig/piece-1", 4, 8), Pieces.Burst("effects/pieces-pig/piece-2", 3, 7), Pieces.Burst("effects/pieces-pig/piece-3", 4, 7)];
+        var side = Shown("burst-side");
+
+        (unit.stateManager, unit.body, unit.Lantern) = (mind, rig, lantern);
+        (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
+        unit.onBodyBlowSpritesParent = [side];
+        unit.onReceiveDamage.Bind(sounds.Hurt);
+        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
+        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
+        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
+        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        unit.OnDie.Bind(life.SwitchOff);
+        unit.OnDie.Bind(sounds.Die);
+        unit.OnDie.Bind(remains.Leave);
+        animator.Events.Add("step", sounds.Step);
+
+        var figure = Pieces.Figure(
+            rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
+            controller, new SortingGroup { Layer = SortingLayer.Units });
+        figure.Children.Add([side, Lamp(lantern)]);
+        return new SceneObject(kind)
+        {
+            Layer = CollisionLayers.Unit,
+            Components =
+            {
+                unit.movement, unit, body, life, remains, new SyncAnimationSpeed { targetAnimator = animator },
+                new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+            },
+            Children =
+            {
+                figure, Pieces.Voice(sounds), new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } }, parts,
+                new SceneObject("Neck") { Position = new(0, 1.7f, 0), Components = { blood[0] } },
+                new SceneObject("Shoulder") { Position = new(-0.2f, 1.4f, 0), Components = { blood[1] } },
+                new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
+            },
+        };
+    }
+
+    /// <summary>Two looks of a hurt pig, to be put on its figure.</summary>
+    public static (T, SceneObject[]) Wounds<T>() where T : WoundSpriteHandler, new()
+    {
+        var (some, many) = (Shown("wound-1"), Shown("wound-2"));
+        return (new T { secondWoundStage = some, thirdWoundStage = many }, [some, many]);
+    }
+
+    /// <summary>Shows a part of the figure while it is active.</summary>
+    static SceneObject Shown(string part) => new(part) { Active = false, Components = { new PartLink { Part = part, ShowsPart = true } } };
+
+    static SceneObject Lamp(BackLantern lantern) => new("Lantern")
+    {
+        Active = false,
+        Components = { new PartLink { Part = "lantern", ShowsPart = true }, lantern },
+        Children =
+        {
+            new SceneObject("Light") { Components = { new PartLink { Part = "glow-lantern", ShowsPart = true }, new PointLight { OuterRadius = 5 } } },
+        },
+    };
+}

@@ -1,0 +1,112 @@
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Characters.Units.Melee.WoodCutter.States;
+using Fenholt.Characters.Units.Melee.Workers.States;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Reusable;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The settlement's first hands: hammer and cap by day, axe and iron cap when it comes to blows.</summary>
+public static class WoodcutterTemplate
+{
+    public static SceneObject Build()
+    {
+        var rig = UnitParts.Body("figures/woodcutter", new()
+        {
+            { "Clothes", "Pants", "" }, { "Clothes", "Robe", "clothes=figures/pig/clothes -sleeve-front -sleeve-back" },
+            { "Headgear", "Bare", "" }, { "Headgear", "Helmet", "headgear=figures/gear/iron-cap" },
+            { "Tool", "Axe", "" }, { "Tool", "Hammer", "tool=figures/gear/hammer" }, { "Tool", "None", "-tool" },
+        });
+        rig.SetLook("Tool", "Hammer");
+        var anim = new WoodCutterAnimationController { rig = rig, _changeClotherPool = Sounds.Clothes };
+        var attack = new MeleeAttack { attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Chopping };
+        var (wounds, looks) = UnitParts.Wounds<MultiWoundSpriteHandler>();
+        var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), attackType = attack, _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
+        var animator = new Animator
+        {
+            Controller = s_moves,
+            Events =
+            {
+                { "hit", attack.AttackWithBoxCast },
+                { "wear", thing => Wear(anim, thing) },
+            },
+        };
+        Pieces.OnSteps(woodcutter.movement, anim.Walk);
+
+        var (work, sight, reach) = (new SpotRange(), new SpotRange(), new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
+        var flee = new MeleeFleeState { stateID = "flee" };
+        var strike = new WorkerAttackState { stateID = "attack", fleeState = flee };
+        var seek = new WoodCutterSeekState { stateID = "seek", attackState = strike, fleeState = flee };
+        var brawl = new WoodCutterAttackInGroupState { stateID = "attack-in-group" };
+        var idle = new WoodCutterIdleState
+        {
+            stateID = "idle", recruit = woodcutter, anim = anim, spot = work, greatSpot = sight,
+            attackState = strike, seekState = seek, attackInGroupState = brawl, fleeState = flee,
+        };
+        foreach (var state in (MeleeState[])[flee, strike, seek, brawl])
+            (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, woodcutter, anim, reach, sight);
+
+        return UnitParts.Assemble(
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, Pieces.Mind(idle, flee, strike, seek, brawl),
+            new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
+            new SceneObject("Wounds") { Components = { wounds }, Children = { looks } },
+            Pieces.Range("Close", work, width: 3, height: 4),
+            Pieces.Range("Sight", sight, width: 24, height: 6),
+            Pieces.Range("Reach", reach, width: 3, height: 4));
+    }
+
+    static readonly AnimatorController s_moves = new()
+    {
+        Bools = ["Walk", "LoopAttack"],
+        Triggers =
+        [
+            "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
+            "WearPants", "WearRobe", "EquipHelmet", "RemoveHelmet", "EquipAxe", "EquipHammer",
+        ],
+        Floats = ["Speed=1", "AttackSpeed=1", "AttackOffset"],
+        States =
+        {
+            UnitParts.Dies(),
+            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Sit", "Sit", fade: 0.3f),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["Sit", "StandUp"] }.To("Idle", "!Walk"),
+            new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
+            new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
+            new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
+            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+        },
+        Layers =
+        [
+            new AnimatorLayer("Clothes")
+            {
+                new AnimatorState("Dressed").To("Helmet", "EquipHelmet").To("Bare", "RemoveHelmet").To("Pants", "WearPants").To("Robe", "WearRobe"),
+                new AnimatorState("Helmet", PigClips.ChangeHeadgear("Helmet")).Then("Dressed"),
+                new AnimatorState("Bare", PigClips.ChangeHeadgear("Bare")).Then("Dressed"),
+                new AnimatorState("Pants", PigClips.ChangeClothes("Pants")).Then("Dressed"),
+                new AnimatorState("Robe", PigClips.ChangeClothes("Robe")).Then("Dressed"),
+            },
+            new AnimatorLayer("Weapons")
+            {
+                new AnimatorState("Armed").To("Axe", "EquipAxe").To("Hammer", "EquipHammer"),
+                new AnimatorState("Axe", PigClips.ChangeTool("Axe")).Then("Armed"),
+                new AnimatorState("Hammer", PigClips.ChangeTool("Hammer")).Then("Armed"),
+            },
+            Pieces.Wince(PigClips.Hurt, "TakeDamage"),
+        ],
+    };
+
+    static void Wear(WoodCutterAnimationController anim, string thing)
+    {
+        switch (thing)
+        {
+            case "Helmet": anim.EquipHelmet(); break;
+            case "Bare": anim.RemoveHelmet(); break;
+            case "Pants": anim.EquipPants(); break;
+            case "Robe": anim.EquipRobe(); break;
+            case "Axe": anim.EquipAxe(); break;
+            case "Hammer": anim.EquipHammer(); break;
+        }
+    }
+}

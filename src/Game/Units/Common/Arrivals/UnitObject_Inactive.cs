@@ -1,0 +1,70 @@
+using Fenholt.Buildings;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>A newcomer without a will of its own: it walks to its seat by the fire and waits there for the hero's call.</summary>
+public sealed class UnitObject_Inactive : Component
+{
+    public StateManager _stateManager = null!;
+    public UnitObject _recruit = null!;
+    public Movement _movement = null!;
+
+    Transform? _destination;
+    StayPoint? _stayPoint;
+
+    /// <summary>Run once when it wakes.</summary>
+    public Action? OnBecomeActive { get; set; }
+    public UnitObject Recruit => _recruit;
+    public bool TrySitOnEnd { get; set; } = true;
+
+    protected override void OnFrame()
+    {
+        if (!_movement.Enabled) return;
+        if (_destination.Alive()) _movement.MoveTo(_destination.Position, freezeRotation: false);
+        else if (_movement.Direction != MovementDirection.Stand) _movement.FullStop();
+    }
+
+    public void Init(UnitObject recruit)
+    {
+        (_recruit, _movement, _stateManager) = (recruit, recruit.Movement, recruit.StateManger);
+        recruit.Enabled = _stateManager.Enabled = false;
+    }
+
+    public void SetDestination(Transform target)
+    {
+        if (TrySitOnEnd) _movement.OnReachedDestination.AddListener(TrySit);
+        _destination = target;
+    }
+
+    public void SetDestination(Vector3 position)
+    {
+        var place = new SceneObject("TempDestination") { Position = position };
+        Object.Scene!.Add(place);
+        SetDestination(place.Transform);
+    }
+
+    public void SetStayPoint(StayPoint stay)
+    {
+        _stayPoint = stay;
+        stay.Occupie();
+    }
+
+    public void TrySit()
+    {
+        _movement.OnReachedDestination.RemoveListener(TrySit);
+        Object.GetBelow<Animator>()?.SetTrigger("Sit");
+    }
+
+    public void ActivateUnit()
+    {
+        _recruit.Enabled = true;
+        _stayPoint?.Free();
+        _stateManager.Enabled = true;
+        Object.GetBelow<Animator>()?.SetTrigger("StandUp");
+        var woken = OnBecomeActive;
+        OnBecomeActive = null;
+        woken?.Invoke();
+        Destroy();
+    }
+}

@@ -1,0 +1,56 @@
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>
+/// Gives a unit the numbers of its type and its own record. One that stands in the scene from the start does so by
+/// itself; the others are told by whoever creates them.
+/// </summary>
+public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
+{
+    public string unitID = "";
+    public string unitNumber = "";
+    public UnitObject unitToInitialize = null!;
+    public bool initIndependently;
+
+    readonly InitOrderByType _initOrder = new(InitOrder.Units);
+    UserDataAccessService _dataAcessService = null!;
+    UnitsGlobalManager _unitsManager = null!;
+    GameEventBus _gameEventBus = null!;
+
+    public int initOrder => _initOrder.order;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAcessService, GlobalInitSystems globalInit, UnitsGlobalManager unitsManager, GameEventBus gameEventBus)
+    {
+        (_dataAcessService, _unitsManager, _gameEventBus) = (dataAcessService, unitsManager, gameEventBus);
+        if (initIndependently) globalInit.order.AddToInitOrder(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        var config = _dataAcessService.configs.GetUnitConfig(unitID);
+        SetStats(config);
+        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map && int.TryParse(unitNumber, out var number))
+        {
+            var record = map.units.initUnitStateData(unitID, number, out var isKnown);
+            if (config is not null || !isKnown) unitToInitialize.InitState(record, config, _gameEventBus, fillDataWithCurrentState: !isKnown);
+        }
+        else Log.Error("Unitstate data not found cant init unit state");
+        _unitsManager.pool.AddUnit(unitToInitialize);
+    }
+
+    public void CorrectInit(UnitStateDataAccessor unitStateData, UnitDataAccessor unitDataConfig)
+    {
+        unitNumber = unitStateData.unit_id;
+        SetStats(unitDataConfig);
+        unitToInitialize.InitState(unitStateData, unitDataConfig, _gameEventBus, fillDataWithCurrentState: false);
+    }
+
+    void SetStats(UnitDataAccessor? config)
+    {
+        if (config is not null) unitToInitialize.SetStats(config);
+        else Log.Error($"Not found unit \"{unitID}\" config cannot set stats");
+    }
+}

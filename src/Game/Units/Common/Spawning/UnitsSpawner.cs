@@ -1,0 +1,69 @@
+using Fenholt.Data;
+
+namespace Fenholt.Units;
+
+public sealed record UnitToSpawn(string _unitTypeID, Template _unitTemplate);
+
+/// <summary>Creates units by their types, with their records.</summary>
+public sealed class UnitsSpawner
+{
+    const float GroundLine = -4;
+
+    public UnitToSpawn[] unitsToSpawn = [];
+    public Transform? pigsHierarchyParent;
+
+    Container _container = null!;
+    GameMapDataAccessor? _mapData;
+    UnitsPool _pool = null!;
+    UserDataAccessService _dataAcessService = null!;
+
+    public void Init(Container container, GameMapDataAccessor? mapData, UnitsPool pool, UserDataAccessService dataAcessService) =>
+        (_container, _mapData, _pool, _dataAcessService) = (container, mapData, pool, dataAcessService);
+
+    public void SpawnExistingUnits()
+    {
+        if (_mapData is null) return;
+        foreach (var record in _mapData.units.getAll().Values.ToArray())
+            if (!_pool.isAlreadyExist(record.unit_id) && Create(record.unit_type) is var (initializer, config))
+                Init(initializer, record, config);
+    }
+
+    /// <summary>A new unit with a new record; none when its type can't be built.</summary>
+    public UnitObject? CreateAndSpawnUnit(string unitTypeID, float xPos)
+    {
+        if (_mapData is null || Create(unitTypeID) is not var (initializer, config)) return null;
+        var record = _mapData.units.initNewUnitStateData(unitTypeID, xPos, invokeRecruitChange: true);
+        Init(initializer, record, config);
+        var unit = initializer.unitToInitialize;
+        unit.Position = unit.Position with { Y = GroundLine };
+        return unit;
+    }
+
+    (FriendlyUnitInitializer, UnitDataAccessor)? Create(string type)
+    {
+        if (Array.Find(unitsToSpawn, entry => entry._unitTypeID == type) is not { } kind)
+        {
+            Log.Error($"There is no template for units of type \"{type}\", though the data asks for one");
+            return null;
+        }
+        if (_dataAcessService.configs.GetUnitConfig(type) is not { } config)
+        {
+            Log.Error($"UnitsGlobalManager.UnitsSpawner unit of type \"{type}\" config is not exist. Unit can't be initialized. Destroying unit instance");
+            return null;
+        }
+        var unit = _container.Create(kind._unitTemplate, parent: pigsHierarchyParent);
+        if (unit.Get<FriendlyUnitInitializer>() is { } initializer) return (initializer, config);
+        Log.Error($"The template of units of type \"{type}\" has no FriendlyUnitInitializer on its root. The unit is removed");
+        unit.Destroy();
+        return null;
+    }
+
+    static void Init(FriendlyUnitInitializer initializer, UnitStateDataAccessor record, UnitDataAccessor config)
+    {
+        try { initializer.CorrectInit(record, config); }
+        catch (Exception error)
+        {
+            Log.Error($"UnitsGlobalManager failed to init unit \"{record.unit_id}\" of type \"{record.unit_type}\".Exception:\n{error.Message}\n{error.StackTrace}");
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using Fenholt.Buildings;
+using Fenholt.Enemies;
+using Fenholt.Extensions;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.States;
+
+/// <summary>
+/// What a unit with a hand weapon does next, when its trade offers nothing: it holds a line to which it was sent,
+/// leaves the squad to fight for it, seeks its enemies behind the walls or runs there.
+/// </summary>
+public class MeleeIdleState : StateIdle
+{
+    const float _TIME_TO_ATTACK_IN_GROUP = 2;
+
+    public MeleeAttackState attackState = null!;
+    public MeleeSeekState seekState = null!;
+    public MeleeAttackInGroupState attackInGroupState = null!;
+    public State fleeState = null!;
+
+    /// <summary>Reaches the places where units work.</summary>
+    public SpotRange spot = null!;
+
+    /// <summary>Reaches enemies and walls.</summary>
+    public SpotRange greatSpot = null!;
+
+    CoroutineTimer _attackInGroupTimer = null!;
+
+    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
+    protected bool IsFree => recruit.WaitForOrder && !recruit.Occupied;
+
+    protected override void OnCreated() => _attackInGroupTimer = new CoroutineTimer(this, _TIME_TO_ATTACK_IN_GROUP);
+
+    public override void RunOnStart()
+    {
+        recruit.DefaultVisibility();
+        _attackInGroupTimer.Restart();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line)) Join(line);
+        if (!greatSpot.Get<Enemy>(out var enemy)) return this;
+        if (recruit.Occupied) return _attackInGroupTimer.TimeOver ? LeaveSquadFor(enemy) : this;
+        if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
+        return recruit.IgnoreEnemies ? this : seekState;
+    }
+
+    public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) =>
+        recruit.TrySetWork(zone, returnState, elseState);
+
+    void Join(DefenceStackInteractionZone line)
+    {
+        if (!line.Stacking.Contains(recruit)) line.Stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
+    }
+
+    State LeaveSquadFor(Enemy enemy)
+    {
+        recruit.recruitmentSystem?.Release(recruit);
+        recruit.SetDestination(enemy.Transform);
+        return attackInGroupState;
+    }
+}

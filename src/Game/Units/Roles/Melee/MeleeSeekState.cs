@@ -1,0 +1,80 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.States;
+
+/// <summary>Waits behind the front of its line for an enemy to come within reach.</summary>
+public class MeleeSeekState : MeleeState
+{
+    const float StepUpInterval = 1;
+
+    public MeleeAttackState attackState = null!;
+    public State fleeState = null!;
+
+    GameManager _gameManager = null!;
+    CoroutineTimer _waitTimer = null!;
+    RecruitsStacking? _currentRecruitStacking;
+    RecruitsStacking? _watchedStacking;
+    bool _needRetreat;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    protected override void OnCreated() => _waitTimer = new CoroutineTimer(this, StepUpInterval);
+
+    public override void RunOnStart()
+    {
+        _watchedStacking = recruit.Stacking;
+        _watchedStacking?.onDefenceLineMoved.AddListener(Retreat);
+        _waitTimer.Restart();
+        _currentRecruitStacking = recruit.CurrentRecruitStacking;
+        if (_currentRecruitStacking is null) attackSpotRange.Get(out _currentRecruitStacking);
+        _currentRecruitStacking?.StackBehindFront(recruit);
+        recruit.Movement.OnReachedDestinationRec.AddListener(RotateAgainstTownHall);
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit.IgnoreEnemies) return idleState;
+        if (_needRetreat)
+        {
+            _needRetreat = false;
+            return fleeState;
+        }
+        if (attackSpotRange.Contains<Enemy>())
+        {
+            StepUp();
+            recruit.ClearDestination();
+            return attackState;
+        }
+        return sightSpotRange.Contains<Enemy>() ? this : idleState;
+    }
+
+    public override void RunOnExit()
+    {
+        _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
+        recruit.Movement.OnReachedDestinationRec.RemoveListener(RotateAgainstTownHall);
+        _waitTimer.Restart();
+        _currentRecruitStacking = null;
+        if (sightSpotRange.Contains<Enemy>()) return;
+        animController.UnAttack();
+        recruit.DefenceWalls();
+    }
+
+    public void Retreat()
+    {
+        _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
+        _needRetreat = true;
+    }
+
+    public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
+
+    void StepUp()
+    {
+        if (!_waitTimer.TimeOver) return;
+        _waitTimer.Restart();
+        if (_currentRecruitStacking is null) sightSpotRange.Get(out _currentRecruitStacking);
+        _currentRecruitStacking?.StackBehindFront(recruit);
+    }
+}

@@ -1,0 +1,108 @@
+using Fenholt.Effects;
+using Fenholt.Utilities.Engine;
+
+namespace Fenholt.Units;
+
+/// <summary>
+/// What a woodcutter asks of its animator, and what it wears. Clothes and tools change in the middle of a clip:
+/// it is told to play by the operations with Anim in their names, and calls the plain ones.
+/// </summary>
+public sealed class WoodCutterAnimationController : MeleeAnimationController
+{
+    const int _CLOTHES_LAYER_ID = 1;
+    const int _WEAPONS_LAYER_ID = 2;
+    const float MostAttackOffset = 0.15f;
+
+    /// <summary>Has the looks "Clothes" (Pants, Robe), "Headgear" (Bare, Helmet) and "Tool" (Axe, Hammer, None).</summary>
+    public Rig rig = null!;
+    public AudioManager? _changeClothesAudioManager;
+    public AudioPool? _changeClotherPool;
+
+    /// <summary>The sound of a change lasts as long as the rest of its clip, times this.</summary>
+    public float _pitchFactor = 1;
+
+    public bool axeEquiped { get; private set; }
+    public bool hammerEquiped { get; private set; } = true;
+    public bool pantsEquiped { get; private set; } = true;
+    public bool robeEquiped { get; private set; }
+    public bool helmetEquiped { get; private set; }
+
+    /// <summary>Blows in a second.</summary>
+    public void SetAttackSpeed(float value) => anim.SetFloat("AttackSpeed", value);
+
+    /// <summary>Not all of a group strike in the same moment.</summary>
+    public void LoopAttack(bool value)
+    {
+        anim.SetFloat("AttackOffset", World.Random.Range(0, MostAttackOffset));
+        anim.SetBool("LoopAttack", value);
+    }
+
+    public void EquipPants() => Change("Clothes", "Pants", _CLOTHES_LAYER_ID);
+    public void EquipRobe() => Change("Clothes", "Robe", _CLOTHES_LAYER_ID);
+    public void EquipHelmet() => Change("Headgear", "Helmet", _CLOTHES_LAYER_ID);
+    public void RemoveHelmet() => Change("Headgear", "Bare", _CLOTHES_LAYER_ID);
+    public void EquipHammer() => Change("Tool", "Hammer", _WEAPONS_LAYER_ID);
+    public void EquipAxe() => Change("Tool", "Axe", _WEAPONS_LAYER_ID);
+
+    public void RemoveWeapons()
+    {
+        rig.SetLook("Tool", "None");
+        _changeClothesAudioManager?.PlayAudio(_changeClotherPool);
+    }
+
+    public void EquipPantsAnim()
+    {
+        if (pantsEquiped) return;
+        (pantsEquiped, robeEquiped) = (true, false);
+        anim.SetTrigger("WearPants");
+    }
+
+    public void EquipRobeAnim()
+    {
+        if (robeEquiped) return;
+        (robeEquiped, pantsEquiped) = (true, false);
+        anim.SetTrigger("WearRobe");
+    }
+
+    public void EquipHelmetAnim()
+    {
+        if (helmetEquiped) return;
+        helmetEquiped = true;
+        anim.SetTrigger("EquipHelmet");
+    }
+
+    public void RemoveHelmetAnim()
+    {
+        if (!helmetEquiped) return;
+        helmetEquiped = false;
+        anim.SetTrigger("RemoveHelmet");
+    }
+
+    public void EquipAxeAnim()
+    {
+        if (axeEquiped) return;
+        (axeEquiped, hammerEquiped) = (true, false);
+        anim.SetTrigger("EquipAxe");
+    }
+
+    public void EquipHammerAnim()
+    {
+        if (hammerEquiped) return;
+        (hammerEquiped, axeEquiped) = (true, false);
+        anim.SetTrigger("EquipHammer");
+    }
+
+    public void EquipForFight()
+    {
+        EquipAxeAnim();
+        EquipHelmetAnim();
+        EquipPantsAnim();
+    }
+
+    void Change(string category, string label, int layer)
+    {
+        rig.SetLook(category, label);
+        _changeClothesAudioManager?.PlayAudioFixedTime(
+            _changeClotherPool?.RandomClip, AnimatorUtilities.GetCurrentAnimationRemainingTime(anim, layer) * _pitchFactor);
+    }
+}

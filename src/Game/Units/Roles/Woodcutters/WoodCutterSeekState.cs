@@ -1,0 +1,13 @@
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+
+public sealed class WoodCutterSeekState : MeleeSeekState
+{
+    public override void RunOnStart()
+    {
+        (animController as WoodCutterAnimationController)?.EquipForFight();
+        base.RunOnStart();
+    }
+}
