@@ -74,9 +74,11 @@ public sealed class Scene
             }
         });
         _container.MakeEager();
-        foreach (var root in _roots.ToArray()) root.InjectTree(_container);
-        foreach (var root in _roots.ToArray()) root.CreateTree();
-        foreach (var root in _roots.ToArray()) root.EnableTree();
+        // Some leave at once, to outlive the scene; they wake with the others all the same.
+        var roots = _roots.ToArray();
+        foreach (var root in roots) root.InjectTree(_container);
+        foreach (var root in roots) root.CreateTree();
+        foreach (var root in roots) root.EnableTree();
     }
 
     internal void End()

@@ -1,3 +1,4 @@
+using Fenholt.InputAdaptation;
 using Fenholt.Installers;
 using Fenholt.Level;
 using Fenholt.Meta;
@@ -13,7 +14,8 @@ namespace Fenholt.Scenes;
 /// <summary>What the player of a day sees above the world: clock, walls, alerts, things at hand, and the windows.</summary>
 public sealed class LevelHud
 {
-    static readonly string[] s_keys = ["1", "2", "3"];
+    /// <summary>The keys of the quick bar, and the gamepad's buttons.</summary>
+    static readonly (string Key, string Button)[] s_keys = [("1", "X"), ("2", "Y"), ("3", "B")];
 
     readonly Template _popup = new("Popup", BuildPopup);
 
@@ -49,6 +51,7 @@ public sealed class LevelHud
                 },
             },
             Popups(),
+            new SceneObject("Devices") { Components = { new AdapterContext() } },
         ];
     }
 
@@ -98,7 +101,7 @@ public sealed class LevelHud
 
     static SceneObject QuickBar()
     {
-        var slots = s_keys.Select(static (key, place) => BarSlot(key, place)).ToArray();
+        var slots = s_keys.Select(BarSlot).ToArray();
         var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object)]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
         bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = [InventoryItems.Grenade, InventoryItems.FuelRefill] });
@@ -106,11 +109,12 @@ public sealed class LevelHud
         return bar;
     }
 
-    static (QuickBarSlot Slot, Label Key) BarSlot(string key, int place)
+    static (QuickBarSlot Slot, Label Key) BarSlot((string Key, string Button) keys, int place)
     {
         var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
         var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -12), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
-        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, key, Look.Small);
+        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, keys.Key, Look.Small);
+        hint.Add(new InputTextAdapter { _keyboardText = keys.Key, _joystickText = keys.Button });
         var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, hint);
         slot.slotImage = frame.Require<Image>();

@@ -1,0 +1,25 @@
+using Fenholt.Level;
+
+namespace Fenholt.InputAdaptation;
+
+public enum InputDevice { Keyboard_QWERTY, Keyboard_AZERTY, Joystick }
+
+/// <summary>Knows which device the player uses and tells all who show its keys. One lives for the whole run.</summary>
+public sealed class AdapterContext : Component
+{
+    public event Action<InputDevice>? OnDeviceChanged;
+
+    public InputDevice CurrentInputDevice { get; private set; }
+
+    protected override void OnCreated() => this.OutliveScenesAlone();
+    protected override void OnFirstRun() => World.Input.ActionPerformed += Notice;
+    protected override void OnDestroyed() => World.Input.ActionPerformed -= Notice;
+
+    void Notice(string device)
+    {
+        if (device is not ("Keyboard" or "Mouse")) CurrentInputDevice = InputDevice.Joystick;
+        else if (World.Input.LabelOfA is { } label) CurrentInputDevice = label == "Q" ? InputDevice.Keyboard_AZERTY : InputDevice.Keyboard_QWERTY;
+        else return;
+        OnDeviceChanged?.Invoke(CurrentInputDevice);
+    }
+}

@@ -1,0 +1,65 @@
+using Fenholt.Engine;
+using Fenholt.HUD.HintBar;
+using Fenholt.InputAdaptation;
+using Fenholt.Tests.Level;
+using Fenholt.UI;
+
+namespace Fenholt.Tests.UI;
+
+public class HintTests
+{
+    [Fact]
+    public void A_building_changes_its_hints_while_the_hero_stands_at_it()
+    {
+        var bar = new SwitchableHintBar { panel = [Hint("first")], secondaryPanel = [Hint("second")] };
+        var canvas = new SceneObject("Canvas") { Components = { new Canvas(), new MainCanvas() } };
+        var world = TestLevel.With(canvas, new SceneObject("Building") { Components = { bar } });
+        Assert.Equal("", Shown());
+
+        bar.PlayerEnterTrigger();
+        Assert.Equal("first", Shown());
+        bar.SwitchToSecond();
+        Assert.Equal("second", Shown());
+        bar.PlayerExitTrigger();
+        bar.SwitchPanel();
+        Assert.Equal("", Shown());
+        bar.PlayerEnterTrigger();
+        bar.DisableHints();
+        bar.EnableHints();
+        Assert.Equal("", Shown());
+        bar.PlayerEnterTrigger();
+        Assert.Equal("first", Shown());
+
+        string Shown()
+        {
+            world.Run(0.5f);
+            return string.Join(" ", canvas.GetAllBelow<Label>().Where(label => label.Color.A == 1).Select(label => label.Text));
+        }
+
+        static Template Hint(string text) =>
+            new(text, () => new SceneObject { Components = { new BaseHint(), new Label { Text = text }, new TextDisappear() } });
+    }
+
+    [Theory]
+    [InlineData(Key.A, "A", "key")]
+    [InlineData(Key.A, "Q", "touche")]
+    [InlineData(Key.A, "Ä", "key")]
+    [InlineData(Key.MouseLeft, "Q", "touche")]
+    [InlineData(Key.GamepadSouth, "Q", "button")]
+    public void Prompts_follow_the_device_in_use(Key key, string labelOfA, string expected)
+    {
+        var prompt = new Label { Text = "as laid out" };
+        var world = TestLevel.With(
+            new SceneObject("Context") { Components = { new AdapterContext() } },
+            new SceneObject("Prompt")
+            {
+                Components = { prompt, new InputTextAdapter { _keyboardText = "key", _AZERTYKeyboardText = "touche", _joystickText = "button" } },
+            });
+        world.Input.Add(new InputAction("Any", key));
+        world.Input.LabelOfA = labelOfA;
+        Assert.Equal("as laid out", prompt.Text);
+        world.Input.Press(key);
+        world.Run(0.1f);
+        Assert.Equal(expected, prompt.Text);
+    }
+}
