@@ -7,6 +7,23 @@ namespace Fenholt.Tests.UI;
 public class PauseTests
 {
     [Fact]
+    public void An_option_is_chosen_by_keys_alone()
+    {
+        using var page = new OpenPage("window-settings");
+        var quality = page.Find<SettingsUI>()._qualities;
+        quality.Select();
+        page.Tap(Key.Enter);
+        Assert.Equal("Very high", page.Selected);
+        page.Tap(Key.Up);
+        page.Tap(Key.Enter);
+        Assert.Equal((3, 3, false), (quality.Value, page.World.Drawing.Quality, quality.IsOpen));
+        Assert.True(quality.IsSelected);
+        page.Tap(Key.Enter);
+        page.Tap(Key.Escape);
+        Assert.Equal((false, true), (quality.IsOpen, page.Find<SettingsUI>().settingsObject.Active));
+    }
+
+    [Fact]
     public void Settings_over_the_pause_menu_never_start_the_game_again()
     {
         using var page = new OpenPage("window-play");

@@ -103,6 +103,7 @@ public static partial class Widgets
     static SceneObject OptionList(DropDown dropDown, Action<int> pick)
     {
         var options = new List<SceneObject>();
+        Selectable? present = null;
         for (var i = 0; i < dropDown.Options.Count; i++)
         {
             if (dropDown.Options[i].Length == 0) continue;
@@ -112,10 +113,15 @@ public static partial class Widgets
                 AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top,
                 AnchoredPosition = new(0, -18 - options.Count * OptionHeight), Size = new(-36, OptionHeight),
             }, dropDown.Options[i], () => pick(option)));
+            if (option == dropDown.Value) present = options[^1].Require<Button>();
         }
         return new SceneObject("Options")
         {
-            Components = { new UIRect { Fills = true }, new Canvas { Order = dropDown.Object.GetAbove<Canvas>()!.Order + OpenListOrder } },
+            Components =
+            {
+                new UIRect { Fills = true }, new Canvas { Order = dropDown.Object.GetAbove<Canvas>()!.Order + OpenListOrder },
+                new WindowEntrance { first = present, springs = false },
+            },
             Children =
             {
                 new SceneObject("Outside")

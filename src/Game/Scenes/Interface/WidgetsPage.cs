@@ -19,7 +19,7 @@ public static class WidgetsPage
         fill.FillAmount = 0.6f;
         var stamina = Ring(new UIRect { AnchoredPosition = new(-200, 360), Size = new(110, 110) }, Look.Gold, out var share);
         share.FillAmount = 0.7f;
-        var slider = Slider(new UIRect { AnchoredPosition = new(60, 40), Size = new(420, 60) }, 0, 100);
+        var slider = Slider(new UIRect { AnchoredPosition = new(100, 100), Size = new(420, 60) }, 0, 100);
         slider.Require<Slider>().Value = 40;
         scene.Add(Screen("Widgets", 10,
             Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(80, -30), Size = new(220, 80) },
@@ -33,7 +33,7 @@ public static class WidgetsPage
                 CloseButton(),
                 Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(600, 160) },
                     "Two archers keep watch from its platform and shoot farther by night."),
-                Toggle(new UIRect { AnchoredPosition = new(-220, 140), Size = new(150, 80) }),
+                Toggle(new UIRect { AnchoredPosition = new(-220, 100), Size = new(150, 80) }),
                 slider,
                 DropDown(new UIRect { AnchoredPosition = new(0, -80), Size = new(520, 84) }, ["English", "Polski", "Deutsch"]),
                 first, locked)));

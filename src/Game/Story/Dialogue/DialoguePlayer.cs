@@ -72,11 +72,12 @@ public sealed class DialoguePlayer : Component
             var text = part.LocalizedText;
             for (var length = 1; length <= text.Length; length++)
             {
-                _text.Text = before + InColor(part, text[..length]);
+                // What is still to come holds its place, so that no letter moves.
+                _text.Text = $"{before}{InColor(part, text[..length])}<color=#00000000>{text[length..]}</color>";
                 PlaySound();
                 yield return Wait.Seconds(part.TextSettings.AppearTime);
             }
-            before = _text.Text;
+            before += InColor(part, text);
         }
         line.SetConversationDone(true);
         StopTyping();
