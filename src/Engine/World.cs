@@ -53,7 +53,7 @@ public sealed class World : IDisposable
     public SceneRegister Scenes { get; }
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>
-    public Container Container { get; }
+    public Container Container { get; internal set; }
 
     /// <summary>Date and time of day.</summary>
     public TimeProvider Clock { get; }
@@ -80,7 +80,7 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         Scenes.CloseAll();
-        Container.Dispose();
+        Container.DisposeWithParents();
     }
 
     void RunFrame(float seconds)

@@ -56,15 +56,43 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void A_lasting_object_outlives_its_scene()
+    public void A_boot_scenes_services_serve_all_later_scenes()
     {
-        var music = new SceneObject("music") { Components = { new Doing { Created = self => self.Object.KeepAcrossScenes() } } };
-        using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("boot", scene => scene.Add(music)), new SceneDefinition("menu", _ => { })] });
+        var music = new Music();
+        var boot = new SceneDefinition("boot", scene => scene.Add(new SceneObject("music") { Components = { music, new MusicInstaller(music) } })) { ServesAll = true };
+        var listener = new MusicUser();
+        using var world = new World(new WorldOptions
+        {
+            Scenes = [boot, new SceneDefinition("menu", scene => scene.Add(new SceneObject { Components = { listener } }))],
+        });
         world.Scenes.Load("boot");
         world.Step(0);
         world.Scenes.Load("menu");
         world.Step(0);
-        Assert.True(music.Alive());
-        Assert.True(music.ActiveInHierarchy);
+        Assert.Same(music, listener.Music);
+
+        var (late, made) = (new MusicUser(), new SceneObject());
+        music.Object.Add(late);
+        world.Container.Create(new Template("made", () => made));
+        Assert.Equal((true, 2), (music.Alive(), music.Frames));
+        Assert.Same(music, late.Music);
+        Assert.Same(world.Scenes.Active, made.Scene);
+    }
+
+    sealed class Music : Component
+    {
+        public int Frames { get; private set; }
+        protected override void OnCreated() => Object.KeepAcrossScenes();
+        protected override void OnFrame() => Frames++;
+    }
+
+    sealed class MusicInstaller(Music music) : Installer
+    {
+        public override void InstallBindings() => Bindings.Bind(music);
+    }
+
+    sealed class MusicUser : Component
+    {
+        [Inject] public Music Music = null!;
     }
 }

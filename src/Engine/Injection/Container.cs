@@ -11,6 +11,7 @@ public sealed class Container : IDisposable
 {
     readonly ILifetimeScope _scope;
     readonly Bindings _bindings;
+    readonly Container? _parent;
 
     internal Container(World world, Action<Bindings> install)
     {
@@ -23,6 +24,7 @@ public sealed class Container : IDisposable
 
     Container(Container parent, Scene? scene, Action<Bindings> install)
     {
+        _parent = parent;
         World = parent.World;
         Scene = scene;
         Bindings? bindings = null;
@@ -55,6 +57,12 @@ public sealed class Container : IDisposable
         (Scene ?? World.Scenes.Active).Create(template, position, rotation, parent);
 
     public void Dispose() => _scope.Dispose();
+
+    /// <summary>At the program's end: its own services first, then those that they were made with.</summary>
+    internal void DisposeWithParents()
+    {
+        for (var at = this; at is not null; at = at._parent) at.Dispose();
+    }
 
     /// <summary>For the owner, once others can find the container: the first services ask for further ones.</summary>
     internal void MakeEager()

@@ -12,14 +12,13 @@ public sealed class Scene
         World = world;
         Name = name;
         IsLasting = isLasting;
-        if (isLasting) _container = world.Container;
     }
 
     public World World { get; }
     public string Name { get; }
     public IReadOnlyList<SceneObject> Roots => _roots;
-    public Container Container => _container ?? throw new InvalidOperationException($"{Name} is not active yet");
-    public bool IsActivated => _container is not null;
+    public Container Container => IsLasting ? World.Container : _container ?? throw new InvalidOperationException($"{Name} is not active yet");
+    public bool IsActivated => IsLasting || _container is not null;
 
     /// <summary>The one scene of objects that outlive scene changes.</summary>
     public bool IsLasting { get; }
@@ -62,20 +61,21 @@ public sealed class Scene
 
     public override string ToString() => Name;
 
-    internal void Activate()
+    internal void Activate(bool servesAll)
     {
-        _container = World.Container.Open(this, bindings =>
+        // Some leave at once, to outlive the scene; they wake with the others all the same.
+        var roots = _roots.ToArray();
+        _container = World.Container.Open(servesAll ? null : this, bindings =>
         {
-            foreach (var root in _roots)
+            foreach (var root in roots)
             {
                 root.MoveToScene(this);
                 if (root.Get<ContainerScope>() is null)
                     foreach (var installer in Installer.In(root)) installer.Install(bindings);
             }
         });
+        if (servesAll) World.Container = _container;
         _container.MakeEager();
-        // Some leave at once, to outlive the scene; they wake with the others all the same.
-        var roots = _roots.ToArray();
         foreach (var root in roots) root.InjectTree(_container);
         foreach (var root in roots) root.CreateTree();
         foreach (var root in roots) root.EnableTree();
@@ -86,7 +86,7 @@ public sealed class Scene
         foreach (var root in _roots.ToArray()) root.DestroyNow();
         Ended?.Invoke();
         Ended = null;
-        _container?.Dispose();
+        if (_container != World.Container) _container?.Dispose();
     }
 
     internal void AddRoot(SceneObject root)

@@ -117,7 +117,7 @@ public sealed class SceneRegister
                 Close(other);
         _open.Add(scene);
         Active = scene;
-        scene.Activate();
+        scene.Activate(loading.Definition.ServesAll);
         loading.Scene = scene;
         Loaded?.Invoke(scene, loading.Mode);
     }
