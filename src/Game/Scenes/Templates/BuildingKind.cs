@@ -1,0 +1,28 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What sets one kind of building apart from the others.</summary>
+/// <param name="Type">Its id in the balance table.</param>
+/// <param name="Figures">Its drawings, one a level.</param>
+sealed record BuildingKind(string Type, params string[] Figures)
+{
+    /// <summary>What enemies strike at, from the ground up.</summary>
+    public required Vector2 Body { get; init; }
+
+    /// <summary>Parts that hide who stands on the building.</summary>
+    public string[] Front { get; init; } = [];
+    public ScaffoldTemplate.Drawing Scaffold { get; init; } = ScaffoldTemplate.Low;
+    public float[] Scaffolds { get; init; } = [0];
+
+    /// <summary>For each level, where archers stand.</summary>
+    public Vector2[][] Posts { get; init; } = [];
+
+    /// <summary>For each level.</summary>
+    public LampPlace[][] Lamps { get; init; } = [];
+
+    /// <summary>Where the defenders of a line stand by it.</summary>
+    public Vector3 DefendersAt { get; init; }
+    public bool HasChimney { get; init; }
+
+    /// <param name="Glows">The part that shines with it.</param>
+    public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");
+}

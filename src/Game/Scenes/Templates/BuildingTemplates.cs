@@ -1,0 +1,233 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using static Fenholt.Buildings.Building;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What can be built. All kinds are put together alike; whoever places one gives it its id on the map.</summary>
+public static class BuildingTemplates
+{
+    const int BackOrder = -10;
+
+    /// <summary>People on a building stand at 0, behind its front.</summary>
+    const int FrontOrder = 10;
+    internal const int ScaffoldOrder = 9;
+    const float SeesEnemiesBeyond = 7;
+
+    static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
+
+    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
+    {
+        Body = new(3, 3.2f),
+        Front = s_parapet,
+        Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
+        DefendersAt = new(-3, 0, 0),
+    };
+
+    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    {
+        Body = new(3, 6),
+        Front = s_parapet,
+        Scaffold = ScaffoldTemplate.High,
+        Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
+        Lamps = [[], [], [new(0, 3, 9, "glow-lamps")]],
+        DefendersAt = new(-3, 0, 0),
+    };
+
+    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, "buildings/tent-1", "buildings/tent-2")
+    {
+        Body = new(4, 3),
+        Scaffolds = [-1.2f, 1.2f],
+    };
+
+    public static SceneObject Barricade() => Build(new BuildingBarricade(), s_barricade);
+    public static SceneObject Tower() => Build(new Building(), s_tower);
+    public static SceneObject Tent() => Build(new TentBase(), s_tent);
+
+    internal static SceneObject Build(Building building, BuildingKind kind)
+    {
+        var body = new BoxCollider { Center = new(0, kind.Body.Y / 2, 0), Size = new(kind.Body, 1) };
+        var shake = new Shake { shakeMagnifier = 0.12f, shakeDuration = 0.25f };
+        var root = new SceneObject(kind.Type) { Layer = CollisionLayers.Structure, Components = { building, body, shake } };
+
+        building.enemyDetectionCollider = body;
+        building._defenceLineOffset = kind.DefendersAt;
+        building.notConstructedVisual = Plot(kind.Figures[0]);
+        building.VisualStates = [.. kind.Figures.Select((_, i) => Look(building, kind, i))];
+        foreach (var look in building.VisualStates.Prepend(building.notConstructedVisual))
+            if (look.visuals is { } visuals)
+                root.Children.Add(visuals);
+
+        var repairs = RepairZone(building, kind, shake);
+        root.Children.Add(ConstructionZone(building, kind));
+        root.Children.Add(repairs);
+        if (kind.Posts.Length > 0) root.Children.Add(ArcherPost(building, kind));
+        root.Children.Add(Effects(building, kind, shake));
+        root.Add(new BuildingInitializer
+        {
+            building = building,
+            structureConfigID = kind.Type,
+        });
+        return root;
+    }
+
+    static BuildingLevelVisualPresset Plot(string figure) => new()
+    {
+        visuals = new SceneObject("Plot")
+        {
+            Active = false,
+            Components = { new SpriteRenderer { Picture = figure + "/plot", Layer = SortingLayer.Ground, Order = BackOrder, HasRim = true } },
+        },
+    };
+
+    static BuildingLevelVisualPresset Look(Building building, BuildingKind kind, int level)
+    {
+        var figure = kind.Figures[level];
+        var back = Layer("Back", figure, BackOrder, part => !kind.Front.Contains(part));
+        var front = kind.Front.Length > 0 ? Layer("Front", figure, FrontOrder, kind.Front.Contains) : null;
+        var damage = new StagedDestructionObjects
+        {
+            structureForeground = (front ?? back).Require<BuildingLayer>(), structureBackground = front is null ? null : back.Require<BuildingLayer>(),
+        };
+        var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
+        if (front is not null) visuals.Children.Add(front);
+
+        var life = new SceneObject("Life");
+        back.Children.Add(life);
+        if (kind.HasChimney) life.Children.Add(Smoke());
+        foreach (var lamp in kind.Lamps.ElementAtOrDefault(level) ?? []) life.Children.Add(Lamp(lamp));
+        // Nobody lights a lamp in a ruin.
+        building.onStateChanged.Bind(state => life.SetActive(state is Building.State.Idle or Building.State.Repearing or Building.State.InConstruction));
+        return new()
+        {
+            visuals = visuals,
+            destructionDependOnHPEffect = damage,
+            spritesThatChngSortLayerOnConstruct = [(front ?? back).Require<Rig>()],
+        };
+    }
+
+    static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)
+    {
+        var rig = new Rig { Figure = figure, Layer = SortingLayer.Ground, Order = order, HasRim = true };
+        return new SceneObject(name) { Components = { rig, new BuildingLayer { rig = rig, owns = owns } } };
+    }
+
+    static SceneObject Lamp(BuildingKind.LampPlace place)
+    {
+        var light = new TimedLight();
+        var lamp = new SceneObject("Lamp")
+        {
+            Position = new(place.X, place.Y, 0),
+            Components = { new PointLight { OuterRadius = place.Reach }, new LightShakeAnimation { lightShaking = Flicker }, light },
+        };
+        if (place.Glows.Length == 0) return lamp;
+        light.fireSounds = new SceneObject("Glow") { Components = { new PartLink { Part = place.Glows, ShowsPart = true } } };
+        lamp.Children.Add(light.fireSounds);
+        return lamp;
+    }
+
+    internal static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
+
+    static SceneObject Smoke() => new("Chimney")
+    {
+        Components =
+        {
+            new PartLink { Part = "back" },
+            new ParticleSystem
+            {
+                Picture = "effects/particles/smoke", Layer = SortingLayer.Ground, Order = BackOrder - 1, Rate = 1.4f, Life = (3, 4.5f), Size = (0.7f, 1.1f),
+                Speed = (0.7f, 1.1f), Direction = (70, 95), Angle = (0, 360), Spin = (-20, 20), Growth = Curve.Line(0.5f, 1.8f),
+                Colors = new() { (0, Color.White.WithAlpha(0)), (0.15, Color.White.WithAlpha(0.5f)), (1, Color.White.WithAlpha(0)) },
+            },
+        },
+    };
+
+    static SceneObject ConstructionZone(Building building, BuildingKind kind)
+    {
+        var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(kind.Scaffold, kind.Scaffolds);
+        building.upgrades._buildZone = new ConstructionGroup { scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 3 };
+        return new SceneObject("ConstructionZone")
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { Ground(kind.Body.X), building.upgrades._buildZone },
+            Children = { scaffoldsObject, Place(-0.8f), Place(0.8f) },
+        };
+    }
+
+    static SceneObject RepairZone(Building building, BuildingKind kind, Shake shake)
+    {
+        var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
+        var source = new AudioSource { Group = SoundGroups.Sounds };
+        return new SceneObject("RepairZone")
+        {
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                Ground(kind.Body.X), source,
+                new BaseRepairZone { building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2, _interactionPriority = 2 },
+            },
+            Children = { Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4), Place(-kind.Body.X / 2), Place(-kind.Body.X / 2 - 1) },
+        };
+    }
+
+    static SceneObject ArcherPost(Building building, BuildingKind kind)
+    {
+        var post = new ArcherDefencePost { changeSizeUponEquip = true };
+        var root = new SceneObject("ArcherPost") { Layer = CollisionLayers.Zone, Components = { Ground(kind.Body.X), post } };
+        post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
+        {
+            equipPoint = Array.ConvertAll(places, place =>
+            {
+                var point = new SceneObject("Place") { Position = new(place, 0) };
+                root.Children.Add(point);
+                return point.Transform;
+            }),
+        });
+        building._archerDefencePos = post;
+        return root;
+    }
+
+    /// <summary>Chips at each blow; planks, dust and a tremor of the ground when it falls.</summary>
+    static SceneObject Effects(Building building, BuildingKind kind, Shake shake)
+    {
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
+        var (planks, dust) = (Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12), Dust(kind.Body));
+        (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
+        var tremor = new Instantiator { obj = Templates.ExplosionShake };
+        building.stateChangeEffects = new StateChangeEffects
+        {
+            _shakeEffect = shake,
+            hitEffect = { effects = [chips], sound = new(voice, Sounds.BlowOnWood) },
+            destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, Sounds.Collapse) },
+            _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
+        };
+        building.integrity.onHealthChange += (_, change) =>
+        {
+            if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchColor(Color.White, 0.1f);
+        };
+        return new SceneObject("Effects")
+        {
+            Position = new(0, kind.Body.Y / 2, 0),
+            Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, tremor },
+            Children =
+            {
+                new SceneObject("Chips") { Components = { chips } },
+                new SceneObject("Planks") { Components = { planks } },
+                new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 2, 0), Components = { dust } },
+            },
+        };
+    }
+
+    static ParticleSystem Dust(Vector2 body) => new()
+    {
+        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0,
+        Burst = 8 + (int)(body.X * 2), Duration = 0.1f, Life = (0.7f, 1.5f), Size = (0.9f, 1.9f), Speed = (0.6f, 2.4f), Drag = 1.4f,
+        Direction = (0, 180), Angle = (0, 360), Spin = (-40, 40), Area = new(body.X, 1), Growth = Curve.Line(0.6f, 1.5f),
+    };
+
+    static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
+    static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
+}

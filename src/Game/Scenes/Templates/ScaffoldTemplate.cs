@@ -1,0 +1,57 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Reusable.Sound;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Scaffolds around a site, put together from the pieces of their drawings.</summary>
+public static class ScaffoldTemplate
+{
+    const float FinishVolume = 0.6f;
+
+    /// <summary>Where each piece of a drawing belongs.</summary>
+    public static readonly Drawing Low = new("buildings/scaffold-low", FramePieces: 3,
+        (-1.7f, 1.7f), (1.7f, 1.7f), (0, 0.9f), (0, 1.74f), (0, 3.1f), (0.9f, 1.2f), (-0.9f, 2.2f), (0.2f, 3.6f));
+
+    public static readonly Drawing High = new("buildings/scaffold-high", FramePieces: 4,
+        (-1.7f, 4.2f), (1.7f, 4.2f), (0, 1.1f), (0, 3.6f), (0, 2.2f), (0, 4.8f), (0, 7.4f), (0.9f, 1.2f), (-0.9f, 3.8f), (0.9f, 5.3f));
+
+    /// <param name="places">Wide buildings need several.</param>
+    public static (SceneObject Object, Scaffolds Scaffolds) Build(Drawing drawing, params float[] places)
+    {
+        var source = new AudioSource { Group = SoundGroups.Sounds };
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var root = new SceneObject("Scaffolds") { Active = false, Components = { source, voice } };
+        var (frame, furnishing) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());
+        foreach (var x in places)
+            for (var i = 0; i < drawing.Places.Length; i++)
+            {
+                var piece = new SpriteRenderer
+                {
+                    Picture = $"{drawing.Figure}/scaffold-{i + 1}", Layer = SortingLayer.Ground, Order = BuildingTemplates.ScaffoldOrder, HasRim = true,
+                };
+                root.Children.Add(new SceneObject(piece.Picture) { Position = new(drawing.Places[i] + new Vector2(x, 0), 0), Components = { piece } });
+                (i < drawing.FramePieces ? frame : furnishing).Add(piece);
+            }
+        return (root, new Scaffolds
+        {
+            flyOnTheEnd = true,
+            scaffolds = [.. frame],
+            nonAssembleSprites = [.. furnishing],
+            constructionSource = source,
+            audioMag = voice,
+            scaffoldAudioPool = Sounds.Hammer,
+            assembleAudioPool = Sounds.BlowOnWood,
+            FinishAssembleSoundsPool = new AudioPoolWithVolume(FinishVolume, Sounds.Chop.clipsPool),
+        });
+    }
+
+    /// <param name="FramePieces">Poles and braces; the rest lies and stands upon them.</param>
+    public sealed record Drawing(string Figure, int FramePieces, params Vector2[] Places)
+    {
+        public Drawing(string Figure, int FramePieces, params (float X, float Y)[] places)
+            : this(Figure, FramePieces, Array.ConvertAll(places, static place => new Vector2(place.X, place.Y)))
+        {
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The town hall, with archers on its balconies.</summary>
+public static class TownHallTemplate
+{
+    static readonly BuildingKind s_kind = new(DataStrings.Structures.townHall, "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
+    {
+        Body = new(9, 6),
+        Front = ["turret-1", "turret-2"],
+        Scaffold = ScaffoldTemplate.High,
+        Scaffolds = [-3.8f, 0, 3.8f],
+        Lamps = [[new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 13, "glow-windows")]],
+        HasChimney = true,
+    };
+
+    static readonly Vector2[][] s_balconies =
+    [
+        [new(-4.44f, 3.3f), new(4.44f, 3.3f)],
+        [new(-4.8f, 3.76f), new(4.8f, 3.76f)],
+        [new(-5.44f, 4.04f), new(3.76f, 4.44f)],
+    ];
+
+    static readonly AnimatorController s_archer = new()
+    {
+        Triggers = ["Shoot", "StopShoot"],
+        Floats = ["ReloadSpeed=1"],
+        States =
+        {
+            new AnimatorState("Idle", PigClips.Idle).To("Shoot", "Shoot"),
+            new AnimatorState("Shoot", PigClips.Shoot) { SpeedBy = "ReloadSpeed", Drops = ["Shoot"] }.To("Idle", "StopShoot").Then("Idle"),
+        },
+    };
+
+    public static SceneObject Build()
+    {
+        var building = new Building();
+        var hall = BuildingTemplates.Build(building, s_kind);
+        var archers = new[] { Archer(facing: -1), Archer(facing: 1) };
+        hall.Add(new TownHallModule
+        {
+            attachedToBuilding = building,
+            turrets = Array.ConvertAll(archers, static archer => archer.Require<UnitTurret>()),
+            turretsPositionsByLevel = Array.ConvertAll(s_balconies, places => new TownHallModule.TurretsPositions
+            {
+                awailablePositions = [.. places.Select(place =>
+                {
+                    var balcony = new SceneObject("Balcony") { Position = new(place, 0) };
+                    hall.Children.Add(balcony);
+                    return balcony.Transform;
+                })],
+            }),
+        });
+        foreach (var archer in archers) hall.Children.Add(archer);
+        return hall;
+    }
+
+    /// <summary>He sleeps until the town hall wants him.</summary>
+    static SceneObject Archer(int facing)
+    {
+        var bow = new SceneObject("Bow") { Position = new(0.6f, 1.4f, 0) };
+        var attack = new RangedAttack
+        {
+            projectile = Templates.Arrow, initialPoint = bow.Transform, shootForce = 24, scatterValue = 0.6f, angleType = AngleType.Low,
+            targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
+        };
+        attack.SetGroundValue(Landscape.Ground);
+        var sounds = new Effects.CharacterSounds { strike = Sounds.ArrowShot };
+        var anim = new RecruitRangedAnimationController();
+        var animator = new Animator { Controller = s_archer, Events = { { "release", attack.TryShoot }, { "release", sounds.Strike } } };
+        var figure = new SceneObject("Figure")
+        {
+            Scale = new(facing, 1, 1),
+            Components =
+            {
+                new Rig { Figure = "figures/pig+figures/archer", Layer = SortingLayer.Ground, HasRim = true }, animator, anim,
+            },
+            Children = { bow },
+        };
+
+        var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
+        var turn = new TurretOnEnemyRot { parentTransform = figure.Transform };
+        var shoot = new ArchTurretAttackState { stateID = "attack", rangedAttack = attack, animController = anim, frontCheck = turn };
+        var watch = new ArcherTurretIdleState { stateID = "idle", shootState = shoot, spot = enemies, ranged = attack, animationController = anim };
+        shoot.idleState = watch;
+        var mind = Pieces.Mind(watch, shoot);
+        return new SceneObject("Turret")
+        {
+            Active = false,
+            Components = { new UnitTurret { stateManager = mind, range = attack }, attack, turn, mind, mind.allPossibleStates },
+            Children =
+            {
+                new SceneObject("Size") { Scale = new(0.9f, 0.9f, 1), Children = { figure } },
+                Pieces.Voice(sounds),
+                new SceneObject("Sight")
+                {
+                    Layer = CollisionLayers.Sense,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, -2, 0), Size = new(40, 8, 1) }, enemies },
+                },
+            },
+        };
+    }
+}
