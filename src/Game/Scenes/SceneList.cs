@@ -5,6 +5,7 @@ public static class SceneList
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
         StripPage.Scene,
+        .. TownPage.All,
         CrowdPage.Scene,
         WidgetsPage.Scene,
         .. WindowPages.All,

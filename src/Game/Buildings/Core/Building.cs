@@ -89,7 +89,7 @@ public partial class Building : BaseEntity
         SetLevelOfBuilding(structureData.level, sendOnLevelChangeCallback: false);
         onLevelChanged.AddListener(stateChangeEffects.LevelChanged);
 
-        var restored = Restore(ReadStatus(structureData.status), structureData);
+        var restored = _state = Restore(ReadStatus(structureData.status), structureData);
         if (restored != State.NotConstructed) gameManager.structures.Add(this);
         state = restored;
         integrity.health = structureData.hp;
@@ -168,7 +168,7 @@ public partial class Building : BaseEntity
                 break;
             case State.InConstruction:
                 StartUpgrade();
-                break;
+                return state;
             case State.Destroyed:
                 DisableEnemyDetection();
                 record.hp = 0;

@@ -23,6 +23,12 @@ sealed record BuildingKind(string Type, params string[] Figures)
     public Vector3 DefendersAt { get; init; }
     public bool HasChimney { get; init; }
 
+    /// <summary>It may be missing at first, and then has a marked place.</summary>
+    public bool HasPlot { get; init; } = true;
+
+    /// <summary>It makes tools, which its record counts.</summary>
+    public bool Produces { get; init; }
+
     /// <param name="Glows">The part that shines with it.</param>
     public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");
 }

@@ -42,9 +42,23 @@ public static class BuildingTemplates
         Scaffolds = [-1.2f, 1.2f],
     };
 
+    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "buildings/fork-maker-1", "buildings/fork-maker-2");
+    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "buildings/archery-1", "buildings/archery-2");
+    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "buildings/forge-1", "buildings/forge-2") with { HasChimney = true };
+    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, "buildings/workshop-1") with
+    {
+        Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
+    };
+    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "buildings/bath-house-1") with { HasChimney = true };
+
     public static SceneObject Barricade() => Build(new BuildingBarricade(), s_barricade);
     public static SceneObject Tower() => Build(new Building(), s_tower);
     public static SceneObject Tent() => Build(new TentBase(), s_tent);
+    public static SceneObject ForkMaker() => Build(new Building(), s_forkMaker);
+    public static SceneObject Archery() => Build(new Building(), s_archery);
+    public static SceneObject Forge() => Build(new Building(), s_forge);
+    public static SceneObject Workshop() => Build(new Building(), s_workshop);
+    public static SceneObject BathHouse() => Build(new Building(), s_bathHouse);
 
     internal static SceneObject Build(Building building, BuildingKind kind)
     {
@@ -54,7 +68,7 @@ public static class BuildingTemplates
 
         building.enemyDetectionCollider = body;
         building._defenceLineOffset = kind.DefendersAt;
-        building.notConstructedVisual = Plot(kind.Figures[0]);
+        if (kind.HasPlot) building.notConstructedVisual = Plot(kind.Figures[0]);
         building.VisualStates = [.. kind.Figures.Select((_, i) => Look(building, kind, i))];
         foreach (var look in building.VisualStates.Prepend(building.notConstructedVisual))
             if (look.visuals is { } visuals)
@@ -69,9 +83,13 @@ public static class BuildingTemplates
         {
             building = building,
             structureConfigID = kind.Type,
+            structureInitType = kind.Produces ? StructureType.ProdBuilding : StructureType.Default,
         });
         return root;
     }
+
+    static BuildingKind Workplace(string type, params string[] figures) =>
+        new(type, figures) { Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], Produces = type != DataStrings.Structures.recycler };
 
     static BuildingLevelVisualPresset Plot(string figure) => new()
     {

@@ -26,6 +26,16 @@ public static class Templates
     public static readonly Template ZombieSpider = new("ZombieSpider", SpitterTemplate.Build);
     public static readonly Template Juggernaut = new("Juggernaut", JuggernautTemplate.Build);
 
+    public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
+    public static readonly Template Barricade = new("Barricade", BuildingTemplates.Barricade);
+    public static readonly Template Tower = new("Tower", BuildingTemplates.Tower);
+    public static readonly Template Tent = new("Tent", BuildingTemplates.Tent);
+    public static readonly Template ForkMaker = new("ForkMaker", BuildingTemplates.ForkMaker);
+    public static readonly Template Archery = new("Archery", BuildingTemplates.Archery);
+    public static readonly Template Forge = new("Forge", BuildingTemplates.Forge);
+    public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
+    public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
+
     /// <summary>By the ids of the balance table. Kinds without a figure of their own borrow one until they have it.</summary>
     public static Dictionary<string, Template> Enemies => new()
     {

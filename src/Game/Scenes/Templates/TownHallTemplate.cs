@@ -16,6 +16,7 @@ public static class TownHallTemplate
         Scaffolds = [-3.8f, 0, 3.8f],
         Lamps = [[new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 13, "glow-windows")]],
         HasChimney = true,
+        HasPlot = false,
     };
 
     static readonly Vector2[][] s_balconies =

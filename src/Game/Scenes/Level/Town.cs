@@ -1,0 +1,122 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Scenes.TownValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The settlement: its buildings along the strip, and the lines at which it is held.</summary>
+public sealed class Town
+{
+    const float Margin = 1;
+
+    readonly List<Building> _buildings = [];
+    readonly SceneObject _root = new("Town");
+
+    public Town()
+    {
+        var hall = Place(Templates.TownHall, "townhall-1", Hall);
+        Building[] left =
+        [
+            Place(Templates.Barricade, "barricade-left-2", OuterLeft, facesLeft: true),
+            Place(Templates.Barricade, "barricade-left-1", InnerLeft, facesLeft: true),
+            Place(Templates.Tower, "tower-left-1", TowerLeft, facesLeft: true),
+        ];
+        Building[] right =
+        [
+            Place(Templates.Barricade, "barricade-right-2", OuterRight),
+            Place(Templates.Barricade, "barricade-right-1", InnerRight),
+            Place(Templates.Tower, "tower-right-1", TowerRight),
+        ];
+        Place(Templates.Tent, "tent-left-1", TentLeft);
+        Place(Templates.Tent, "tent-right-1", TentRight);
+        Place(Templates.ForkMaker, "fork_production-1", ForkMaker);
+        Place(Templates.Archery, "bow_production-1", Archery);
+        Place(Templates.Forge, "forge-1", Forge);
+        Place(Templates.Workshop, "workshop-1", Workshop);
+        Place(Templates.BathHouse, "unit_return-1", BathHouse);
+
+        HallLine = Line("line-hall", Hall, side: 1);
+        LeftHallLine = Line("line-hall-left", Hall - HallSides, side: -1);
+        RightHallLine = Line("line-hall-right", Hall + HallSides, side: 1);
+        LeftLine = Line("line-left", InnerLeft, side: -1, left);
+        RightLine = Line("line-right", InnerRight, side: 1, right);
+
+        MainHall = hall;
+        foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
+        _root.Components.Add([
+            Upgrades, new UpgradeInstaller { upgradesManager = Upgrades },
+            new BuildersStandIn { key = BuildersKey, buildings = [.. _buildings], blows = Sounds.Hammer },
+        ]);
+    }
+
+    public Building MainHall { get; }
+    public IReadOnlyList<Building> Buildings => _buildings;
+
+    /// <summary>What enemies make for, and who stands there when all walls are down.</summary>
+    public DefenceLine HallLine { get; }
+    public DefenceLine LeftHallLine { get; }
+    public DefenceLine RightHallLine { get; }
+    public DefenceLine LeftLine { get; }
+    public DefenceLine RightLine { get; }
+    public UpgradesManager Upgrades { get; } = new();
+
+    /// <summary>Where no bushes may grow.</summary>
+    public (float From, float To)[] Grounds =>
+        [.. _buildings.Select(static building => (building, Width: ((BoxCollider)building.enemyDetectionCollider!).Size.X))
+            .Select(static site => (site.building.Position.X - site.Width / 2 - Margin, site.building.Position.X + site.Width / 2 + Margin))];
+
+    public IEnumerable<SceneObject> Roots => [_root];
+
+    public Building this[string id] => _buildings.Find(building => building.Require<BuildingInitializer>().structureID == id)!;
+
+    Building Place(Template template, string id, float x, bool facesLeft = false)
+    {
+        var place = template.Build();
+        place.Name = id;
+        place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        if (facesLeft) place.Transform.LocalScale = new(-1, 1, 1);
+        place.Require<BuildingInitializer>().structureID = id;
+        _root.Children.Add(place);
+        _buildings.Add(place.Require<Building>());
+        return _buildings[^1];
+    }
+
+    /// <param name="side">-1 faces left.</param>
+    /// <param name="buildings">The furthest first.</param>
+    DefenceLine Line(string id, float x, int side, params Building[] buildings)
+    {
+        var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
+        var group = new RecruitsStacking { stackOffset = FrontOfLine, offsetBetweenFrontRecruits = FrontOfLine, stackingTrackCollider = ground };
+        var line = new DefenceLine { defenceLineId = id, buildingsInDefenceLine = [.. buildings], unitsDefenceGroup = group };
+        _root.Children.Add(new SceneObject(id) { Position = new(x, Landscape.Ground, 0), Layer = CollisionLayers.Zone, Components = { ground, group, line } });
+        return line;
+    }
+
+    static SceneObject LampPost(float x)
+    {
+        var glow = new SceneObject("Glow") { Components = { new PartLink { Part = "glow-lamp", ShowsPart = true } } };
+        var post = new Rig { Figure = "props/lamp-post", Layer = SortingLayer.Ground, Order = -5, HasRim = true };
+        post["glow-lamp"].Visible = false;
+        return new SceneObject("LampPost")
+        {
+            Position = new(x, Landscape.Ground, 0),
+            Scale = new(x < 0 ? -1 : 1, 1, 1),
+            Components = { post },
+            Children =
+            {
+                new SceneObject("Lamp")
+                {
+                    Position = new(0.76f, 2.76f, 0),
+                    Components =
+                    {
+                        new PointLight { OuterRadius = 9 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker }, new TimedLight { fireSounds = glow },
+                    },
+                    Children = { glow },
+                },
+            },
+        };
+    }
+}

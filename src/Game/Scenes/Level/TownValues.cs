@@ -1,0 +1,25 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Where everything in the settlement stands, and what a developer presses to have it built.</summary>
+static class TownValues
+{
+    public const float Hall = 0;
+
+    /// <summary>No wall of a side may be as far from the town hall as another.</summary>
+    public const float InnerLeft = -25, OuterLeft = -45;
+    public const float InnerRight = 26, OuterRight = 47;
+
+    public const float TowerLeft = -20.5f, TowerRight = 21.5f;
+    public const float TentLeft = -31.5f, TentRight = 40.5f;
+    public const float ForkMaker = -14.8f, Archery = 10.8f, BathHouse = 17, Forge = 33, Workshop = -38.5f;
+
+    /// <summary>Beside the town hall, where the last ones stand.</summary>
+    public const float HallSides = 7;
+
+    public static readonly float[] LampPosts = [-42, -28.2f, -17.9f, -7.4f, 7.2f, 19.7f, 29.2f, 37, 44];
+
+    /// <summary>From the group of a line outward to the shield before the wall.</summary>
+    public static readonly Vector3 FrontOfLine = new(1.5f, 0, 0);
+
+    public const Key BuildersKey = Key.B;
+}

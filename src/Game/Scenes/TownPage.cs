@@ -1,0 +1,97 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Pages to look at the settlement: as a new player has it, and with all of it in one state.</summary>
+public static class TownPage
+{
+    const float FarLeft = -39, FarRight = 40, WallLeft = -30, WallRight = 31;
+
+    public static IReadOnlyList<SceneDefinition> All { get; } =
+    [
+        .. Walk("town", static _ => { }),
+        .. Walk("town-1", static town => town.Fill(1)),
+        .. Walk("town-2", static town => town.Fill(2)),
+        .. Walk("town-3", static town => town.Fill(3)),
+        .. Walk("town-damaged", static town => town.Fill(1, health: 0.5f)),
+        .. Walk("town-damaged-3", static town => town.Fill(3, health: 0.3f)),
+        .. Walk("town-fallen", static town => town.Fill(1, health: 0, "Destroyed")),
+        .. Walk("town-fallen-3", static town => town.Fill(3, health: 0, "Destroyed")),
+        .. Walk("town-rising", static town => town.Fill(0, health: 0, "InConstruction")),
+        .. Walk("town-growing", static town => town.Fill(1, health: 1, "InConstruction")),
+    ];
+
+    static SceneDefinition[] Walk(string name, Action<OpenTown> prepare) =>
+    [
+        Page(name, 0, prepare), Page(name + "-left", WallLeft, prepare), Page(name + "-right", WallRight, prepare),
+        Page(name + "-far-left", FarLeft, prepare), Page(name + "-far-right", FarRight, prepare),
+    ];
+
+    static SceneDefinition Page(string name, float x, Action<OpenTown> prepare) => new(name, scene =>
+    {
+        var page = new OpenTown { heroX = x, prepare = prepare };
+        foreach (var root in page.Roots) scene.Add(root);
+    });
+
+    sealed class OpenTown : Component
+    {
+        public required float heroX;
+        public required Action<OpenTown> prepare;
+
+        readonly PageUser _user = new();
+        readonly Town _town = new();
+        readonly Fortune _fortune = new();
+        readonly Player _hero;
+
+        public OpenTown()
+        {
+            var hero = Templates.Hero.Build();
+            _hero = hero.Require<Player>();
+            var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
+            var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
+            rules.ShowIn(hud.Windows, hud.Question);
+            var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
+            var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, -120, 120, _town.Grounds);
+            Roots =
+            [
+                _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
+                .. _town.Roots, hero, new SceneObject("Page") { Components = { this, usualLook, bloodMoonLook } },
+            ];
+        }
+
+        public SceneObject[] Roots { get; }
+
+        public void Fill(int level, float health = 1, string? status = null)
+        {
+            var (data, map) = (_user.Data, Map);
+            foreach (var building in _town.Buildings)
+            {
+                var identity = building.Require<BuildingInitializer>();
+                var config = data.configs.GetStrucutureConfig(identity.structureConfigID)!;
+                var record = map.structures.findStructureByID(identity.structureID)
+                    ?? map.structures.initNewSructureData(config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
+                if (building == _town.MainHall && level == 0) continue;
+                record.level = Math.Min(level, building.VisualStates.Length);
+                record.hp = (int)(health * config.getLevelDataOfStructure(Math.Max(record.level, 1))!.max_hp);
+                record.status = status ?? (health < 1 ? "Repearing" : "Idle");
+            }
+        }
+
+        GameMapDataAccessor Map => _user.Data.GetMapData("map-1")!;
+
+        protected override void OnCreated()
+        {
+            Map.SetDefaultProgress(_user.Data.configs.getMapConfigData("map-1")!, _user.Data);
+            _user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!.skip_day = false;
+            prepare(this);
+        }
+
+        protected override void OnFirstRun()
+        {
+            _fortune.Interface.Initialize();
+            Delay(0.1f, () => _hero.movement.Position = new(heroX, Landscape.Ground, 0));
+        }
+    }
+}
