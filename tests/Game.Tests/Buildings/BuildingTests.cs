@@ -1,0 +1,170 @@
+using System.Numerics;
+using Fenholt.Buildings;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Tests.Level;
+using static Fenholt.Buildings.Building.State;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Buildings;
+
+public class BuildingTests
+{
+    const Key Order = Key.B;
+
+    [Fact]
+    public void A_tower_is_built_upgraded_repaired_and_rebuilt_by_whoever_works_on_it()
+    {
+        using var field = new TownField();
+        var tower = field.Town["tower-left-1"];
+        var numbers = field.Data.configs.GetStrucutureConfig("tower")!;
+        var levels = new List<int>();
+        tower.onLevelChanged.AddListener(levels.Add);
+        Assert.Equal((NotConstructed, 0, false), (tower.state, tower.level, tower.enemyDetectionCollider!.Enabled));
+
+        field.StandBy(tower);
+        field.Press(Order);
+        Assert.Equal(InConstruction, tower.state);
+        // Builders begin within a second, and the clock tells of each second at its end.
+        field.Run(numbers.getLevelDataOfStructure(1)!.build_time - 1);
+        Assert.Equal(InConstruction, tower.state);
+        field.Run(3);
+        Assert.Equal((Idle, 1, 250, true), (tower.state, tower.level, tower.integrity.health, tower.enemyDetectionCollider.Enabled));
+        Assert.Contains(tower, field.Game.structures.allBuildings);
+
+        tower.ReceiveDamage(125, DamageType.Chopping);
+        Assert.Equal(Repearing, tower.state);
+        field.Press(Order);
+        field.Run(numbers.getLevelDataOfStructure(1)!.full_repair_time / 2 - 0.5f);
+        Assert.Equal(Repearing, tower.state);
+        field.Run(1);
+        Assert.Equal((Idle, 250), (tower.state, tower.integrity.health));
+
+        field.Press(Order);
+        field.Run(numbers.getLevelDataOfStructure(2)!.build_time + 2);
+        Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
+
+        tower.ReceiveDamage(1000, DamageType.Chopping);
+        Assert.Equal((Destroyed, false), (tower.state, tower.enemyDetectionCollider.Enabled));
+        Assert.False(tower.ReceiveDamage(1, DamageType.Chopping));
+        field.Press(Order);
+        Assert.Equal(InReconstruction, tower.state);
+        field.Run(numbers.getLevelDataOfStructure(2)!.build_time + 2);
+        Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
+        Assert.Equal([0, 1, 1], levels);
+        Assert.Equal(1, field.Game.structures.allBuildings.Count(building => building == tower));
+    }
+
+    [Fact]
+    public void No_repairs_while_enemies_are_near()
+    {
+        using var field = new TownField();
+        var wall = field.Town["barricade-right-1"];
+        wall.ReceiveDamage(30, DamageType.Chopping);
+        var enemy = field.Send("zombie", wall.Position.X + 6, health: 1e6f);
+        enemy.movement.Enabled = false;
+        field.StandBy(wall);
+        field.Run(0.1f);
+        field.Press(Order);
+        field.Run(1);
+        Assert.Equal(270, wall.integrity.health);
+
+        enemy.movement.Enabled = true;
+        enemy.ReceiveDamage(1e7f, DamageType.Default);
+        field.Run(0.1f);
+        field.Press(Order);
+        field.Run(3);
+        Assert.Equal(Idle, wall.state);
+    }
+
+    [Theory]
+    [InlineData("Idle", 300, 0, Idle, 300)]
+    [InlineData("Idle", 120, 0, Repearing, 120)]
+    [InlineData("Repearing", 0, 0, Destroyed, 0)]
+    [InlineData("Destroyed", 0, 0, Destroyed, 0)]
+    [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
+    [InlineData("InConstruction", 300, 7, InConstruction, 300)]
+    [InlineData("Gone", 300, 0, Idle, 300)]
+    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
+    {
+        using var field = new TownField(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
+        var wall = (BuildingBarricade)field.Town["barricade-left-1"];
+        Assert.Equal((state, health, seconds), (wall.state, wall.integrity.health, wall.upgradesModule.buildingTimeRemains));
+        var holds = state is Idle or Repearing;
+        Assert.Equal((holds, holds), (wall.barricadeActive, wall.enemyDetectionCollider!.Enabled));
+        Assert.Equal(holds ? 1 : 0, field.Game.structures.leftSide.activeBarricadesCount);
+
+        // Nothing that happened while it was restored may count as a blow.
+        wall.DealTenPercentDamage();
+        field.Bus.PostEvent(new SaveStateEvent());
+        Assert.Equal(health > 0 ? health - 30 : 0, wall.buildingData!.hp);
+        Assert.Equal(seconds, wall.buildingData.build_time_remains);
+    }
+
+    [Fact]
+    public void The_last_splinter_and_the_last_moment_are_saved_as_one()
+    {
+        using var field = new TownField();
+        var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
+        wall.ReceiveDamage(299.5f, DamageType.Chopping);
+        tower.StartUpgrade();
+        for (var i = 0; i < 6; i++) tower.upgradesModule.SpeedUpBuilding();
+        field.Bus.PostEvent(new SaveStateEvent());
+        Assert.Equal((1, 1), (wall.buildingData!.hp, tower.buildingData!.build_time_remains));
+
+        // A later construction takes its own time again.
+        tower.upgradesModule.FinishBuilding();
+        tower.StartUpgrade();
+        Assert.Equal(25, tower.upgradesModule.buildingTimeRemains);
+    }
+
+    [Fact]
+    public void A_site_that_is_destroyed_lets_its_builders_go()
+    {
+        using var field = new TownField();
+        var hall = field.Town.MainHall;
+        field.StandBy(hall);
+        field.Press(Order);
+        field.Run(3);
+        var site = hall.upgradesModule.buildZone!;
+        Assert.Equal(1, site.buildPower);
+
+        hall.ReceiveDamage(1e6f, DamageType.Crushing);
+        Assert.Equal((0, false), (site.buildPower, site.available));
+        field.Run(60);
+        Assert.Equal((Destroyed, 1), (hall.state, hall.level));
+        Assert.False(site.scaffoldsObject!.Active);
+    }
+
+    [Fact]
+    public void The_next_level_waits_for_other_buildings()
+    {
+        using var field = new TownField();
+        var wall = field.Town["barricade-left-1"];
+        Assert.False(wall.upgradesModule.CheckNextLevelUpgradeRequirements(field.Map.structures));
+        field.Town.MainHall.StartUpgrade();
+        field.Town.MainHall.upgradesModule.FinishBuilding();
+        Assert.True(wall.upgradesModule.CheckNextLevelUpgradeRequirements(field.Map.structures));
+        Assert.Equal(12, field.Map.units.maxUnitsCount);
+    }
+
+    /// <summary>The pieces fly to places that the drawing gives; their middles are its pivots.</summary>
+    [Fact]
+    public void Scaffolds_come_together_as_they_are_drawn()
+    {
+        var art = new ArtLibrary(
+            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        foreach (var drawing in new[] { Scenes.ScaffoldTemplate.Low, Scenes.ScaffoldTemplate.High })
+            Assert.Equal(art.File(drawing.Figure).Parts.Select(part => part.Pivot), drawing.Places);
+
+        using var field = new TownField();
+        var tower = field.Town["tower-left-1"];
+        tower.StartUpgrade();
+        var scaffolds = tower.upgradesModule.buildZone!.buildScaffolds;
+        var pieces = scaffolds.scaffolds.Concat(scaffolds.nonAssembleSprites).ToArray();
+        Assert.True(field.RunUntil(() => pieces.All(piece => piece.Color.A == 1), limit: 4));
+        field.Run(3);
+        for (var i = 0; i < pieces.Length; i++)
+            Assert.Equal(Scenes.ScaffoldTemplate.High.Places[i], pieces[i].Transform.LocalPosition.AsVector2(), (a, b) => (a - b).Length() < 1e-3f);
+    }
+}

@@ -1,0 +1,45 @@
+using Fenholt.Buildings;
+using Fenholt.Level;
+using Fenholt.Tests.Units;
+using static Fenholt.Buildings.Building.State;
+
+namespace Fenholt.Tests.Buildings;
+
+public class SiegeTests
+{
+    /// <summary>Zombies too tough for the archers of the town hall come from the left.</summary>
+    [Fact]
+    public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
+    {
+        using var field = new TownField(town => town.Save("barricade-left-2", 1, 300, "Idle"));
+        var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
+        var line = field.Town.LeftLine;
+        Assert.Equal(outer.Position.X + 3, line.Position.X);
+        Assert.Equal(line, field.Game.LastLeftBase);
+
+        for (var i = 0; i < 6; i++) field.Send("zombie", outer.Position.X - 10 - 2 * i, health: 1e6f);
+        Assert.True(field.RunUntil(() => outer.state == Repearing, limit: 20));
+        Assert.True(field.RunUntil(() => outer.state == Destroyed, limit: 60));
+        Assert.Equal((300, Idle), (inner.integrity.health, inner.state));
+        Assert.Equal(inner.Position.X + 3, line.Position.X);
+
+        Assert.True(field.RunUntil(() => inner.state == Destroyed, limit: 60));
+        Assert.Equal((false, field.Town.LeftHallLine), (line.isActive, field.Game.LastLeftBase));
+        Assert.Empty(field.Losses);
+
+        Assert.True(field.RunUntil(() => hall.state == Destroyed, limit: 120));
+        Assert.Equal([LooseType.TownHallDestroyed], field.Losses);
+        Assert.All(hall.Require<TownHallModule>().turrets, turret => Assert.False(turret.Object.Active));
+        Assert.Equal(Idle, field.Town["barricade-right-1"].state);
+    }
+
+    [Fact]
+    public void Archers_on_the_town_hall_shoot_whoever_has_come_past_the_walls()
+    {
+        using var field = new TownField();
+        var zombies = new[] { field.Send("zombie", 20), field.Send("zombie", -18) };
+        Assert.True(field.RunUntil(() => zombies.All(zombie => zombie.health <= 0), limit: 40),
+            string.Join(' ', zombies.Select(zombie => $"{zombie.health} at {zombie.Position.X}")));
+        Assert.True(field.Town.MainHall.integrity.hpPercent > 0.8f);
+    }
+}

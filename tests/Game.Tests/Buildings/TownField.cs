@@ -1,0 +1,102 @@
+using System.Numerics;
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Scenes;
+using Fenholt.Tests.Enemies;
+using Fenholt.Tests.Level;
+using Fenholt.UI;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Buildings;
+
+/// <summary>The settlement of a new player as a level has it, with the shipped numbers, real enemies and a day that stands in the morning.</summary>
+sealed class TownField : IDisposable
+{
+    readonly GameManager _game = new() { player = new Player() };
+    readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
+    readonly ObjectPool _pool;
+
+    /// <param name="prepare">Changes what was saved, by the building's id.</param>
+    public TownField(Action<TownField>? prepare = null)
+    {
+        _pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
+        _game.townHallDefLine = Town.HallLine;
+        (_game.leftTownHallDefLine, _game.rightTownHallDefLine) = (Town.LeftHallLine, Town.RightHallLine);
+        Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
+        Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!.skip_day = false;
+        prepare?.Invoke(this);
+        var init = new GlobalInitSystems();
+        World = TestLevel.With(
+            bindings =>
+            {
+                bindings.Bind(Data);
+                bindings.Bind(_game);
+                bindings.Bind(_pool);
+                bindings.Bind(Day);
+                bindings.Bind(Bus);
+                bindings.Bind(init);
+                bindings.Bind(Town.Upgrades);
+                bindings.Bind(new PopupCreator());
+            },
+            [
+                new SceneObject("Game") { Components = { _game, _builder, _pool, Day, init } },
+                new SceneObject("Hero") { Position = new(0, -4, 0), Layer = CollisionLayers.Player, Components = { _game.player } },
+                .. Town.Roots,
+            ]);
+        DamageModifierController.Initialize(Data);
+        Bus.Register(this);
+    }
+
+    public World World { get; }
+    public Town Town { get; } = new();
+    public UserDataAccessService Data { get; } = Battlefield.ShippedNumbers();
+    public DayNightCycle Day { get; } = new();
+    public GameEventBus Bus { get; } = new();
+    public GameManager Game => _game;
+    public GameMapDataAccessor Map => Data.GetMapData("map-1")!;
+    public List<LooseType> Losses { get; } = [];
+
+    public void OnEvent(LooseLevelRulePassedEvent loss) => Losses.Add(loss.looseType);
+
+    /// <summary>The saved building, made when it is missing.</summary>
+    public UserStructureDataAccessor Save(string id, int level, int hp, string status, int seconds = 0)
+    {
+        var identity = Town[id].Require<BuildingInitializer>();
+        var record = Map.structures.findStructureByID(id)
+            ?? Map.structures.initNewSructureData(null, id, identity.structureConfigID, 0, identity.structureInitType);
+        (record.level, record.hp, record.status, record.build_time_remains) = (level, hp, status, seconds);
+        return record;
+    }
+
+    public Enemy Send(string id, float x, float health = 0)
+    {
+        var enemy = _pool.GetPooledObject(id)!;
+        enemy.Object.SetActive(true);
+        enemy.Position = new Vector3(x, -4, 0);
+        if (health > 0) enemy.health = health;
+        return enemy;
+    }
+
+    public void StandBy(Building building) => _game.player.Position = building.Position;
+
+    public void Press(Key key)
+    {
+        World.Input.Press(key);
+        World.Step(TestLevel.Frame);
+        World.Input.Release(key);
+        World.Step(TestLevel.Frame);
+    }
+
+    public void Run(float seconds) => World.Run(seconds);
+
+    public bool RunUntil(Func<bool> isSo, float limit)
+    {
+        for (var left = limit; left > 0 && !isSo(); left -= TestLevel.Frame) World.Step(TestLevel.Frame);
+        return isSo();
+    }
+
+    public void Dispose() => World.Dispose();
+}
