@@ -47,8 +47,8 @@ public static class TownPage
 
         public OpenTown()
         {
-            var hero = Templates.Hero.Build();
-            _hero = hero.Require<Player>();
+            var troop = new Troop();
+            _hero = troop.Player;
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
@@ -57,7 +57,7 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, hero, new SceneObject("Page") { Components = { this, usualLook, bloodMoonLook } },
+                .. _town.Roots, .. troop.Roots, new SceneObject("Page") { Components = { this, usualLook, bloodMoonLook } },
             ];
         }
 

@@ -14,14 +14,14 @@ public class SiegeTests
         using var field = new TownField(town => town.Save("barricade-left-2", 1, 300, "Idle"));
         var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
         var line = field.Town.LeftLine;
-        Assert.Equal(outer.Position.X + 3, line.Position.X);
+        Assert.Equal(outer.Position.X + 2, line.Position.X);
         Assert.Equal(line, field.Game.LastLeftBase);
 
         for (var i = 0; i < 6; i++) field.Send("zombie", outer.Position.X - 10 - 2 * i, health: 1e6f);
         Assert.True(field.RunUntil(() => outer.state == Repearing, limit: 20));
         Assert.True(field.RunUntil(() => outer.state == Destroyed, limit: 60));
         Assert.Equal((300, Idle), (inner.integrity.health, inner.state));
-        Assert.Equal(inner.Position.X + 3, line.Position.X);
+        Assert.Equal(inner.Position.X + 2, line.Position.X);
 
         Assert.True(field.RunUntil(() => inner.state == Destroyed, limit: 60));
         Assert.Equal((false, field.Town.LeftHallLine), (line.isActive, field.Game.LastLeftBase));

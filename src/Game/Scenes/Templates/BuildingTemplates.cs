@@ -23,7 +23,7 @@ public static class BuildingTemplates
         Body = new(3, 3.2f),
         Front = s_parapet,
         Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
-        DefendersAt = new(-3, 0, 0),
+        DefendersAt = new(-2, 0, 0),
     };
 
     static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
@@ -33,7 +33,7 @@ public static class BuildingTemplates
         Scaffold = ScaffoldTemplate.High,
         Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
         Lamps = [[], [], [new(0, 3, 9, "glow-lamps")]],
-        DefendersAt = new(-3, 0, 0),
+        DefendersAt = new(-2, 0, 0),
     };
 
     static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, "buildings/tent-1", "buildings/tent-2")
