@@ -68,6 +68,13 @@ public class LevelHudTests
         far.integrity.doDamage(50);
         Assert.InRange(icon._barricadeImage.Color.G, 0.5f, 0.8f);
         Assert.True(icon._barricadeImage.Transform.IsTweening());
+
+        var text = page.Find<AlertsDialogueBox>().DialoguePlayer.Require<Label>();
+        far.DestroyBuilding();
+        far.onBarricadeAwailabilityChange.Invoke(false);
+        page.Run(0.3f);
+        Assert.Equal("1", icon._barricadedCountDisp.Text);
+        Assert.Contains("right wall has fallen", text.Text);
     }
 
     [Theory]

@@ -27,6 +27,12 @@ public sealed class LevelHud
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
         var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
 
+        var alert = new BarricadeAlert
+        {
+            alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
+            monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
+        };
+
         var pause = PauseWindow.Build(returnToMeta);
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(), QuickBar(), skip,
             RoundButton(Corner(0), "pause", pause.Require<PauseMenu>().OpenMenu),
@@ -40,15 +46,7 @@ public sealed class LevelHud
             play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
             new SceneObject("Interface")
             {
-                Components =
-                {
-                    Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    new BarricadeAlert
-                    {
-                        alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
-                        monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
-                    },
-                },
+                Components = { Windows, new GameUIControllerInstaller { gameUI = Windows }, attack, alert, new FallenWallsWatch { alert = alert } },
             },
             Popups(),
             new SceneObject("Devices") { Components = { new AdapterContext() } },

@@ -1,0 +1,76 @@
+using Fenholt.UI;
+
+namespace Fenholt;
+
+/// <summary>A window like a scroll: it unrolls when it is shown and rolls up again before it goes.</summary>
+public sealed class ScrollModal : Component
+{
+    const float RollSeconds = 0.15f, RollDelay = 0.2f, CloseSeconds = 0.3f;
+
+    public UIRect scroll = null!;
+    public string ClosedScroll = "";
+    public string OpenedScroll = "";
+
+    /// <summary>How much higher the open scroll is.</summary>
+    public float height;
+
+    /// <summary>It unrolls downwards and not to both sides.</summary>
+    public bool scrollDown;
+    public bool destroyScrollAfterClose = true;
+    public Button? closeButton;
+    public AudioSource? sounds;
+    public Label? mainText;
+    public Label? label;
+
+    Vector2 _defaultPosition, _defaultSize;
+    Image _scrollImage = null!;
+
+    public event Action? OnCloseModal;
+
+    public Label? MainText => mainText;
+    public Label? Label => label;
+
+    protected override void OnCreated()
+    {
+        _scrollImage = scroll.Require<Image>();
+        if (closeButton is not null)
+        {
+            closeButton.Transform.LocalScale = Vector3.Zero;
+            closeButton.onClick.AddListener(() => CloseScroll(destroyScrollAfterClose));
+        }
+        (_defaultPosition, _defaultSize) = (scroll.AnchoredPosition, scroll.Size);
+        scroll.Size = Vector2.Zero;
+    }
+
+    protected override void OnEnabled()
+    {
+        // A closing that was cut short must not go on on the open scroll.
+        World.Tweens.Kill(scroll);
+        // Also in a paused game: windows of the menus and shops open there.
+        scroll.SizeTo(_defaultSize, RollSeconds).Unscaled();
+        scroll.SizeTo(_defaultSize + new Vector2(0, height), RollSeconds).After(RollDelay).Unscaled().OnStart(() => sounds?.Play());
+        scroll.AnchoredTo(_defaultPosition - new Vector2(0, scrollDown ? height / 2 : 0), RollSeconds).After(RollDelay).Unscaled()
+            .OnStart(() => _scrollImage.Picture = OpenedScroll);
+        closeButton?.Transform.ScaleTo(1, 0.1f).After(RollDelay).Unscaled();
+    }
+
+    public void CloseScroll(bool destroy)
+    {
+        sounds?.Play();
+        CloseScrollTween(destroy);
+    }
+
+    public Sequence CloseScrollTween(bool destroy)
+    {
+        scroll.AnchoredTo(_defaultPosition, CloseSeconds).Unscaled().OnComplete(() => _scrollImage.Picture = ClosedScroll);
+        var closing = World.Tweens.Sequence().Append(scroll.SizeTo(_defaultSize, CloseSeconds)).Append(scroll.SizeTo(Vector2.Zero, CloseSeconds));
+        if (closeButton is not null) closing.Insert(0, closeButton.Transform.ScaleTo(0, 0.2f));
+        closing.Unscaled().OnComplete(() =>
+        {
+            OnCloseModal?.Invoke();
+            if (destroy) Object.Destroy();
+            else Object.SetActive(false);
+        });
+        return closing;
+    }
+}
