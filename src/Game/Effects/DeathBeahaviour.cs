@@ -4,6 +4,7 @@ namespace Fenholt.Effects;
 public sealed class DeathBeahaviour : Component
 {
     public readonly SceneEvent onDeath = [];
+    public readonly SceneEvent onRise = [];
 
     public SceneObject? deathObject;
     public PictureRenderer[] spritesToHide = [];
@@ -23,5 +24,13 @@ public sealed class DeathBeahaviour : Component
         onDeath.Invoke();
         audioManager?.PlayAudio(audioPool);
         animator?.SetTrigger(dieTrigger);
+    }
+
+    /// <summary>For one who gets a second life.</summary>
+    public void TakeBack()
+    {
+        deathObject?.SetActive(false);
+        foreach (var sprite in spritesToHide) sprite.Enabled = true;
+        onRise.Invoke();
     }
 }

@@ -29,6 +29,7 @@ static class HeroMoves
             Step("ThrowStep", PigClips.Throw),
             Step("OrderStep", PigClips.Order),
             new AnimatorState("Stake", HeroClips.Stake).Then("Idle"),
+            new AnimatorState("GetUp", HeroClips.GetUp).To("Run", "IsWalking", after: 0.7f).Then("Idle"),
         },
         Layers =
         [

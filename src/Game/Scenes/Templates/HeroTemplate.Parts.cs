@@ -75,6 +75,18 @@ partial class HeroTemplate
         }, stamina);
     }
 
+    static SceneObject Halo() => new("Halo")
+    {
+        Active = false,
+        Position = new(0, 1.9f, 0.1f),
+        Scale = new(3.4f, 3.4f, 1),
+        Components =
+        {
+            new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Color = Color.Hex("#ffd76a").WithAlpha(0.4f) },
+            new PointLight { OuterRadius = 6, Intensity = 0.7f },
+        },
+    };
+
     static ParticleSystem Healing() => new()
     {
         Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 7, Loops = false, Duration = 0.8f,

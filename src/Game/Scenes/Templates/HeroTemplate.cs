@@ -1,3 +1,4 @@
+using Fenholt.Data;
 using Fenholt.Effects;
 using Fenholt.Entities.Player.AnimationEvents;
 using Fenholt.Level;
@@ -57,7 +58,7 @@ public static partial class HeroTemplate
             {
                 { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade },
                 { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
-                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step },
+                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
             },
         };
         Pieces.OnSteps(movement, anim.Walking);
@@ -96,11 +97,11 @@ public static partial class HeroTemplate
         player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
             deathObject = death, spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()], audioManager = ears, audioPool = Sounds.PigDeath,
-            onDeath = { () => torch.fireParticles.Stop() },
+            onDeath = { () => torch.fireParticles.Stop() }, onRise = { torch.TryEnableLight },
         });
 
         hero.Components.Add([
-            movement, player, body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            movement, player, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow,
             .. player.deathVariants,
         ]);
@@ -112,9 +113,9 @@ public static partial class HeroTemplate
                 Components = { rig, animator, anim, torch, stake, group },
                 Children = { shadow, TorchInHand(torch), deaths },
             },
-            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
+            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
-            voice, squad, ring,
+            voice, squad, ring, player.halo = Halo(),
             new SceneObject("Camera") { Components = { camera, lean, new ChangeLens() } },
             new SceneObject("Healing") { Position = new(0, 1, 0), Components = { healing } },
             Refiller(anim), Aura(),

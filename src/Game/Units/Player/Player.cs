@@ -29,8 +29,12 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public DeathBeahaviour[] deathVariants = [];
     public Body[] explodingParts = [];
 
+    /// <summary>Shines while nothing can hurt him.</summary>
+    public SceneObject? halo;
+
     float _passiveRegenTimer;
     bool _awaitsRevive;
+    DeathBeahaviour? _fallen;
     HeroDataAccessor? _heroData;
     DayArgs? _dayFullData;
     GameEventBus? _gameEventBus;
@@ -118,6 +122,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
             return false;
         }
         _awaitsRevive = true;
+        Fall();
         SendLooseDueToPlayerDieEvent();
         if (checkIfPreventDeathAwailable()) return false;
         _awaitsRevive = false;
@@ -142,7 +147,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
         AnalyticsEvents.PlayerDeath(Object.Scene!.Find<PlayTimeManager>());
         _playerCollider.Enabled = false;
         movement.FullStop();
-        if (deathVariants.Length > 0) deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();
+        Fall();
         StartRoutine(ToZeroTimeScaleWithDelay(_DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD));
     }
 
@@ -163,6 +168,9 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public void RecoverHalfHp()
     {
         _awaitsRevive = false;
+        _fallen?.TakeBack();
+        _fallen = null;
+        _animator.Play("GetUp");
         _enduranceController.EnduranceProgress.Recover();
         health = stats.maxhealth / 2;
         SetDamageLevel(0.5f);
@@ -175,7 +183,9 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public IEnumerator<Wait> TemporaryImmortality(float seconds)
     {
         isImmortal = true;
+        halo?.SetActive(true);
         yield return Wait.Seconds(seconds);
+        halo?.SetActive(false);
         isImmortal = false;
     }
 
@@ -196,6 +206,14 @@ public sealed class Player : BaseEntity, IDrumBuffable
         _heroData.posX = Position.X;
         // Who has fallen and is not revived begins the next attempt whole.
         _heroData.hp = _awaitsRevive || health <= 0 ? stats.maxhealth : health;
+    }
+
+    // He is seen to fall also when he may still get up again.
+    void Fall()
+    {
+        if (_fallen is not null || deathVariants.Length == 0) return;
+        _fallen = deathVariants[World.Random.Range(0, deathVariants.Length)];
+        _fallen.StartAction();
     }
 
     void GainHealth(float amount)
