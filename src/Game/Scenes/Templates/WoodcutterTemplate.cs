@@ -25,6 +25,7 @@ public static class WoodcutterTemplate
         var attack = new MeleeAttack { attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Chopping };
         var (wounds, looks) = UnitParts.Wounds<MultiWoundSpriteHandler>();
         var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), attackType = attack, _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
+        var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var animator = new Animator
         {
             Controller = s_moves,
@@ -32,35 +33,50 @@ public static class WoodcutterTemplate
             {
                 { "hit", attack.AttackWithBoxCast },
                 { "wear", thing => Wear(anim, thing) },
+                { "work", blows.InvokeMethod },
             },
         };
         Pieces.OnSteps(woodcutter.movement, anim.Walk);
 
-        var (work, sight, reach) = (new SpotRange(), new SpotRange(), new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
+        var (near, sight, reach) = (new SpotRange(), new SpotRange(), new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
         var flee = new MeleeFleeState { stateID = "flee" };
         var strike = new WorkerAttackState { stateID = "attack", fleeState = flee };
         var seek = new WoodCutterSeekState { stateID = "seek", attackState = strike, fleeState = flee };
         var brawl = new WoodCutterAttackInGroupState { stateID = "attack-in-group" };
+        var build = new WoodCutterBuildState { stateID = "build" };
+        var repair = new WoodCutterRepairState { stateID = "repair", greatSpot = sight, hitVFXPool = Templates.Chips };
         var idle = new WoodCutterIdleState
         {
-            stateID = "idle", recruit = woodcutter, anim = anim, spot = work, greatSpot = sight,
+            stateID = "idle", recruit = woodcutter, anim = anim, spot = near, greatSpot = sight,
             attackState = strike, seekState = seek, attackInGroupState = brawl, fleeState = flee,
+            buildState = build, repairState = repair,
         };
         foreach (var state in (MeleeState[])[flee, strike, seek, brawl])
             (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, woodcutter, anim, reach, sight);
 
+        foreach (var work in (WoodCutterWork[])[build, repair])
+            (work.idleState, work.recruit, work.anim, work.animEvents, work.spot) = (idle, woodcutter, anim, blows, near);
+
         return UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, Pieces.Mind(idle, flee, strike, seek, brawl),
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
             new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
+            new SceneObject("Hammer") { Components = { blows } },
             new SceneObject("Wounds") { Components = { wounds }, Children = { looks } },
-            Pieces.Range("Close", work, width: 3, height: 4),
+            Pieces.Range("Close", near, width: 3, height: 4),
             Pieces.Range("Sight", sight, width: 24, height: 6),
             Pieces.Range("Reach", reach, width: 3, height: 4));
     }
 
+    /// <summary>Lie about a work place and fly at every blow.</summary>
+    public static SceneObject Chips()
+    {
+        var chips = Pieces.Burst("effects/particles/chip", count: 0, strength: 6);
+        return new SceneObject("Chips") { Components = { chips } };
+    }
+
     static readonly AnimatorController s_moves = new()
     {
-        Bools = ["Walk", "LoopAttack"],
+        Bools = ["Walk", "Build", "LoopAttack"],
         Triggers =
         [
             "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
@@ -70,10 +86,11 @@ public static class WoodcutterTemplate
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Sit", "Sit", fade: 0.3f),
+            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["Sit", "StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
+            new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },

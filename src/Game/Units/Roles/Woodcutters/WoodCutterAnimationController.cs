@@ -30,6 +30,8 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     /// <summary>Blows in a second.</summary>
     public void SetAttackSpeed(float value) => anim.SetFloat("AttackSpeed", value);
 
+    public void Build(bool value) => anim.SetBool("Build", value);
+
     /// <summary>Not all of a group strike in the same moment.</summary>
     public void LoopAttack(bool value)
     {

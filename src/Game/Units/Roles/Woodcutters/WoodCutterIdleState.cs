@@ -1,3 +1,4 @@
+using Fenholt.Buildings;
 using Fenholt.Characters.Units.Melee.States;
 using Fenholt.Enemies;
 using Fenholt.Level;
@@ -5,10 +6,15 @@ using Fenholt.Units;
 
 namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
 
-/// <summary>Takes the gear that the hour asks for, and at nightfall the way behind the walls.</summary>
+/// <summary>
+/// Takes the gear that the hour asks for, and at nightfall the way behind the walls. While no enemy is in sight it
+/// mends what is damaged near it and builds where it was sent.
+/// </summary>
 public sealed class WoodCutterIdleState : MeleeIdleState
 {
     public WoodCutterAnimationController anim = null!;
+    public WoodCutterBuildState buildState = null!;
+    public WoodCutterRepairState repairState = null!;
 
     bool _nightEvent;
 
@@ -26,12 +32,26 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public override State? RunCurrentState()
     {
         TakeGear();
-        if (!_nightEvent) return base.RunCurrentState();
-        _nightEvent = false;
-        if (!recruit.Occupied) return fleeState;
-        recruit.DefendingWalls = false;
-        return base.RunCurrentState();
+        if (_nightEvent)
+        {
+            _nightEvent = false;
+            if (!recruit.Occupied) return fleeState;
+            recruit.DefendingWalls = false;
+        }
+        return FindWork() ?? base.RunCurrentState();
     }
+
+    State? FindWork()
+    {
+        if (recruit.Occupied || greatSpot.Contains<Enemy>()) return null;
+        if (spot.Get<BaseRepairZone>(out var damaged) && MayRepair(damaged)) return TrySetWork(damaged, repairState, this);
+        if (IsFree && recruit.interactionZone is ConstructionGroup site && spot.Holds(site)) return TrySetWork(site, buildState, this);
+        return null;
+    }
+
+    // Who holds a wall has time for it; who was sent elsewhere has not.
+    bool MayRepair(BaseRepairZone zone) => zone is { needToRepair: true, repairIsAllowed: true }
+        && (recruit.interactionZone == zone || recruit.interactionZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
 
     void TakeGear()
     {

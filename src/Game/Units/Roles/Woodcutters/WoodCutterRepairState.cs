@@ -1,0 +1,56 @@
+using Fenholt.Buildings;
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Mends a damaged building until it is whole or somebody comes to damage it again.</summary>
+public sealed class WoodCutterRepairState : WoodCutterWork
+{
+    const int ChipsOfBlow = 5;
+
+    public float repairSpeedCoef = 1;
+    public SpotRange greatSpot = null!;
+
+    /// <summary>What flies off under the hammer.</summary>
+    public Template hitVFXPool = null!;
+
+    BaseRepairZone? _baseToRepair;
+    ParticleSystem? _hitVFX;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        TakeHammer();
+        if (!greatSpot.Contains<Enemy>()) recruit.Stacking?.RemoveRecruit(recruit);
+        if (spot.Get(out _baseToRepair)) _hitVFX = Object.Scene!.Create(hitVFXPool, _baseToRepair.VfxPosition).Require<ParticleSystem>();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit.Occupied || greatSpot.Contains<Enemy>() || _baseToRepair is not { IsActiveAndEnabled: true }) return idleState;
+        if (!Stands) return this;
+        if (!_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef)) return idleState;
+        anim.Build(true);
+        return this;
+    }
+
+    public override void RunOnExit()
+    {
+        base.RunOnExit();
+        if (!recruit.Occupied && spot.Get<RecruitsStacking>(out var stacking)) stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
+    }
+
+    protected override void Stop()
+    {
+        base.Stop();
+        _hitVFX?.Object.Destroy();
+        (_hitVFX, _baseToRepair) = (null, null);
+    }
+
+    protected override void OnHammerHit()
+    {
+        _baseToRepair?.shake?.StartShake();
+        _hitVFX?.Emit(ChipsOfBlow);
+    }
+}
