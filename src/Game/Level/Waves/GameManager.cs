@@ -116,6 +116,11 @@ public sealed partial class GameManager : Component
         ? RightDefenceLines.FindLast(line => line.isActive && line.Position.X <= position.X)
         : LeftDefenceLines.FindLast(line => line.isActive && line.Position.X >= position.X);
 
+    /// <summary>The outermost wall of the side on which somebody stands; without walls, the town hall's line.</summary>
+    public DefenceLine LineOfSide(Transform transform) => transform.Position.X < TownHallX
+        ? GetLeftBaseRelativeTo(transform) ?? LastLeftBase
+        : GetRightBaseRelativeTo(transform) ?? LastRightBase;
+
     public DefenceLine? getRetreatDefenceLineFrom(DefenceLine line) => getRetreatDefenceLineFromPos(line.Position);
 
     /// <summary>The settlement has grown: places that wait for this offer more from now on.</summary>

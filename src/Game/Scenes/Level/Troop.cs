@@ -16,7 +16,7 @@ public sealed class Troop
         Player = hero.Require<Player>();
         Units = new()
         {
-            _unitsSpawner = { unitsToSpawn = [new(DataStrings.Units.woodcutter, Templates.Woodcutter)], pigsHierarchyParent = pigs.Transform },
+            _unitsSpawner = { unitsToSpawn = [new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.Archer, Templates.Archer)], pigsHierarchyParent = pigs.Transform },
             everyDayWoodcutter = { woodcutterSpawnPos = (seatByFire?.Position.X ?? 0) - WayOfNewcomers, bonfireStayPoint = seatByFire },
         };
         Roots =

@@ -29,8 +29,9 @@ static class UnitParts
 
     /// <summary>Puts a unit together from its role's components and whatever belongs to a pig.</summary>
     /// <param name="kind">The id of its type in the balance table.</param>
+    /// <param name="wounds">What <see cref="Wounds"/> has made for it.</param>
     public static SceneObject Assemble(
-        string kind, UnitObject unit, Rig rig, Animator animator, Component controller, StateManager mind, params SceneObject[] parts)
+        string kind, UnitObject unit, Rig rig, Animator animator, Component controller, SceneObject wounds, StateManager mind, params SceneObject[] parts)
     {
         var body = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(1, Height, 1) };
         var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
@@ -56,7 +57,8 @@ static class UnitParts
         var figure = Pieces.Figure(
             rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
             controller, new SortingGroup { Layer = SortingLayer.Units });
-        figure.Children.Add([side, Lamp(lantern)]);
+        unit._modelTransform = figure.Transform;
+        figure.Children.Add([wounds, side, Lamp(lantern)]);
         return new SceneObject(kind)
         {
             Layer = CollisionLayers.Unit,
@@ -75,11 +77,10 @@ static class UnitParts
         };
     }
 
-    /// <summary>Two looks of a hurt pig, to be put on its figure.</summary>
-    public static (T, SceneObject[]) Wounds<T>() where T : WoundSpriteHandler, new()
+    public static SceneObject Wounds(WoundSpriteHandler wounds)
     {
-        var (some, many) = (Shown("wound-1"), Shown("wound-2"));
-        return (new T { secondWoundStage = some, thirdWoundStage = many }, [some, many]);
+        (wounds.secondWoundStage, wounds.thirdWoundStage) = (Shown("wound-1"), Shown("wound-2"));
+        return new SceneObject("Wounds") { Components = { wounds }, Children = { wounds.secondWoundStage, wounds.thirdWoundStage } };
     }
 
     /// <summary>Shows a part of the figure while it is active.</summary>

@@ -23,7 +23,7 @@ public static class WoodcutterTemplate
         rig.SetLook("Tool", "Hammer");
         var anim = new WoodCutterAnimationController { rig = rig, _changeClotherPool = Sounds.Clothes };
         var attack = new MeleeAttack { attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Chopping };
-        var (wounds, looks) = UnitParts.Wounds<MultiWoundSpriteHandler>();
+        var wounds = new MultiWoundSpriteHandler();
         var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), attackType = attack, _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var animator = new Animator
@@ -58,10 +58,9 @@ public static class WoodcutterTemplate
             (work.idleState, work.recruit, work.anim, work.animEvents, work.spot) = (idle, woodcutter, anim, blows, near);
 
         return UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
             new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
             new SceneObject("Hammer") { Components = { blows } },
-            new SceneObject("Wounds") { Components = { wounds }, Children = { looks } },
             Pieces.Range("Close", near, width: 3, height: 4),
             Pieces.Range("Sight", sight, width: 24, height: 6),
             Pieces.Range("Reach", reach, width: 3, height: 4));

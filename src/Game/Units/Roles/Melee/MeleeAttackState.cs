@@ -10,18 +10,16 @@ public class MeleeAttackState : MeleeState
     public State fleeState = null!;
     public float timeToReset = 1.5f;
 
-    CoroutineTimer _resetTimer = null!;
+    double _strikesSince;
 
-    protected override void OnCreated() => _resetTimer = new CoroutineTimer(this, timeToReset);
-
-    public override void RunOnStart() => _resetTimer.Restart();
+    public override void RunOnStart() => _strikesSince = World.Time.Now;
 
     public override State? RunCurrentState()
     {
         if (recruit.IgnoreEnemies) return idleState;
         FaceEnemy();
         animController.Attack();
-        if (!_resetTimer.TimeOver) return this;
+        if (World.Time.Now - _strikesSince < timeToReset) return this;
         animController.UnAttack();
         return idleState;
     }

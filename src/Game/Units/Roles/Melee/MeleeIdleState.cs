@@ -25,24 +25,22 @@ public class MeleeIdleState : StateIdle
     /// <summary>Reaches enemies and walls.</summary>
     public SpotRange greatSpot = null!;
 
-    CoroutineTimer _attackInGroupTimer = null!;
+    double _restsSince;
 
     /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
     protected bool IsFree => recruit.WaitForOrder && !recruit.Occupied;
 
-    protected override void OnCreated() => _attackInGroupTimer = new CoroutineTimer(this, _TIME_TO_ATTACK_IN_GROUP);
-
     public override void RunOnStart()
     {
         recruit.DefaultVisibility();
-        _attackInGroupTimer.Restart();
+        _restsSince = World.Time.Now;
     }
 
     public override State? RunCurrentState()
     {
         if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line)) Join(line);
         if (!greatSpot.Get<Enemy>(out var enemy)) return this;
-        if (recruit.Occupied) return _attackInGroupTimer.TimeOver ? LeaveSquadFor(enemy) : this;
+        if (recruit.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquadFor(enemy) : this;
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
         return recruit.IgnoreEnemies ? this : seekState;
     }

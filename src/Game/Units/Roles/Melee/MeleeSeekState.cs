@@ -13,7 +13,7 @@ public class MeleeSeekState : MeleeState
     public State fleeState = null!;
 
     GameManager _gameManager = null!;
-    CoroutineTimer _waitTimer = null!;
+    double _steppedUpAt;
     RecruitsStacking? _currentRecruitStacking;
     RecruitsStacking? _watchedStacking;
     bool _needRetreat;
@@ -21,13 +21,11 @@ public class MeleeSeekState : MeleeState
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
 
-    protected override void OnCreated() => _waitTimer = new CoroutineTimer(this, StepUpInterval);
-
     public override void RunOnStart()
     {
         _watchedStacking = recruit.Stacking;
         _watchedStacking?.onDefenceLineMoved.AddListener(Retreat);
-        _waitTimer.Restart();
+        _steppedUpAt = World.Time.Now;
         _currentRecruitStacking = recruit.CurrentRecruitStacking;
         if (_currentRecruitStacking is null) attackSpotRange.Get(out _currentRecruitStacking);
         _currentRecruitStacking?.StackBehindFront(recruit);
@@ -55,7 +53,6 @@ public class MeleeSeekState : MeleeState
     {
         _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
         recruit.Movement.OnReachedDestinationRec.RemoveListener(RotateAgainstTownHall);
-        _waitTimer.Restart();
         _currentRecruitStacking = null;
         if (sightSpotRange.Contains<Enemy>()) return;
         animController.UnAttack();
@@ -72,8 +69,8 @@ public class MeleeSeekState : MeleeState
 
     void StepUp()
     {
-        if (!_waitTimer.TimeOver) return;
-        _waitTimer.Restart();
+        if (World.Time.Now - _steppedUpAt < StepUpInterval) return;
+        _steppedUpAt = World.Time.Now;
         if (_currentRecruitStacking is null) sightSpotRange.Get(out _currentRecruitStacking);
         _currentRecruitStacking?.StackBehindFront(recruit);
     }

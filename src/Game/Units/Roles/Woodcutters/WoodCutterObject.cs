@@ -59,7 +59,7 @@ public sealed class WoodCutterObject : WorkerUnit, IDefence
     public override void DefenceWalls()
     {
         if (Occupied || OnBase || HasWorkZone || InDungeon || !IsActiveAndEnabled || !movement.Enabled) return;
-        if (LineOfOwnSide().Get<RecruitsStacking>() is { } stacking) AddToStacking(stacking);
+        if (gameManager.LineOfSide(Transform).Get<RecruitsStacking>() is { } stacking) AddToStacking(stacking);
     }
 
     public void AddToStacking(RecruitsStacking stacking)
@@ -68,14 +68,6 @@ public sealed class WoodCutterObject : WorkerUnit, IDefence
         ClearDestination();
         stacking.TryAddToBack(this, StackingPosition.Front, doSort: true);
         _recruitStacking = stacking;
-    }
-
-    Component LineOfOwnSide()
-    {
-        var townHall = (Component?)gameManager.MainTownHall ?? gameManager.TownHallDefLine;
-        return Position.X < townHall.Position.X
-            ? gameManager.GetLeftBaseRelativeTo(Transform) ?? gameManager.LastLeftBase
-            : gameManager.GetRightBaseRelativeTo(Transform) ?? gameManager.LastRightBase;
     }
 
     void ShowWounds()

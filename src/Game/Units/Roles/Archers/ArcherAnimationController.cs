@@ -1,0 +1,19 @@
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Ranged.Archers;
+
+public sealed class ArcherAnimationController : RecruitRangedAnimationController
+{
+    const int Variations = 3;
+    const int None = -1;
+
+    public void PlayIdleVariation(int number) => anim.SetInt("IdleNumber", number);
+    public void StopIdleAnimation() => PlayIdleVariation(None);
+    public void Sit() => anim.SetTrigger("Sit");
+
+    public void PlayRandomIdleAnimation()
+    {
+        PlayIdleVariation(World.Random.Range(0, Variations));
+        Delay(GetAnimationLength, StopIdleAnimation);
+    }
+}

@@ -1,0 +1,39 @@
+using Fenholt.Buildings;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Ranged.States;
+
+/// <summary>Runs back behind the walls.</summary>
+public class RecruitRangedFleeState : State
+{
+    public State idleState = null!;
+    public UnitObject recruit = null!;
+    public RecruitRangedAnimationController animController = null!;
+
+    /// <summary>Here a line counts as reached.</summary>
+    public LightWeightSpotRange _localSpot = null!;
+
+    GameManager _gameManager = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    public override void Init(IReadOnlyList<object?>? arguments) { }
+
+    public override void RunOnStart()
+    {
+        recruit.freezeRotation = false;
+        recruit.DefenceWalls();
+        recruit.Movement.Sprint();
+        animController.StopShoot();
+        animController.UnShoot();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (!recruit.Occupied && recruit.Position.X <= _gameManager.LastLeftBase.Position.X && !_localSpot.Contains<DefenceLine>()) return this;
+        recruit.Movement.UnSprint();
+        return idleState;
+    }
+}

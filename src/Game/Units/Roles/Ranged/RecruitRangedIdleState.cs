@@ -1,0 +1,89 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Ranged.States;
+
+/// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
+public class RecruitRangedIdleState : StateIdle
+{
+    const float ThinkInterval = 0.5f;
+    const int ShortestPause = 8;
+    const int LongestPause = 39;
+    const float OutsideWalls = 1;
+
+    public State shootState = null!;
+    public State fleeState = null!;
+    public State strandState = null!;
+    public StateManager stateManager = null!;
+
+    /// <summary>As far as it sees enemies.</summary>
+    public LightWeightSpotRange spot = null!;
+
+    /// <summary>Reaches posts and lines.</summary>
+    public LightWeightSpotRange closeSpot = null!;
+    public RangedAttack ranged = null!;
+    public RecruitRangedAnimationController animationController = null!;
+
+    /// <summary>Seconds until it takes a walk.</summary>
+    public float beginStrandTime = 5;
+
+    readonly List<Enemy> _enemies = [];
+    DayNightCycle _dayCycle = null!;
+    double _restsSince;
+
+    [Inject]
+    public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    protected override void OnFirstRun()
+    {
+        _restsSince = World.Time.Now;
+        stateManager.StartCustomUpdate(ThinkInterval);
+    }
+
+    public override void Init(IReadOnlyList<object?>? arguments)
+    {
+        if (arguments is [_, UnitGroupAttachmentDataAccessor { attachment_type: DataStrings.Units.Group.AttachmentTypes.archerDefendPost } post, ..])
+            gameManager.structures.Find(post.attach_target_id ?? "")?.archerDefencePos?.Equip(recruit, ranged);
+        base.Init(arguments);
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit is { WaitForOrder: true, Occupied: false }) TakePlace();
+        if (!spot.CollectAll(_enemies))
+        {
+            ranged.ClearTarget();
+            animationController.StopShoot();
+            return this;
+        }
+        ranged.SetTarget(_enemies.Choose(ranged.Position)?.Transform);
+        return shootState;
+    }
+
+    public override State? RunCurrentStateCustomUpdate()
+    {
+        if (recruit.Occupied || recruit.OnBase) return this;
+        if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
+        if (recruit.OrderedToStay || _dayCycle.CurrentPhase == DayPhase.Night || World.Time.Now - _restsSince < beginStrandTime) return this;
+        (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
+        recruit.Stacking?.RemoveRecruit(recruit);
+        return strandState;
+    }
+
+    void TakePlace()
+    {
+        if (closeSpot.Get<ArcherDefencePost>(out var post) && post.CanEquipRecruits) post.Equip(recruit, ranged);
+        if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line)) line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
+    }
+
+    bool IsOutside() => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls;
+
+    State Flee()
+    {
+        recruit.freezeRotation = false;
+        return fleeState;
+    }
+}

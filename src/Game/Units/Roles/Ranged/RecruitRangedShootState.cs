@@ -1,0 +1,36 @@
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Lets the clip shoot at the chosen target, and then looks again whom to shoot at.</summary>
+public class RecruitRangedShootState : State
+{
+    public State idleState = null!;
+    public UnitObject recruit = null!;
+    public RecruitRangedAnimationController animController = null!;
+    public LightWeightSpotRange spot = null!;
+    public RangedAttack rangedAttack = null!;
+    public InFrontCheck? frontCheck;
+
+    public override void Init(IReadOnlyList<object?>? arguments) { }
+
+    public override State? RunCurrentState()
+    {
+        if (spot.CollidedWithObstacle && !recruit.Occupied) recruit.Movement.Stop();
+        if (!rangedAttack.HasTarget) animController.StopShoot();
+        else if (!RunsAwayFrom(rangedAttack.GetTarget()!))
+        {
+            frontCheck?.Check(rangedAttack.GetTarget()!);
+            animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
+        }
+        return idleState;
+    }
+
+    // Nobody can run one way and shoot the other.
+    bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
+    {
+        MovementDirection.Left => target.Position.X > recruit.Position.X,
+        MovementDirection.Right => target.Position.X < recruit.Position.X,
+        _ => false,
+    };
+}
