@@ -44,13 +44,20 @@ sealed class OpenPage : IDisposable
         Run(0.3f);
     }
 
-    public void Click(string text) => Click(World.Scenes.Active.FindAll<Button>().Single(button => button.IsActiveAndEnabled && TextOf(button) == text));
+    public void Click(string text) => Click(ButtonOf(text));
 
     public void Click(Component target)
     {
+        Point(target);
+        Tap(Key.MouseLeft);
+    }
+
+    public void Point(string text) => Point(ButtonOf(text));
+
+    void Point(Component target)
+    {
         World.Input.MovePointer(World.Drawing.ScreenSize / 2 + new System.Numerics.Vector2(target.Position.X, target.Position.Y) * World.Drawing.ScreenSize.Y / Canvas.SharedHeight);
         Run(0.02f);
-        Tap(Key.MouseLeft);
     }
 
     public void Dispose()
@@ -59,5 +66,7 @@ sealed class OpenPage : IDisposable
         _folder.Dispose();
     }
 
-    static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetBelow<Image>()?.Picture ?? "";
+    Button ButtonOf(string text) => World.Scenes.Active.FindAll<Button>().Single(button => button.IsActiveAndEnabled && TextOf(button) == text);
+
+    static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetAllBelow<Image>()[^1].Picture;
 }

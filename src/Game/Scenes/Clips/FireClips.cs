@@ -11,4 +11,10 @@ public static class FireClips
         { "glow-flame-2", (0, 0, 0, 0, 0.7), (0.3, -3, 0, 0, 1.05), (0.6, 2, 0, 0, 0.75), (1, 0, 0, 0, 0.7) },
         { "glow-flame-3", (0, 2, 0, 0, 0.8), (0.2, 0, 0, 0, 0.66), (0.85, -2, 0, 0, 1.04), (1, 2, 0, 0, 0.8) },
     };
+
+    /// <summary>Of a single small flame.</summary>
+    public static readonly Clip Flicker = new("Flicker", 1.1)
+    {
+        { "glow-flame", (0, 0, 0, 0, 1), (0.2, 4, 0, 0, 0.9), (0.45, -3, 0, 0, 1.06), (0.7, 3, 0, 0, 0.94), (1, 0, 0, 0, 1) },
+    };
 }

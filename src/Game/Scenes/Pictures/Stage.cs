@@ -47,7 +47,7 @@ static class Stage
         Components = { new PointLight { OuterRadius = reach } },
     };
 
-    public static SceneObject Night(float x, float moon) => new("Night")
+    public static SceneObject Night(float x, float moon, float height = 4.8f, float size = 1) => new("Night")
     {
         Position = new Vector3(x, EyeHeight, -Camera.UsualDistance),
         Components =
@@ -64,7 +64,8 @@ static class Stage
             },
             new SceneObject("Moon")
             {
-                Position = new Vector3(moon, 4.8f, Camera.UsualDistance),
+                Position = new Vector3(moon, height, Camera.UsualDistance),
+                Scale = new Vector3(size, size, 1),
                 Components = { new SpriteRenderer { Picture = "backdrop/moon", Layer = SortingLayer.Sky, Order = 2 } },
                 Children =
                 {

@@ -1,0 +1,48 @@
+using Fenholt.Data;
+using Fenholt.Startup;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>Starts the next day from the map.</summary>
+public sealed class LevelManager : Component
+{
+    public const string LevelScene = "SceneForDemo_NewGraphic";
+
+    public StartSetWindow startSetWindow = null!;
+    public MetaRedMoon moon = null!;
+
+    UserDataAccessService _dataAcessService = null!;
+    SceneLoaderService _sceneLoader = null!;
+    UserInterface _userUI = null!;
+
+    /// <summary>The document's own record: what is written here is what the level finds.</summary>
+    public SetTryProgressData currentSetTryDataObj { get; private set; } = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAcessService, SceneLoaderService sceneLoader, UserInterface userUI) =>
+        (_dataAcessService, _sceneLoader, _userUI) = (dataAcessService, sceneLoader, userUI);
+
+    public void Init()
+    {
+        var progress = _dataAcessService.progress;
+        currentSetTryDataObj = _dataAcessService.PrepareSetTry(progress.current_active_map, progress.current_active_set);
+        moon.SetDay(currentSetTryDataObj.day_num);
+    }
+
+    /// <param name="isNight">The day is over already; only its night is played.</param>
+    public void OpenStartModal(bool isNight)
+    {
+        currentSetTryDataObj.skip_day = isNight;
+        startSetWindow.Open();
+        startSetWindow.SetLevelData(currentSetTryDataObj);
+    }
+
+    public void LoadChoosedLevel() => _sceneLoader.LoadScene(LevelScene, withtransition: true, withDelay: false, seconds: 0);
+
+    protected override void OnFirstRun()
+    {
+        Init();
+        _userUI.GetAndSetResourses();
+    }
+}

@@ -1,0 +1,58 @@
+using Fenholt.Startup;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>The land on the map: its clouds drift, and a tap on a zone starts the day there. A longer press only looks at it.</summary>
+public sealed class MapManager : Component
+{
+    const float LongestTap = 0.25f;
+    const float GrowthSeconds = 0.25f, Growth = 1.075f;
+
+    public List<RectCloud> clouds = [];
+
+    SceneLoaderService _sceneLoaderService = null!;
+    bool _buttonPressed;
+
+    public bool ButtonSelected { get; private set; }
+
+    [Inject]
+    void Construct(SceneLoaderService sceneLoaderService) => _sceneLoaderService = sceneLoaderService;
+
+    public void Selected(MapZone zone)
+    {
+        RectScale.DOUpScaleMultiply(zone.activeState, GrowthSeconds, Growth, Ease.InOutQuart);
+        zone.DOImagesLight();
+        ButtonSelected = true;
+        StartRoutine(HoldAfterDelay());
+    }
+
+    public void Deselected(MapZone zone)
+    {
+        RectScale.DODownScale(zone.activeState, GrowthSeconds, Vector2.One, Ease.OutQuart);
+        zone.DOImagesBlack();
+        ButtonSelected = _buttonPressed = false;
+        StopAllRoutines();
+    }
+
+    public void LoadScene()
+    {
+        if (!_buttonPressed) _sceneLoaderService.LoadScene(LevelManager.LevelScene, withtransition: true, withDelay: false, seconds: 0);
+    }
+
+    protected override void OnFirstRun()
+    {
+        foreach (var (cloud, first, second, speed) in clouds)
+            RectMove.DOMoveMoveXRepeatWithSpeed(cloud, speed, first, second, Ease.Linear);
+    }
+
+    IEnumerator<Wait> HoldAfterDelay()
+    {
+        yield return Wait.Seconds(LongestTap);
+        _buttonPressed = true;
+    }
+}
+
+/// <summary>A cloud that drifts to and fro between two places.</summary>
+/// <param name="speed">Units of the interface in a second.</param>
+public readonly record struct RectCloud(UIRect cloud, float firstPoisition, float secondPosition, float speed);

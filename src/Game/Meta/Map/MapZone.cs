@@ -1,0 +1,26 @@
+namespace Fenholt.Meta;
+
+/// <summary>A part of the map that lights up while it is chosen.</summary>
+public sealed class MapZone : Component
+{
+    /// <summary>Grows meanwhile.</summary>
+    public UIRect activeState = null!;
+    public List<Image> zoneImages = [];
+
+    readonly List<Color> _colorList = [];
+
+    public void DOImagesLight()
+    {
+        foreach (var image in zoneImages) image.Color = Color.White;
+    }
+
+    public void DOImagesBlack()
+    {
+        for (var i = 0; i < _colorList.Count; i++) zoneImages[i].Color = _colorList[i];
+    }
+
+    protected override void OnFirstRun()
+    {
+        foreach (var image in zoneImages) _colorList.Add(image.Color);
+    }
+}

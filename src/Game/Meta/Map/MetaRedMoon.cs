@@ -1,0 +1,68 @@
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>Shows how near the blood moon is: a moon that changes with the days of a set, and a small one for each day.</summary>
+public sealed class MetaRedMoon : Component
+{
+    const float FadeSeconds = 1, BlinkSeconds = 0.15f, BlinkAlpha = 0.2f, BlinkDelay = 1.1f;
+    const int MillisecondsToRest = 1100;
+
+    /// <summary>Pictures for the days 0 to 10.</summary>
+    public string[] moonStatesByDay = [];
+
+    /// <summary>For the days 0 to 9; the last state has none.</summary>
+    public Image[] smallMoonByDay = [];
+
+    /// <summary>Lies over the large moon and is clear at rest.</summary>
+    public Image nextMoonState = null!;
+
+    Image _moonImage = null!;
+    Tween? _blinking;
+
+    public int currentDay { get; private set; } = -1;
+
+    int LastDay => moonStatesByDay.Length - 1;
+
+    public void SetDay(int dayNum) => World.Tasks.Forget(ChangeTo(dayNum));
+
+    public void SetNextDay()
+    {
+        if (currentDay == LastDay) SetDayZero();
+        else SetDay(currentDay + 1);
+    }
+
+    protected override void OnCreated() => _moonImage = Require<Image>();
+
+    async Task ChangeTo(int day)
+    {
+        currentDay = day;
+        DoNextState();
+        await World.Tasks.Delay(MillisecondsToRest, this);
+        smallMoonByDay[Math.Max(day - 1, 0)].Object.SetActive(false);
+        if (day != LastDay) smallMoonByDay[day].Object.SetActive(true);
+        _moonImage.Picture = moonStatesByDay[day];
+    }
+
+    void DoNextState()
+    {
+        var picture = moonStatesByDay[currentDay];
+        _blinking?.Kill();
+        nextMoonState.Picture = picture;
+        nextMoonState.FadeTo(1, FadeSeconds).OnComplete(() =>
+        {
+            _moonImage.Picture = picture;
+            nextMoonState.Color = Color.White.WithAlpha(0);
+        });
+        if (currentDay != LastDay)
+            _blinking = Fade.DOFadeLoop(smallMoonByDay[currentDay], BlinkSeconds, 0, BlinkAlpha).After(BlinkDelay);
+    }
+
+    void SetDayZero()
+    {
+        currentDay = 0;
+        smallMoonByDay[^1].Object.SetActive(false);
+        smallMoonByDay[0].Object.SetActive(true);
+        _moonImage.Picture = moonStatesByDay[0];
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fenholt.Meta;
+
+/// <summary>Opens the list of sets and closes it again.</summary>
+public sealed class SetsListView : Component, IPointerClick
+{
+    public ScrollModal scroll = null!;
+
+    public void OnPointerClick(PointerEvent eventData)
+    {
+        if (scroll.Object.ActiveInHierarchy) scroll.CloseScroll(false);
+        else scroll.Object.SetActive(true);
+    }
+}

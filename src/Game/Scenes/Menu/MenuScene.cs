@@ -1,0 +1,86 @@
+using Fenholt.AudioSystem;
+using Fenholt.AudioSystem.AmbientControllers;
+using Fenholt.Effects;
+using Fenholt.UI;
+using Fenholt.UI.MainMenu;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The main menu: the game's name over a village at night, and the way in.</summary>
+public static class MenuScene
+{
+    const float SecondsOfCurtain = 0.8f;
+
+    public static SceneDefinition Scene { get; } = new("MobileMainMenu", static scene =>
+    {
+        foreach (var root in Build()) scene.Add(root);
+    });
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var curtain = Curtain();
+        var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, "Play");
+        play.Transform.Children[0].Object.Require<Label>().FontSize = Look.Title;
+        play.Add(new SelectOnStart());
+        var settings = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 32), Size = new(104, 104) }, "settings");
+        var exit = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 32), Size = new(104, 104) }, "exit");
+        var close = new CloseGame { startButton = play.Require<Button>(), fadeView = curtain.Require<StartFadeView>() };
+        exit.Add(close);
+        exit.Require<Button>().onClick.Add(close.ExitGame);
+        var sideButtons = Area(new UIRect { Fills = true }, settings, exit);
+        var menu = new MainMenuVeiw { play = play.Require<Button>(), settings = settings.Require<Button>(), sideButtons = sideButtons };
+        return
+        [
+            MenuPicture.Build(),
+            Screen("Menu", ScreenOrder.Level, Title(), play, sideButtons),
+            curtain,
+            new SceneObject("Main menu") { Components = { menu } },
+            Opening(curtain.Require<StartFadeView>()),
+        ];
+    }
+
+    /// <summary>Its flame flickers.</summary>
+    static SceneObject Title()
+    {
+        const float Size = 62, HalfWidth = 6.7f * Size, Height = 3.9f * Size;
+        return new SceneObject("Title")
+        {
+            Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = Vector2.Zero } },
+            Children =
+            {
+                new SceneObject("Letters")
+                {
+                    Position = new(-HalfWidth, -Height, 0),
+                    Scale = new(Size, Size, 1),
+                    Components =
+                    {
+                        new Rig { Figure = "interface/title" },
+                        new Animator { Controller = new() { States = { new AnimatorState("Flicker", FireClips.Flicker) } } },
+                    },
+                },
+            },
+        };
+    }
+
+    /// <summary>Rises when the menu opens and falls when the player leaves the game.</summary>
+    static SceneObject Curtain()
+    {
+        var effect = new ScreenTransition { StartsClear = false, Entries = { new() { FadeInTime = SecondsOfCurtain, FadeOutTime = SecondsOfCurtain } } };
+        var view = new StartFadeView();
+        return new SceneObject("Curtain")
+        {
+            Components = { new Canvas { Layer = SortingLayer.Top }, new UIRect(), new Image { Color = Color.Black, TakesPointer = false }, effect, view },
+        };
+    }
+
+    static SceneObject Opening(StartFadeView curtain)
+    {
+        var player = new AmbientAudioPlayer { _clip = Sounds.MenuMusic, _mixer = SoundGroups.Music };
+        var music = new MainMenuAmbientAudio();
+        return new SceneObject("Opening")
+        {
+            Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, player = player, music = music } },
+        };
+    }
+}

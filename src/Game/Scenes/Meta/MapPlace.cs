@@ -1,0 +1,77 @@
+using System.Globalization;
+using Fenholt.Meta;
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>One day's place on the map: what stands there, and its stone on the road. Only the next day's can be chosen.</summary>
+public sealed class MapPlace : Component
+{
+    static readonly Color s_ahead = Color.Hex("#8c90b4"), s_next = Color.Hex("#ece4da");
+    static readonly string[] s_stones = ["map/stone/passed", "map/stone/next", "map/stone/ahead"];
+
+    /// <summary>What stands at the place: a click beside its outline misses it.</summary>
+    static readonly Vector2[] s_outline = [new(-110, 0), new(-100, 60), new(-50, 160), new(50, 160), new(105, 70), new(110, 0)];
+
+    public required Image view, stone;
+    public required Label number;
+    public required SceneObject beacon;
+    public required Button button;
+
+    public UIRect Area => Require<UIRect>();
+
+    public static SceneObject Build(int day, MapManager map, MapView hover)
+    {
+        var isLast = day == MapPlaces.Days.Length - 1;
+        var rect = new UIRect { Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = isLast ? new(320, 270) : new(240, 190) };
+        var view = new Image { Picture = $"map/place-{day + 1}" };
+        var zone = new MapZone { activeState = rect, zoneImages = { view } };
+        var (onView, onStone) = (new MapTap { map = map, zone = zone }, new MapTap { map = map, zone = zone });
+        var number = Caption(new UIRect { AnchoredPosition = new(0, 4), Size = new(80, 60) }, (day + 1).ToString(CultureInfo.InvariantCulture), Look.Large);
+        var beacon = new SceneObject("Beacon")
+        {
+            Components = { new UIRect { Size = new(260, 150) }, new Image { Picture = "effects/glow", Color = Color.Hex("#ffe9a8"), TakesPointer = false }, Endless.Breathe(1.25f, 1.6f) },
+        };
+        var stone = new SceneObject("Stone")
+        {
+            Components = { new UIRect { Size = new(120, 120) }, new Image(), new Button { onClick = { onStone.Tap } }, onStone, new Liveliness { growth = 1.12f } },
+            Children = { number },
+        };
+        return new SceneObject($"Day {day + 1}")
+        {
+            Components =
+            {
+                new UIRect { AnchoredPosition = MapPlaces.Days[day], Size = Vector2.Zero }, zone,
+                new MapPlace { view = view, stone = stone.Require<Image>(), number = number.Require<Label>(), beacon = beacon, button = stone.Require<Button>() },
+            },
+            Children =
+            {
+                beacon,
+                new SceneObject("View")
+                {
+                    Components =
+                    {
+                        rect, view, onView,
+                        new CustomButton
+                        {
+                            polygon = s_outline, onClick = { onView.Tap },
+                            onPointerEnter = { () => hover.ScaleAnimToUp(rect) }, onPointerExit = { () => hover.ScaleAnimToDown(rect) },
+                        },
+                    },
+                },
+                stone,
+            },
+        };
+    }
+
+    /// <param name="when">Below 0: passed. 0: the next day. Above: still ahead.</param>
+    public void Show(int when)
+    {
+        view.Color = when < 0 ? Color.White : when == 0 ? s_next : s_ahead;
+        stone.Picture = s_stones[Math.Sign(when) + 1];
+        number.Object.SetActive(when >= 0);
+        beacon.SetActive(when == 0);
+        button.Interactable = view.TakesPointer = when == 0;
+    }
+}

@@ -1,0 +1,24 @@
+using Fenholt.UI.MainMenu;
+
+namespace Fenholt.UI;
+
+/// <summary>Lets the curtain fall before the program ends.</summary>
+public sealed class CloseGame : Component
+{
+    public Button startButton = null!;
+    public StartFadeView fadeView = null!;
+
+    AppHost _host = null!;
+    Button _thisButton = null!;
+
+    [Inject]
+    void Construct(AppHost host) => _host = host;
+
+    public void ExitGame()
+    {
+        _thisButton.Interactable = startButton.Interactable = false;
+        fadeView.FadeWithAction(_host.Quit);
+    }
+
+    protected override void OnCreated() => _thisButton = Require<Button>();
+}

@@ -1,0 +1,59 @@
+using Fenholt.Data;
+using Fenholt.Meta;
+using Fenholt.Startup;
+
+namespace Fenholt.UI;
+
+/// <summary>The way into the game: to the map or, the very first time, straight into a level.</summary>
+public sealed class MainMenuVeiw : Component
+{
+    const float SecondsOfFarewell = 1;
+
+    public string metaSceneId = "MetaScene";
+    public string gameplaySceneID = "SceneForDemo_NewGraphic";
+    public Button play = null!;
+    public Button settings = null!;
+
+    /// <summary>What makes room for the settings.</summary>
+    public SceneObject sideButtons = null!;
+
+    SettingsUI _settingsUI = null!;
+    UserInterface _userInterface = null!;
+    SceneLoaderService _sceneLoaderService = null!;
+    UserDataAccessService _dataAccessServc = null!;
+
+    [Inject]
+    public void Construct(SettingsUI settingsUI, UserInterface userInterface, SceneLoaderService sceneLoaderService, UserDataAccessService dataAccessServc) =>
+        (_settingsUI, _userInterface, _sceneLoaderService, _dataAccessServc) = (settingsUI, userInterface, sceneLoaderService, dataAccessServc);
+
+    public void ActiveMain() => sideButtons.SetActive(true);
+
+    public void PlayButtonClicked()
+    {
+        var scene = _dataAccessServc.dataAccessor.initialized ? metaSceneId : gameplaySceneID;
+        if (scene == gameplaySceneID) PrepareFirstLevel();
+        _sceneLoaderService.LoadScene(scene, withtransition: true, withDelay: true, SecondsOfFarewell);
+
+        // From now on and in all scenes the player sees his fortune, except while one of them loads.
+        _sceneLoaderService.OnSceneUnloaded -= _userInterface.ActiveInterface;
+        _sceneLoaderService.OnSceneUnloaded += _userInterface.ActiveInterface;
+        _sceneLoaderService.OnSceneLoaded -= _userInterface.DeactiveInterface;
+        _sceneLoaderService.OnSceneLoaded += _userInterface.DeactiveInterface;
+    }
+
+    protected override void OnFirstRun()
+    {
+        World.Time.ReleaseSceneHolds();
+        _settingsUI.OnCloseSettings += ActiveMain;
+        play.onClick.AddListener(PlayButtonClicked);
+        settings.onClick.AddListener(_settingsUI.ActiveSettings);
+    }
+
+    protected override void OnDisabled() => _settingsUI.OnCloseSettings -= ActiveMain;
+
+    void PrepareFirstLevel()
+    {
+        _dataAccessServc.PrepareSetTry(_dataAccessServc.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
+        _dataAccessServc.dataAccessor.SetInitTrue();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Fenholt.UI;
+
+/// <summary>Changes between the picture over the menu and the one over its options.</summary>
+public sealed class MenuFunctional : Component
+{
+    const float SecondsToSplash = 1;
+
+    public ScreenTransition splash = null!;
+    public ScreenTransition optionsplash = null!;
+
+    public void Options()
+    {
+        optionsplash.FadeIn();
+        splash.FadeOut();
+    }
+
+    public void MainMenu()
+    {
+        splash.FadeIn();
+        optionsplash.FadeOut();
+    }
+
+    protected override void OnEnabled() => StartRoutine(ShowSplash());
+
+    IEnumerator<Wait> ShowSplash()
+    {
+        yield return Wait.RealSeconds(SecondsToSplash);
+        splash.Object.SetActive(true);
+        splash.FadeIn();
+    }
+}

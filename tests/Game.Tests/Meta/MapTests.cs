@@ -1,0 +1,57 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Meta;
+using Fenholt.Tests.UI;
+
+namespace Fenholt.Tests.Meta;
+
+public class MapTests
+{
+    const string Level = "SceneForDemo_NewGraphic";
+
+    [Theory]
+    [InlineData(false, "Are you sure you want to start day 1?")]
+    [InlineData(true, "Are you sure you want to start of full moon day 1?")]
+    public void A_day_starts_in_the_morning_or_at_sunset_as_the_player_confirms(bool atNight, string question)
+    {
+        using var page = new OpenPage("map");
+        page.Click(atNight ? "icons/moon" : "Start day 1");
+        Assert.Equal(question, page.Find<StartSetWindow>().areYouSureQuestionText.Text);
+        Assert.Equal("", page.Loader.sceneToLoad);
+
+        page.Tap(Key.Enter);
+        Assert.Equal((Level, atNight), (page.Loader.sceneToLoad, page.Try.skip_day));
+    }
+
+    [Theory]
+    [InlineData(0.1f, Level)]
+    [InlineData(0.4f, "")]
+    public void A_tap_on_the_next_place_starts_its_day_and_a_long_press_only_looks_at_it(float seconds, string scene)
+    {
+        using var page = new OpenPage("map");
+        page.Point("1");
+        page.World.Input.Press(Key.MouseLeft);
+        page.Run(seconds);
+        page.World.Input.Release(Key.MouseLeft);
+        page.Run(0.1f);
+        Assert.Equal(scene, page.Loader.sceneToLoad);
+    }
+
+    [Theory]
+    [InlineData(false, 0, false, true)]
+    [InlineData(true, 0, false, false)]
+    [InlineData(true, 0, true, true)]
+    [InlineData(true, 90, false, true)]
+    public void A_new_map_and_a_day_that_was_left_begin_at_sunset(bool visited, int secondsPlayed, bool skipped, bool skips)
+    {
+        using var page = new OpenPage("menu");
+        var map = page.User.GetMapData("map-1")!;
+        if (visited) map.SetInitializedTrue();
+        map.sets["set-1"].progress.curren_set_try = new SetTryProgressData { day_num = 3, day_time = secondsPlayed, skip_day = skipped };
+
+        var setTry = page.User.PrepareSetTry("map-1", "set-1");
+        Assert.Same(page.Try, setTry);
+        Assert.Equal((3, skips, visited ? 0 : 1), (setTry.day_num, setTry.skip_day, setTry.difficultyMultiplier));
+        Assert.Equal(visited ? 0 : 3, map.structures.accessors.Count);
+    }
+}
