@@ -17,7 +17,13 @@ sealed class PageUser : Installer
     readonly SoundsPlayer _sounds = new() { _audioSourceFactory = new() { _donor = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds } } };
 
     readonly AmbientMusicSys _ambience = new() { _musicSource = new AudioSource { Everywhere = true, Group = SoundGroups.Music } };
-    readonly SceneLoaderService _loader = new();
+
+    /// <summary>Remembers what it is asked for, but a page leads nowhere.</summary>
+    readonly SceneLoaderService _loader = new()
+    {
+        loadingSceneID = "",
+        sceneCatalog = { scenes = { new("MobileMainMenu", ""), new("MetaScene", ""), new("SceneForDemo_NewGraphic", "") } },
+    };
 
     public SceneObject Root => new("Page user")
     {
