@@ -165,6 +165,10 @@ public class BuildingTests
         Assert.True(field.RunUntil(() => pieces.All(piece => piece.Color.A == 1), limit: 4));
         field.Run(3);
         for (var i = 0; i < pieces.Length; i++)
+        {
+            // The builders' blows shake them.
+            pieces[i].Transform.CompleteTweens();
             Assert.Equal(Scenes.ScaffoldTemplate.High.Places[i], pieces[i].Transform.LocalPosition.AsVector2(), (a, b) => (a - b).Length() < 1e-3f);
+        }
     }
 }

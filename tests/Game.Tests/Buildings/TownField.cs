@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fenholt.Buildings;
+using Fenholt.Characters.Units;
 using Fenholt.Data;
 using Fenholt.Enemies;
 using Fenholt.Engine;
@@ -15,7 +16,10 @@ namespace Fenholt.Tests.Buildings;
 /// <summary>The settlement of a new player as a level has it, with the shipped numbers, real enemies and a day that stands in the morning.</summary>
 sealed class TownField : IDisposable
 {
-    readonly GameManager _game = new() { player = new Player() };
+    const float FarAway = 200;
+
+    readonly Troop _troop = new();
+    readonly GameManager _game = new();
     readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
     readonly ObjectPool _pool;
 
@@ -23,7 +27,7 @@ sealed class TownField : IDisposable
     public TownField(Action<TownField>? prepare = null)
     {
         _pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
-        _game.townHallDefLine = Town.HallLine;
+        (_game.player, _game.townHallDefLine) = (_troop.Player, Town.HallLine);
         (_game.leftTownHallDefLine, _game.rightTownHallDefLine) = (Town.LeftHallLine, Town.RightHallLine);
         Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
         Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!.skip_day = false;
@@ -40,14 +44,15 @@ sealed class TownField : IDisposable
                 bindings.Bind(init);
                 bindings.Bind(Town.Upgrades);
                 bindings.Bind(new PopupCreator());
+                bindings.Bind<PlayerControls>().Eagerly();
             },
             [
                 new SceneObject("Game") { Components = { _game, _builder, _pool, Day, init } },
-                new SceneObject("Hero") { Position = new(0, -4, 0), Layer = CollisionLayers.Player, Components = { _game.player } },
-                .. Town.Roots,
+                Templates.MainCamera.Build(), .. _troop.Roots, .. Town.Roots,
             ]);
         DamageModifierController.Initialize(Data);
         Bus.Register(this);
+        Hero.movement.Position = new(FarAway, -4, 0);
     }
 
     public World World { get; }
@@ -56,6 +61,7 @@ sealed class TownField : IDisposable
     public DayNightCycle Day { get; } = new();
     public GameEventBus Bus { get; } = new();
     public GameManager Game => _game;
+    public Player Hero => _troop.Player;
     public GameMapDataAccessor Map => Data.GetMapData("map-1")!;
     public List<LooseType> Losses { get; } = [];
 
@@ -80,7 +86,15 @@ sealed class TownField : IDisposable
         return enemy;
     }
 
-    public void StandBy(Building building) => _game.player.Position = building.Position;
+    /// <summary>A new woodcutter; those whom every settlement starts with are there already.</summary>
+    public UnitObject Recruit(float x)
+    {
+        var unit = _troop.Units._unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, x)!;
+        unit.movement.Position = new(x, -4, 0);
+        return unit;
+    }
+
+    public void StandBy(Building building) => Hero.movement.Position = building.Position;
 
     public void Press(Key key)
     {

@@ -1,0 +1,108 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Buildings.Building.State;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Buildings;
+
+public class DefenceTests
+{
+    [Fact]
+    public void Defenders_stand_behind_the_outermost_wall_that_holds_and_beside_the_hall_when_none_does()
+    {
+        using var field = new TownField(town => town.Save("barricade-left-2", 1, 300, "Idle"));
+        var (outer, inner, line) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.LeftLine);
+        var pigs = new[] { field.Recruit(-12), field.Recruit(-10) };
+        foreach (var pig in pigs) pig.DefenceWalls();
+
+        void StandsAt(float x)
+        {
+            field.Run(6);
+            Assert.Equal([x + 2, x + 4], pigs.Select(pig => MathF.Round(pig.Position.X)).Order());
+            Assert.All(pigs, pig => Assert.Equal(-1, pig.Transform.LocalScale.X));
+        }
+
+        StandsAt(outer.Position.X + 2);
+        outer.ReceiveDamage(1e6f, DamageType.Crushing);
+        StandsAt(inner.Position.X + 2);
+
+        inner.ReceiveDamage(1e6f, DamageType.Crushing);
+        Assert.Equal(0, line.stacking!.RecruitsCount);
+        StandsAt(field.Town.LeftHallLine.Position.X);
+
+        outer.ReconstructDestroyedBuilding();
+        outer.upgradesModule.FinishBuilding();
+        Assert.Equal((true, outer.Position.X + 2), (line.isActive, line.Position.X));
+        foreach (var pig in pigs) pig.DefenceWalls();
+        StandsAt(outer.Position.X + 2);
+    }
+
+    [Fact]
+    public void A_group_has_one_place_in_front_and_a_row_behind_that_makes_way_for_newcomers()
+    {
+        using var field = new TownField();
+        var group = field.Town.RightLine.stacking!;
+        var (a, b, c) = (field.Recruit(10), field.Recruit(11), field.Recruit(12));
+        int Place(UnitObject pig) => pig.stateData!.group_attachment.position;
+
+        group.TryAddToFront(a, StackingPosition.Front, doSort: true);
+        group.TryAddToFront(b, StackingPosition.Front, doSort: true);
+        Assert.Equal((1, 1, null), (group.RecruitsCount, Place(a), b.Stacking));
+
+        group.TryAddToBack(b, StackingPosition.Back, doSort: true);
+        group.TryAddToBack(c, StackingPosition.Front, doSort: true);
+        Assert.Equal((1, -2, -1), (Place(a), Place(b), Place(c)));
+        Assert.Equal("line-right", b.stateData!.group_attachment.attach_target_id);
+
+        // Who joins the hero or dies is missed by nobody.
+        field.Hero.recruitSystem.TryAddToBack(b);
+        c.ReceiveDamage(1e6f, DamageType.Chopping);
+        Assert.Equal([a], group.frontRecruits);
+        Assert.Empty(group.backRecruits);
+        Assert.Null(b.Stacking);
+    }
+
+    [Fact]
+    public void Saved_defenders_close_the_gaps_and_nobody_loses_his_place_to_another()
+    {
+        using var field = new TownField();
+        var group = field.Town.LeftLine.stacking!;
+        var pigs = new[] { field.Recruit(-10), field.Recruit(-11), field.Recruit(-12) };
+        group.AddByNum(pigs[0], -3);
+        group.AddByNum(pigs[1], -1);
+        group.AddByNum(pigs[2], -3);
+        group.PerformInit(new Dictionary<string, object?>());
+        Assert.Equal([pigs[1], pigs[0], pigs[2]], group.backRecruits);
+    }
+
+    [Fact]
+    public void A_tower_holds_as_many_archers_as_its_level_has_places_and_lets_them_down_when_it_falls()
+    {
+        using var field = new TownField(town => town.Save("tower-left-1", 2, 350, "Idle"));
+        var tower = field.Town["tower-left-1"];
+        var post = tower.archerDefencePos!;
+        var pigs = new[] { field.Recruit(-18), field.Recruit(-19), field.Recruit(-20) };
+        var bow = new RangedAttack();
+        foreach (var pig in pigs) post.Equip(pig, bow);
+
+        Assert.Equal((false, 16), (post.CanEquipRecruits, bow.Damage));
+        Assert.Equal([true, true, false], pigs.Select(pig => pig.OnBase));
+        Assert.All(pigs.Take(2), pig => Assert.Equal(0, pig.Position.Y));
+
+        // The place of the one who leaves is free again, not that of the other.
+        pigs[0].ReceiveDamage(1e6f, DamageType.Piercing);
+        var taken = pigs[1].Position;
+        field.Run(3);
+        post.Equip(pigs[2], bow);
+        Assert.NotEqual(taken, pigs[2].Position);
+
+        tower.ReceiveDamage(1e6f, DamageType.Crushing);
+        Assert.Equal((false, false), (post.hasShooters, post.CanEquipRecruits));
+        field.Run(0.1f);
+        Assert.All(pigs.Skip(1), pig => Assert.Equal((-4, false), (pig.Position.Y, pig.OnBase)));
+        post.Equip(pigs[1], bow);
+        Assert.False(post.hasShooters);
+    }
+}
