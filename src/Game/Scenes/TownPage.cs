@@ -1,6 +1,7 @@
 using Fenholt.Buildings;
 using Fenholt.Data;
 using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Scenes;
 
@@ -21,6 +22,8 @@ public static class TownPage
         .. Walk("town-fallen-3", static town => town.Fill(3, health: 0, "Destroyed")),
         .. Walk("town-rising", static town => town.Fill(0, health: 0, "InConstruction")),
         .. Walk("town-growing", static town => town.Fill(1, health: 1, "InConstruction")),
+        .. Walk("town-hit", static town => town.StrikeAfter(1, share: 0.1f)),
+        .. Walk("town-falling", static town => town.StrikeAfter(1, share: 1)),
     ];
 
     static SceneDefinition[] Walk(string name, Action<OpenTown> prepare) =>
@@ -79,12 +82,25 @@ public static class TownPage
             }
         }
 
+        /// <summary>One blow for every building but the town hall, with which the day would end.</summary>
+        public void StrikeAfter(float seconds, float share)
+        {
+            Fill(1);
+            Delay(seconds, () =>
+            {
+                foreach (var building in _town.Buildings)
+                    if (building != _town.MainHall)
+                        building.ReceiveDamage(building.integrity.maxHp * share, DamageType.Crushing);
+            });
+        }
+
         GameMapDataAccessor Map => _user.Data.GetMapData("map-1")!;
 
         protected override void OnCreated()
         {
             Map.SetDefaultProgress(_user.Data.configs.getMapConfigData("map-1")!, _user.Data);
-            _user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!.skip_day = false;
+            var day = _user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+            (day.skip_day, day.barricade_revived) = (false, true);
             prepare(this);
         }
 

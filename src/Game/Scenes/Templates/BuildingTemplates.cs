@@ -16,6 +16,7 @@ public static class BuildingTemplates
     internal const int ScaffoldOrder = 9;
     const float SeesEnemiesBeyond = 7;
 
+    static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
     static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
     static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
@@ -111,6 +112,8 @@ public static class BuildingTemplates
         };
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
+
+        back.Add(new Animator { Controller = s_wind });
 
         var life = new SceneObject("Life");
         back.Children.Add(life);
@@ -224,7 +227,7 @@ public static class BuildingTemplates
         };
         building.integrity.onHealthChange += (_, change) =>
         {
-            if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchColor(Color.White, 0.1f);
+            if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.5f, 0.08f);
         };
         return new SceneObject("Effects")
         {
@@ -234,7 +237,7 @@ public static class BuildingTemplates
             {
                 new SceneObject("Chips") { Components = { chips } },
                 new SceneObject("Planks") { Components = { planks } },
-                new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 2, 0), Components = { dust } },
+                new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 4, 0), Components = { dust } },
             },
         };
     }
@@ -242,8 +245,9 @@ public static class BuildingTemplates
     static ParticleSystem Dust(Vector2 body) => new()
     {
         Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0,
-        Burst = 8 + (int)(body.X * 2), Duration = 0.1f, Life = (0.7f, 1.5f), Size = (0.9f, 1.9f), Speed = (0.6f, 2.4f), Drag = 1.4f,
-        Direction = (0, 180), Angle = (0, 360), Spin = (-40, 40), Area = new(body.X, 1), Growth = Curve.Line(0.6f, 1.5f),
+        Burst = 8 + (int)(body.X * body.Y / 2), Duration = 0.1f, Life = (0.7f, 1.6f), Size = (1.1f, 2.3f), Speed = (0.6f, 2.4f), Drag = 1.4f,
+        Direction = (0, 180), Angle = (0, 360), Spin = (-40, 40), Area = new(body.X, body.Y / 2), Growth = Curve.Line(0.6f, 1.5f),
+        StartColor = Color.White.WithAlpha(0.85f),
     };
 
     static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
