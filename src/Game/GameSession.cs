@@ -1,5 +1,8 @@
+using Fenholt.Effects;
 using Fenholt.Level;
 using Fenholt.Scenes;
+using Fenholt.Services;
+using Fenholt.Startup;
 
 namespace Fenholt;
 
@@ -10,6 +13,15 @@ public sealed record GameSetup
 
     /// <summary>Saves, accounts and preferences.</summary>
     public required string DataFolder { get; init; }
+
+    /// <summary>
+    /// The game's cloud. One that several computers share carries the player's village between them.
+    /// None: the one in the preferences, else a folder beside the saves.
+    /// </summary>
+    public string? CloudFolder { get; init; }
+
+    /// <summary>Whose village the cloud opens, on whatever computer. None: the one in the preferences, else nobody's.</summary>
+    public string? Player { get; init; }
 
     public string Version { get; init; } = "v.0.1.0";
 
@@ -23,16 +35,27 @@ public sealed record GameSetup
 public sealed class GameSession : IDisposable
 {
     const float FrameSeconds = 1 / 60f;
+    const string CloudFolderKey = "cloud_folder", PlayerKey = "cloud_player";
+
+    /// <summary>How long a scene may be on its way before something must be wrong.</summary>
+    const float LongestWay = 60;
 
     /// <summary>What the player comes to when the program starts.</summary>
-    public const string FirstScene = "clips-pig";
+    public const string FirstScene = SceneNames.Menu;
 
     readonly Preferences _preferences;
+    readonly ProtectedPreferences _account;
 
     public GameSession(GameSetup setup)
     {
-        Host = new AppHost(setup.Version, setup.DataFolder);
-        _preferences = new Preferences(Path.Combine(setup.DataFolder, "preferences.json"));
+        var device = Path.Combine(setup.DataFolder, "device");
+        Host = new AppHost(setup.Version, device);
+        _preferences = new Preferences(Path.Combine(device, "preferences.json"));
+        _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
+        Cloud = new LocalCloud(
+            setup.CloudFolder ?? _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
+            Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
+        Cloud.GamesPlatform.Player = setup.Player ?? (_preferences.Has(PlayerKey) ? _preferences.GetString(PlayerKey) : null);
         World = new World(new WorldOptions
         {
             Scenes = SceneList.All,
@@ -43,39 +66,53 @@ public sealed class GameSession : IDisposable
             {
                 bindings.Bind(Host);
                 bindings.Bind(_preferences);
+                bindings.Bind(_account);
+                bindings.Bind(Cloud).As<ICloudPlatform>();
+                bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
             },
         });
         CollisionLayers.Apply(World.Physics.Layers);
+        SoundGroups.Nest(World.Audio);
         if (setup.Art is { } art) World.Drawing.Fonts.Pictures = name => art.Sprite($"icons/{name}");
     }
 
     public World World { get; }
     public AppHost Host { get; }
+    public LocalCloud Cloud { get; }
 
-    public void Open(string? scene) => World.Scenes.Load(scene ?? FirstScene);
+    /// <summary>The scenes of the game come after its start, pages to look at stand alone.</summary>
+    public void Open(string? scene)
+    {
+        scene ??= FirstScene;
+        if (SceneNames.Catalog.getSceneMemoryPath(scene) is null) World.Scenes.Load(scene);
+        else if (World.Container.TryResolve<SceneLoaderService>() is { } loader) loader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
+        else Start(scene);
+    }
 
     /// <summary>Opens a scene and runs the game until it is there.</summary>
     public void GoTo(string scene)
     {
-        var loading = World.Scenes.Load(scene);
-        while (!loading.IsDone)
+        Open(scene);
+        for (var frames = LongestWay / FrameSeconds; !IsAt(scene); frames--)
         {
-            if (loading.Progress < 0.9f) Thread.Sleep(1);
+            if (frames < 0) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
             World.Step(FrameSeconds);
+            // The game's time flies here, and others must not seem slow beside it.
+            Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
+            while (World.Scenes.IsPreparing) Thread.Sleep(1);
         }
-        if (loading.HasFailed) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
     }
 
     /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>
     public void GoToHour(float hour)
     {
         const float Haste = 120;
-        const int LongestWay = 600;
+        const int LongestWait = 600;
         World.Step(FrameSeconds);
         if (World.Scenes.Find<DayNightCycle>() is not { } cycle) return;
         var tick = cycle.tick;
         cycle.tick = Haste;
-        for (var frame = 0; frame < LongestWay && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++) World.Step(FrameSeconds);
+        for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++) World.Step(FrameSeconds);
         cycle.tick = tick;
     }
 
@@ -87,6 +124,22 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         World.Dispose();
+        Cloud.Dispose();
         _preferences.Dispose();
+        _account.Dispose();
+    }
+
+    bool IsAt(string scene) => World.Scenes.Open is [var only] && only.Name == scene;
+
+    void Start(string destination)
+    {
+        World.Scenes.Loaded += Aim;
+        World.Scenes.Load(SceneNames.Boot);
+
+        void Aim(Scene boot, SceneMode mode)
+        {
+            World.Scenes.Loaded -= Aim;
+            boot.Find<FirstLoadingScreen>()!.sceneID = destination;
+        }
     }
 }

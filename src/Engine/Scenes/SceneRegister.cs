@@ -34,6 +34,9 @@ public sealed class SceneRegister
     /// <summary>Opened when another scene cannot be built.</summary>
     public string? Fallback { get; set; }
 
+    /// <summary>Some scene still works away from the main thread at what it needs first.</summary>
+    public bool IsPreparing => _loadings.Exists(static loading => !loading.IsPrepared);
+
     public event Action<Scene, SceneMode>? Loaded;
     public event Action<Scene>? Unloaded;
 
@@ -151,10 +154,11 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
     public bool IsDone { get; internal set; }
     public bool HasFailed { get; internal set; }
     public Scene? Scene { get; internal set; }
-    public float Progress => IsDone ? 1 : _preparing.IsCompleted ? Ready : Math.Clamp(_prepared, 0, 1) * Ready;
+    public float Progress => IsDone ? 1 : IsPrepared ? Ready : Math.Clamp(_prepared, 0, 1) * Ready;
 
     internal SceneDefinition Definition { get; }
-    internal bool IsDue => AllowActivation && _preparing.IsCompleted && Scene is null && !HasFailed;
+    internal bool IsPrepared => _preparing.IsCompleted;
+    internal bool IsDue => AllowActivation && IsPrepared && Scene is null && !HasFailed;
     bool IAwaited.IsOver => IsDone;
 
     void IProgress<float>.Report(float value) => _prepared = value;

@@ -4,9 +4,13 @@ public static class SceneList
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
+        BootScene.Scene,
+        .. BootPages.All,
+        LoadingScene.Scene,
         MenuScene.Scene,
         MetaScene.Scene,
         .. MenuPages.All,
+        StripPage.Scene with { Name = SceneNames.Level },
         StripPage.Scene,
         .. TownPage.All,
         CrowdPage.Scene,

@@ -3,9 +3,10 @@ namespace Fenholt.Startup;
 /// <summary>A text and one button. The window stays until its owner closes it.</summary>
 public sealed class SimpleInfoWindow : Component
 {
-    Action? _onClickAction;
+    public required Button OKBut;
+    public required Label infoText;
 
-    public string infoText { get; private set; } = "";
+    Action? _onClickAction;
 
     public void OpenWindow(string info, Action? onButtonClicked)
     {
@@ -16,7 +17,9 @@ public sealed class SimpleInfoWindow : Component
 
     public void CloseWindow() => Object.Active = false;
 
-    public void SetInfo(string info) => infoText = info;
+    public void SetInfo(string info) => infoText.Text = info;
 
     public void ButtonClicked() => _onClickAction?.Invoke();
+
+    protected override void OnFirstRun() => OKBut.onClick.AddListener(ButtonClicked);
 }

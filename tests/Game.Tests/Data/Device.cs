@@ -62,9 +62,9 @@ sealed class Device : IDisposable
         Account = new FirebaseServiceModule { firebaseEnvironments = [new(default, """{ "project_id": "test" }""")] };
         var signIn = new UserAuthorizationService();
         RemoteConfig = new FirebaseRemoteConfigProvider();
-        var (oldSave, oldGame) = (new SimpleInfoWindow(), new SimpleInfoWindow());
+        var (oldSave, oldGame) = (InfoWindow(), InfoWindow());
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
-        Window = new SyncChooseSaveWindow();
+        Window = new SyncChooseSaveWindow { titleText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
         Service = new UserDataAccessService { dataVerCheck = Versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
 
         var boot = new SceneDefinition("Boot", scene =>
@@ -148,6 +148,8 @@ sealed class Device : IDisposable
         });
         return end.Task;
     }
+
+    static SimpleInfoWindow InfoWindow() => new() { infoText = new(), OKBut = new() };
 
     static async Task<OperationEndStatus> Initialize(IInitializable service)
     {

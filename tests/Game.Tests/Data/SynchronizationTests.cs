@@ -57,7 +57,7 @@ public sealed class SynchronizationTests : IDisposable
         _device.RunUntil(() => _device.Window.Object.Active);
         _device.Run(60);
         Assert.False(start.IsCompleted);
-        Assert.Equal("Cloud save is younger than your local save. Do you want to load cloud save?", _device.Window.titleText);
+        Assert.Equal("Cloud save is younger than your local save. Do you want to load cloud save?", _device.Window.titleText.Text);
 
         _device.Do(_device.Window.ChooseLocalSave);
         _device.RunUntil(() => start.IsCompleted);

@@ -3,9 +3,11 @@ namespace Fenholt.Data;
 /// <summary>Asks the player which of two saves to keep. It starts hidden.</summary>
 public sealed class SyncChooseSaveWindow : Component
 {
-    Action? _choosedLocalActionCallback, _choosedRemoteActionCallback;
+    public required Label titleText;
+    public required Button chooseLocalBut;
+    public required Button chooseRemoteBut;
 
-    public string titleText { get; private set; } = "";
+    Action? _choosedLocalActionCallback, _choosedRemoteActionCallback;
 
     public void SetActions(Action choosedLocalActionCallback, Action choosedRemoteActionCallback)
     {
@@ -20,10 +22,16 @@ public sealed class SyncChooseSaveWindow : Component
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
 
+    protected override void OnFirstRun()
+    {
+        chooseLocalBut.onClick.AddListener(ChooseLocalSave);
+        chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
+    }
+
     void Show(string title)
     {
         Object.Active = true;
-        titleText = title;
+        titleText.Text = title;
     }
 
     void Choose(Action? callback)

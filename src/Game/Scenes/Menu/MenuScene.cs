@@ -33,34 +33,11 @@ public static class MenuScene
         return
         [
             MenuPicture.Build(),
-            Screen("Menu", ScreenOrder.Level, Title(), play, sideButtons),
+            Screen("Menu", ScreenOrder.Level, GameTitle.Build(), play, sideButtons),
             curtain,
             new SceneObject("Main menu") { Components = { menu } },
             Opening(curtain.Require<StartFadeView>()),
         ];
-    }
-
-    /// <summary>Its flame flickers.</summary>
-    static SceneObject Title()
-    {
-        const float Size = 62, HalfWidth = 6.7f * Size, Height = 3.9f * Size;
-        return new SceneObject("Title")
-        {
-            Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = Vector2.Zero } },
-            Children =
-            {
-                new SceneObject("Letters")
-                {
-                    Position = new(-HalfWidth, -Height, 0),
-                    Scale = new(Size, Size, 1),
-                    Components =
-                    {
-                        new Rig { Figure = "interface/title" },
-                        new Animator { Controller = new() { States = { new AnimatorState("Flicker", FireClips.Flicker) } } },
-                    },
-                },
-            },
-        };
     }
 
     /// <summary>Rises when the menu opens and falls when the player leaves the game.</summary>

@@ -1,4 +1,4 @@
-using Fenholt.Engine;
+using Fenholt.Startup;
 using static Fenholt.Scenes.Landscape;
 using static Fenholt.Scenes.Stage;
 
@@ -7,16 +7,80 @@ namespace Fenholt.Scenes;
 /// <summary>While a scene loads: the hero by himself on the night road, in the light of his torch.</summary>
 public static class LoadingPicture
 {
-    public static SceneObject Build() => new("LoadingPicture")
+    /// <summary>Beyond all that a level has, for the moment in which both are open.</summary>
+    const float Start = 1200;
+
+    /// <summary>As fast as his legs go, and longer than any scene should take.</summary>
+    const float Way = 64, Seconds = 22;
+
+    /// <summary>Beside the game's title and above the mountains.</summary>
+    const float MoonAside = 13, MoonHeight = 7;
+
+    static readonly AnimatorController s_moves = new()
     {
+        Bools = ["Walk"],
+        States =
+        {
+            new AnimatorState("Idle", PigClips.Idle).To("Walk", "Walk", fade: 0.2f),
+            new AnimatorState("Walk", PigClips.Walk).To("Idle", "!Walk", fade: 0.2f),
+        },
+        Layers =
+        [
+            new AnimatorLayer("Torch") { new AnimatorState("Hold", PigClips.HoldTorch) },
+            new AnimatorLayer("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) },
+        ],
+    };
+
+    /// <param name="setsOut">Whether he sets out, or still waits to.</param>
+    public static SceneObject Build(bool setsOut)
+    {
+        var legs = new Animator { Controller = s_moves };
+        var traveller = new SceneObject("Traveller")
+        {
+            Position = new(Start, 0, 0),
+            Children = { Night(0, MoonAside, MoonHeight), Hero(legs), Lamp(1, -2, 8) },
+        };
+        var picture = new SceneObject("LoadingPicture")
+        {
+            Children = { traveller, Landscape.Build(Start, Start + Way), Scenery.Build(Start - 20, Start + Way + 20, seed: 5) },
+        };
+        if (setsOut) picture.Children.Add(Journey(traveller, legs));
+        return picture;
+    }
+
+    static SceneObject Hero(Animator legs) => new("Hero")
+    {
+        Position = new(0, Ground - 0.4f, 0),
+        Scale = new(1.2f, 1.2f, 1),
+        Components = { new Rig { Figure = "figures/hero", Layer = SortingLayer.Units, HasRim = true }, legs },
         Children =
         {
-            Night(60, moon: -3.4f),
-            Landscape.Build(60, 60),
-            Thing("nature/dead-tree-1", 50, order: -20), Thing("nature/pine-1", 53.5f, order: -20), Thing("nature/dead-tree-2", 69, order: -20),
-            Thing("props/signpost", 64), Thing("nature/rocks-1", 55), Thing("props/fence-2", 71.5f),
-            Actor("figures/hero", PigClips.HoldTorch, 60, Ground - 0.4f, 1.2f),
-            Lamp(61, -2, 8),
+            new SceneObject("Shadow") { Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } } },
         },
     };
+
+    static SceneObject Journey(SceneObject traveller, Animator legs)
+    {
+        var (from, to) = (new SceneObject("From") { Position = new(Start, 0, 0) }, new SceneObject("To") { Position = new(Start + Way, 0, 0) });
+        var movement = new LoadScreenMCMovement
+        {
+            _mcObject = traveller, _levelsteps = [new(from.Transform, to.Transform), new(to.Transform)], _timeSpentOnMovement = Seconds,
+        };
+        return new SceneObject("Journey") { Components = { movement, new Walk { movement = movement, legs = legs } }, Children = { from, to } };
+    }
+
+    sealed class Walk : Component
+    {
+        public required LoadScreenMCMovement movement;
+        public required Animator legs;
+
+        protected override void OnFirstRun() => StartRoutine(Go());
+
+        IEnumerator<Wait> Go()
+        {
+            legs.SetBool("Walk", true);
+            yield return Wait.For(movement.StartRoutine(movement.BeginMapMovement(0, 1)));
+            legs.SetBool("Walk", false);
+        }
+    }
 }

@@ -1,0 +1,79 @@
+using ExternalServices;
+using ExternalServices.RemoteConfigs;
+using Fenholt.Data;
+using Fenholt.Installers;
+using Fenholt.Startup;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// Everything that lives as long as the program. The order in which the services start is the order in
+/// which they need each other.
+/// </summary>
+public sealed class ProgramServices
+{
+    public ProgramServices()
+    {
+        var (oldGame, oldSave) = (BootWindows.Info("A new version", "Quit"), BootWindows.Info("A huge update", "Go on"));
+        var (chooseSave, startFailed) = (BootWindows.ChooseSave(), BootWindows.StartFailed());
+        var (settings, fortune) = (new SettingsWindow(), new Fortune());
+        fortune.Interface.userInterface.Active = false;
+
+        var (player, cloud, signIn) = (new GooglePlayServiceModule(), Cloud(), new UserAuthorizationService { _criticalService = true });
+        var remoteConfig = new FirebaseRemoteConfigProvider();
+        var versions = new ConfigsAndGameVersionsController
+        {
+            _criticalService = true, gameVerIsNotActualModal = oldGame, localConfigVersionIsNotActualModal = oldSave,
+        };
+        var userData = new UserDataAccessService
+        {
+            _criticalService = true, dataVerCheck = versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
+        };
+        var (configs, userSettings) = (new LoadedConfigs { _criticalService = true }, new GlobalSettingsService());
+        fortune.Interface._criticalService = true;
+
+        Starter = new BootstrapServicesInitializer
+        {
+            servicesInitFailedWindow = startFailed,
+            servicesInitializationOrder =
+            [
+                new("Signing in", signIn), new("Asking for news", remoteConfig), new("Checking versions", versions),
+                new("Opening the saved village", userData), new("Reading the books", configs), new("Applying settings", userSettings),
+                new("Counting coins", fortune.Interface), new("Tuning instruments", settings.Settings),
+            ],
+        };
+        var loader = new SceneLoaderService { loadingSceneID = SceneNames.Loading, fallbackSceneID = SceneNames.Menu, sceneCatalog = SceneNames.Catalog };
+        Root = new SceneObject("Program")
+        {
+            Components =
+            {
+                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, Starter,
+                new ServicesInstaller
+                {
+                    _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
+                    _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = Starter,
+                },
+                new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
+            },
+            Children =
+            {
+                ProgramSound.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
+                oldGame.Object, oldSave.Object, chooseSave.Object, startFailed.Object,
+            },
+        };
+    }
+
+    public BootstrapServicesInitializer Starter { get; }
+    public SceneObject Root { get; }
+
+    static FirebaseServiceModule Cloud() => new()
+    {
+        choosedEnvironment = ExternalServices.Environment.Production,
+        firebaseEnvironments = [new(ExternalServices.Environment.Production, """{ "project_id": "fenholt" }""")],
+    };
+
+    sealed class Lasting : Component
+    {
+        protected override void OnCreated() => Object.KeepAcrossScenes();
+    }
+}

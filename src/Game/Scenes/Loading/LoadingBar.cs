@@ -1,0 +1,16 @@
+using Fenholt.Startup;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The title over the picture and the bar below it, the same on all loading screens.</summary>
+static class LoadingBar
+{
+    public static SceneObject Build(out LoadProgressBar progress)
+    {
+        var text = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 98), Size = new(1000, 48) }, "", Look.Body);
+        var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 38), Size = new(900, 56) }, Look.Gold, out var fill);
+        progress = new LoadProgressBar { progressText = text.Require<Label>(), progressBar = fill };
+        return Screen("Loading", ScreenOrder.Loading, GameTitle.Build(), text, bar);
+    }
+}

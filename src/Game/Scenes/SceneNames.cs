@@ -1,0 +1,15 @@
+using Fenholt.Startup;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The scenes between which the player moves.</summary>
+public static class SceneNames
+{
+    public const string Boot = "boot";
+    public const string Loading = "LoadingScene";
+    public const string Menu = "MobileMainMenu";
+    public const string Meta = "MetaScene";
+    public const string Level = "SceneForDemo_NewGraphic";
+
+    public static SceneCatalog Catalog { get; } = new() { scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level)] };
+}

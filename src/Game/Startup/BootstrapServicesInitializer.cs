@@ -1,0 +1,63 @@
+namespace Fenholt.Startup;
+
+/// <summary>
+/// Brings the program's services to life one after another. A critical one that fails ends the start
+/// behind a window that offers nothing but another try.
+/// </summary>
+public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgress
+{
+    public List<ServiceToInithandler> servicesInitializationOrder = [];
+    public required ServicesInitFailedWindow servicesInitFailedWindow;
+
+    int _currentInittingServcID;
+
+    public event IHasLoadingProgress.onProgressChanged? onInitProgressChange;
+
+    public Action? onOperationFinished { get; set; }
+
+    protected override void OnFirstRun() => World.Tasks.Forget(Run());
+
+    async Task Run()
+    {
+        Log.Info("ServicesInitializer start initialization");
+        for (var i = 0; i < servicesInitializationOrder.Count; i++)
+        {
+            var entry = servicesInitializationOrder[i];
+            _currentInittingServcID = i;
+            onInitProgressChange?.Invoke((float)i / servicesInitializationOrder.Count, entry.serviceName);
+            if (await Initialize(entry) || !entry.service.criticalService) continue;
+
+            servicesInitFailedWindow.Open();
+            return;
+        }
+        Log.Info("ServicesInitializer initialization finished");
+        onInitProgressChange?.Invoke(1, servicesInitializationOrder.LastOrDefault()?.serviceName ?? "");
+        onOperationFinished?.Invoke();
+    }
+
+    async Task<bool> Initialize(ServiceToInithandler entry)
+    {
+        var reporter = entry.service as IInitWithProgress;
+        if (reporter is not null) reporter.onProgressChanged += ShowProgress;
+        try
+        {
+            if (await entry.service.Initialize() == OperationEndStatus.Success) return true;
+            Log.Error($"Failed to initialize service {entry.serviceName}");
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Failed to initialize service {entry.serviceName}. Error occured during initialization: {error.Message} \n {error.StackTrace}");
+        }
+        finally
+        {
+            if (reporter is not null) reporter.onProgressChanged -= ShowProgress;
+        }
+        return false;
+    }
+
+    void ShowProgress(InitProgress progress) =>
+        onInitProgressChange?.Invoke((progress.percent + _currentInittingServcID) / servicesInitializationOrder.Count, progress.message);
+
+    /// <param name="serviceName">For the player and the log.</param>
+    public sealed record ServiceToInithandler(string serviceName, IInitializable service);
+}

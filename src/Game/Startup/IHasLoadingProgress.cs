@@ -1,0 +1,11 @@
+namespace Fenholt.Startup;
+
+public interface IHasLoadingProgress
+{
+    /// <param name="progress">0 to 1.</param>
+    public delegate void onProgressChanged(float progress, string actionName);
+
+    event onProgressChanged? onInitProgressChange;
+
+    Action? onOperationFinished { get; set; }
+}

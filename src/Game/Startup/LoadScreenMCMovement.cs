@@ -1,0 +1,34 @@
+namespace Fenholt.Startup;
+
+/// <summary>Lets the hero travel while a scene loads.</summary>
+public sealed class LoadScreenMCMovement : Component
+{
+    public required SceneObject _mcObject;
+
+    /// <summary>One for each level.</summary>
+    public required LoadScreenMCSteps[] _levelsteps;
+
+    /// <summary>For the way through one level.</summary>
+    public float _timeSpentOnMovement = 3;
+
+    int _currentStep;
+
+    public IEnumerator<Wait> BeginMapMovement(int startLevel, int finishLevel)
+    {
+        _currentStep = startLevel;
+        _mcObject.Transform.Position = _levelsteps[startLevel].GetPosition(0);
+        return Move(finishLevel);
+    }
+
+    /// <summary>He takes his time for the first stretch of each way: it lasts as long as two others.</summary>
+    public IEnumerator<Wait> Move(int moveToLevel)
+    {
+        for (; _currentStep < moveToLevel; _currentStep++)
+        {
+            var way = _levelsteps[_currentStep];
+            var stretch = _timeSpentOnMovement / way.StepsCount;
+            for (var point = 1; point < way.StepsCount; point++)
+                yield return Wait.For(_mcObject.Transform.MoveTo(way.GetPosition(point), point == 1 ? 2 * stretch : stretch).Eased(Ease.Linear));
+        }
+    }
+}
