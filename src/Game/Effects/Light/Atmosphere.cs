@@ -16,9 +16,9 @@ public sealed class Atmosphere : Component
     public required PostVolume usualLook;
     public required PostVolume bloodMoonLook;
 
-    /// <summary>What shines around the sun and the moon.</summary>
-    public SpriteRenderer[] shines = [];
+    public SpriteRenderer? sunShine;
     public SpriteRenderer? bloodMoonSky;
+    public SpriteRenderer[] clouds = [];
 
     protected override void OnLateFrame()
     {
@@ -31,7 +31,8 @@ public sealed class Atmosphere : Component
         }
         (dayLight.Haze, dayLight.Rim) = (now.Haze, now.Rim);
         usualLook.Profile = usualLook.Profile with { Vignette = now.Vignette };
-        foreach (var shine in shines) shine.Color = now.Shine;
+        foreach (var cloud in clouds) cloud.Color = Color.White.WithAlpha(now.Clouds);
+        if (sunShine is not null) sunShine.Color = now.SunShine;
         if (bloodMoonSky is not null) bloodMoonSky.Color = Color.White.WithAlpha(redness);
     }
 
@@ -49,10 +50,11 @@ public sealed class Atmosphere : Component
 /// <param name="Light">Multiplies everything that no lamp reaches.</param>
 /// <param name="Haze">The colour of the air, into which far things sink.</param>
 /// <param name="Rim">The line of light on upper edges; clear: none.</param>
-/// <param name="Shine">What spreads around the sun or the moon; alpha is its power.</param>
-public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color Shine, float Vignette)
+/// <param name="SunShine">What spreads around the sun; alpha is its power.</param>
+/// <param name="Clouds">How clearly they stand before the sky.</param>
+public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color SunShine, float Clouds, float Vignette)
 {
     public static LightOfHour Lerp(in LightOfHour from, in LightOfHour to, float share) => new(
         Color.Lerp(from.Light, to.Light, share), Color.Lerp(from.Haze, to.Haze, share), Color.Lerp(from.Rim, to.Rim, share),
-        Color.Lerp(from.Shine, to.Shine, share), float.Lerp(from.Vignette, to.Vignette, share));
+        Color.Lerp(from.SunShine, to.SunShine, share), float.Lerp(from.Clouds, to.Clouds, share), float.Lerp(from.Vignette, to.Vignette, share));
 }

@@ -12,12 +12,17 @@ public sealed class Heavens
     const float PictureHeight = 10.8f;
     const float Height = 20, Foot = -4.5f;
 
+    static readonly (float X, float Y, float Size)[] s_flock = [(0, 0, 0.62f), (-1.1f, 0.5f, 0.5f), (-1.3f, -0.5f, 0.55f), (-2.5f, 0.9f, 0.42f), (-2.8f, -0.2f, 0.5f)];
+    static readonly AnimatorController s_flapping = new() { States = { new AnimatorState("Flap", BirdClips.Flap) } };
+
     public Heavens(BezierPath sunPath, BezierPath moonPath)
     {
-        (Sun, SunShine) = Body("sun", sunPath, shine: 16);
-        (Moon, MoonShine) = Body("moon", moonPath, shine: 12);
+        SunShine = Shine(16, Color.White);
+        Sun = Body("sun", sunPath, size: 1, glow: 1.6f, SunShine);
+        Moon = Body("moon", moonPath, size: 1.5f, glow: 1.2f, Shine(12, Color.Hex("#8fb4e8").WithAlpha(0.65f)));
         Root = Landscape.Plane("Heavens", Far);
-        Root.Children.Add([Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object]);
+        Root.Children.Add([Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object, .. Clouds.Select(cloud => cloud.Object), Birds()]);
+        foreach (var later in (SpriteRenderer[])[Day, Evening, Night, BloodMoonSky]) later.Color = Color.White.WithAlpha(0);
     }
 
     public SceneObject Root { get; }
@@ -29,7 +34,40 @@ public sealed class Heavens
     public Celestial Sun { get; }
     public Celestial Moon { get; }
     public SpriteRenderer SunShine { get; }
-    public SpriteRenderer MoonShine { get; }
+    public SpriteRenderer[] Clouds { get; } =
+    [
+        Cloud(1, -4, 10.6f, 1.5f), Cloud(1, 9.5f, 12, 2.1f), Cloud(2, -17, 8.8f, 1.8f), Cloud(3, 15.5f, 8.2f, 1.4f), Cloud(2, 1.2f, 8.4f, 1.1f),
+        Cloud(3, -11, 13, 1.2f),
+    ];
+
+    static SpriteRenderer Cloud(int picture, float x, float y, float size)
+    {
+        var cloud = new SpriteRenderer { Picture = $"backdrop/cloud-{picture}", Layer = SortingLayer.Far, Haze = (0.12f, 0.12f) };
+        _ = new SceneObject("Cloud")
+        {
+            Position = new(x, y, 0),
+            Scale = new(size, size, 1),
+            Components = { cloud, new Drift { speed = 0.06f * size, from = -24, to = 24 } },
+        };
+        return cloud;
+    }
+
+    static SceneObject Birds()
+    {
+        var flock = new SceneObject("Birds") { Components = { new Flock() } };
+        foreach (var (x, y, size) in s_flock)
+            flock.Children.Add(new SceneObject("Bird")
+            {
+                Position = new(x, y, 0),
+                Scale = new(size, size, 1),
+                Components =
+                {
+                    new Rig { Figure = "backdrop/birds", Layer = SortingLayer.Far },
+                    new Animator { Speed = 1 / size / 2, Controller = s_flapping },
+                },
+            });
+        return flock;
+    }
 
     static SpriteRenderer Sky(string name, int order)
     {
@@ -43,16 +81,18 @@ public sealed class Heavens
         return sky;
     }
 
-    static (Celestial, SpriteRenderer) Body(string name, BezierPath path, float shine)
+    static Celestial Body(string name, BezierPath path, float size, float glow, SpriteRenderer shine)
     {
-        var disc = new SpriteRenderer { Picture = $"backdrop/{name}", Layer = SortingLayer.Sky, Order = 7 };
+        var disc = new SpriteRenderer { Picture = $"backdrop/{name}", Layer = SortingLayer.Sky, Order = 7, Material = new() { GlowValue = glow } };
         var body = new Celestial { movePath = path, spriteRenderer = disc };
-        var glow = new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Sky, Order = 5 };
-        _ = new SceneObject(name)
-        {
-            Components = { disc, body },
-            Children = { new SceneObject("Shine") { Scale = new(shine, shine, 1), Components = { glow } } },
-        };
-        return (body, glow);
+        _ = new SceneObject(name) { Scale = new(size, size, 1), Components = { disc, body }, Children = { shine.Object } };
+        return body;
+    }
+
+    static SpriteRenderer Shine(float reach, Color color)
+    {
+        var shine = new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Sky, Order = 5, Color = color };
+        _ = new SceneObject("Shine") { Scale = new(reach, reach, 1), Components = { shine } };
+        return shine;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fenholt.Effects;
 using Fenholt.Engine;
 
 namespace Fenholt.Scenes;
@@ -21,14 +22,18 @@ public static class Landscape
     {
         Children =
         {
-            Far("mountains", 38.4f, 0.06f, (0.22f, 0.97f), left, right),
+            Far("mountains", 38.4f, 0.06f, (0.22f, 0.97f), left, right, sunk: 1.4f),
+            Mist(0.07f, height: 4.4f, density: 0.6f),
             Far("hills", 36, 0.15f, (0.2f, 0.6f), left, right),
+            Mist(0.17f, height: 3, density: 0.55f),
             Far("pinewood", 30, 0.28f, (0.12f, 0.42f), left, right),
             Far("grove", 26, 0.4f, (0.05f, 0.3f), left, right),
+            Mist(0.45f, height: 1.2f, density: 0.6f),
             Strip("verge", SortingLayer.Default, left, right),
             Strip("road", SortingLayer.Default, left, right),
             Strip("soil", SortingLayer.Near, left, right),
             Strip("turf", SortingLayer.Near, left, right),
+            Nearest(left, right),
         },
     };
 
@@ -42,11 +47,44 @@ public static class Landscape
         Scale = new Vector3(1 / motion, 1 / motion, 1),
     };
 
-    static SceneObject Far(string name, float width, float motion, (float Top, float Foot) haze, float left, float right)
+    static SceneObject Far(string name, float width, float motion, (float Top, float Foot) haze, float left, float right, float sunk = 0)
     {
         var layer = Plane(name, motion);
         Fill(layer, width, left * motion, right * motion, (piece, x) =>
-            Piece($"backdrop/{name}-{s_order[piece]}", x, new SpriteRenderer { Layer = SortingLayer.Far, Haze = haze }));
+            Piece($"backdrop/{name}-{s_order[piece]}", x, -sunk, new SpriteRenderer { Layer = SortingLayer.Far, Haze = haze }));
+        return layer;
+    }
+
+    /// <summary>A veil between two layers that drifts with the wind.</summary>
+    static SceneObject Mist(float motion, float height, float density)
+    {
+        const float PictureWidth = 20;
+        var layer = Plane("Mist", motion);
+        layer.Children.Add(new SceneObject("Veil")
+        {
+            Position = new Vector3(0, height, 0),
+            Components =
+            {
+                new SpriteRenderer { Picture = "effects/fog", Layer = SortingLayer.Far, Repeats = true, Haze = (0.8f, 0.8f), Color = Color.White.WithAlpha(density) },
+                new Drift { speed = 0.1f, from = 0, to = PictureWidth },
+            },
+        });
+        return layer;
+    }
+
+    /// <summary>Dark blades before the lower corners of the picture; they pass faster than the hero walks.</summary>
+    static SceneObject Nearest(float left, float right)
+    {
+        const float Motion = 1.5f, Distance = 29;
+        var layer = Plane("Nearest", Motion);
+        var (first, last) = ((int)(left * Motion / Distance), (int)(right * Motion / Distance));
+        for (var i = first; i <= last; i++)
+            layer.Children.Add(new SceneObject("Blades")
+            {
+                Position = new Vector3((i + 0.5f) * Distance, -4.6f, 0),
+                Scale = new Vector3(i % 2 == 0 ? 1.7f : -1.7f, 1.5f, 1),
+                Components = { new SpriteRenderer { Picture = "nature/foreground-1", Layer = SortingLayer.Near, Order = 100 } },
+            });
         return layer;
     }
 
@@ -54,7 +92,7 @@ public static class Landscape
     {
         var strip = new SceneObject(part) { Position = new Vector3(0, Ground, 0) };
         Fill(strip, 20, left, right, (piece, x) =>
-            Piece($"backdrop/ground-{s_order[piece] % 2 + 1}/{part}", x, new SpriteRenderer { Layer = layer, Order = -100 }));
+            Piece($"backdrop/ground-{s_order[piece] % 2 + 1}/{part}", x, 0, new SpriteRenderer { Layer = layer, Order = -100 }));
         return strip;
     }
 
@@ -66,9 +104,9 @@ public static class Landscape
             layer.Children.Add(build((i % s_order.Length + s_order.Length) % s_order.Length, i * width));
     }
 
-    static SceneObject Piece(string picture, float x, SpriteRenderer renderer)
+    static SceneObject Piece(string picture, float x, float y, SpriteRenderer renderer)
     {
         renderer.Picture = picture;
-        return new SceneObject(picture) { Position = new Vector3(x, 0, 0), Components = { renderer } };
+        return new SceneObject(picture) { Position = new Vector3(x, y, 0), Components = { renderer } };
     }
 }

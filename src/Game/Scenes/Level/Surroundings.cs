@@ -31,7 +31,7 @@ public sealed class Surroundings
                     new Atmosphere
                     {
                         cycle = day, dayLight = dayLight, hours = Hours, bloodMoon = BloodMoonLight, usualLook = usualLook, bloodMoonLook = bloodMoonLook,
-                        shines = [heavens.SunShine, heavens.MoonShine], bloodMoonSky = heavens.BloodMoonSky,
+                        sunShine = heavens.SunShine, bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds,
                     },
                 },
             },

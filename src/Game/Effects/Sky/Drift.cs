@@ -1,0 +1,16 @@
+namespace Fenholt.Effects;
+
+/// <summary>Goes sideways with the wind. At the end of its way it begins anew.</summary>
+public sealed class Drift : Component
+{
+    public required float speed;
+    public required float from, to;
+
+    protected override void OnFrame()
+    {
+        var place = Transform.LocalPosition;
+        var x = place.X + speed * World.Time.Delta;
+        if (x > to) x -= to - from;
+        Transform.LocalPosition = place with { X = x };
+    }
+}
