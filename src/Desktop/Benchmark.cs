@@ -22,19 +22,12 @@ static class Benchmark
     /// <summary>The processor's share of a frame: all of it but the graphics driver.</summary>
     static void MeasureCharacters() => WithGame("crowd", GameFiles.OpenArt(1080), game =>
     {
-        var frame = new Frame();
+        var (frame, times) = (new Frame(), new double[1000]);
         for (var i = 0; i < 6000; i++) RunFrame();
-        var times = new double[1000];
         var allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < times.Length; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            RunFrame();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        var time = Median(times, RunFrame);
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Array.Sort(times);
-        Report("characters-frame-ms", times[times.Length / 2]);
+        Report("characters-frame-ms", time);
         Report("characters-frame-bytes", allocated / (double)times.Length);
 
         void RunFrame()
@@ -51,11 +44,17 @@ static class Benchmark
         WithGame(Strip, art, game =>
         {
             game.World.Drawing.ScreenSize = new Vector2(options.Size.Width, options.Size.Height);
+            if (options.Hour is { } hour) game.GoToHour(hour);
             game.Run(1);
             using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
             var frame = new Frame();
-            game.World.Compose(frame);
-            renderer.Draw(frame);
+            Report("strip-frame-ms", Median(new double[200], () =>
+            {
+                game.World.Step(FrameSeconds);
+                game.World.Compose(frame);
+                renderer.Draw(frame);
+                window.Gl.Finish();
+            }));
             Report("strip-draw-calls", renderer.DrawCalls);
         });
         WithGame(Strip, null, game =>
@@ -82,6 +81,19 @@ static class Benchmark
             return clock.Elapsed.TotalMilliseconds;
         }
         finally { File.Delete(file); }
+    }
+
+    /// <summary>In milliseconds.</summary>
+    static double Median(double[] times, Action run)
+    {
+        for (var i = 0; i < times.Length; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            run();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        return times[times.Length / 2];
     }
 
     static void WithGame(string scene, ArtLibrary? art, Action<GameSession> measure)
