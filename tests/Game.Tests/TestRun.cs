@@ -6,5 +6,5 @@ namespace Game.Tests;
 static class TestRun
 {
     /// <summary>The long forms of tests run before a release.</summary>
-    public static bool IsLong { get; } = Environment.GetEnvironmentVariable("FENHOLT_LONG") == "1";
+    public static bool IsLong { get; } = System.Environment.GetEnvironmentVariable("FENHOLT_LONG") == "1";
 }

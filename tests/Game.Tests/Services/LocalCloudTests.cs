@@ -108,7 +108,7 @@ public sealed class LocalCloudTests : IDisposable
         {
             asked = world.Time.Frame;
             await database.GetAsync("users", "me");
-            (answered, thread) = (world.Time.Frame, Environment.CurrentManagedThreadId);
+            (answered, thread) = (world.Time.Frame, System.Environment.CurrentManagedThreadId);
         });
 
         world.Step(0);
@@ -119,7 +119,7 @@ public sealed class LocalCloudTests : IDisposable
             world.Step(0);
             return answered > 0;
         }, TimeSpan.FromSeconds(10)));
-        Assert.Equal(Environment.CurrentManagedThreadId, thread);
+        Assert.Equal(System.Environment.CurrentManagedThreadId, thread);
     }
 
     [Fact]

@@ -5,6 +5,11 @@ namespace Fenholt.Effects;
 /// <summary>Keeps the air, the lines of light on upper edges and the corners of the picture in step with the clock.</summary>
 public sealed class Atmosphere : Component
 {
+    /// <summary>How much brighter than the night itself.</summary>
+    const float MoonlitMore = 1.55f;
+
+    const float RayStrength = 0.5f;
+
     public required DayNightCycle cycle;
     public required DayLight dayLight;
 
@@ -17,8 +22,11 @@ public sealed class Atmosphere : Component
     public required PostVolume bloodMoonLook;
 
     public SpriteRenderer? sunShine;
+    public SpriteRenderer? sunRays;
+    public SpriteRenderer? moonShine;
     public SpriteRenderer? bloodMoonSky;
     public SpriteRenderer[] clouds = [];
+    public PointLight[] moonlight = [];
 
     protected override void OnLateFrame()
     {
@@ -32,7 +40,10 @@ public sealed class Atmosphere : Component
         (dayLight.Haze, dayLight.Rim) = (now.Haze, now.Rim);
         usualLook.Profile = usualLook.Profile with { Vignette = now.Vignette };
         foreach (var cloud in clouds) cloud.Color = Color.White.WithAlpha(now.Clouds);
+        foreach (var pool in moonlight) (pool.Color, pool.Intensity) = (dayLight.Color * MoonlitMore, now.Moonlight);
         if (sunShine is not null) sunShine.Color = now.SunShine;
+        if (moonShine is not null) moonShine.Color = now.MoonShine;
+        if (sunRays is not null) sunRays.Color = now.SunShine.WithAlpha(now.SunShine.A * RayStrength);
         if (bloodMoonSky is not null) bloodMoonSky.Color = Color.White.WithAlpha(redness);
     }
 
@@ -51,10 +62,14 @@ public sealed class Atmosphere : Component
 /// <param name="Haze">The colour of the air, into which far things sink.</param>
 /// <param name="Rim">The line of light on upper edges; clear: none.</param>
 /// <param name="SunShine">What spreads around the sun; alpha is its power.</param>
+/// <param name="MoonShine">The same of the moon.</param>
 /// <param name="Clouds">How clearly they stand before the sky.</param>
-public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color SunShine, float Clouds, float Vignette)
+/// <param name="Moonlight">The power of the pools of light where enemies come from, so that they stand out.</param>
+public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
 {
     public static LightOfHour Lerp(in LightOfHour from, in LightOfHour to, float share) => new(
         Color.Lerp(from.Light, to.Light, share), Color.Lerp(from.Haze, to.Haze, share), Color.Lerp(from.Rim, to.Rim, share),
-        Color.Lerp(from.SunShine, to.SunShine, share), float.Lerp(from.Clouds, to.Clouds, share), float.Lerp(from.Vignette, to.Vignette, share));
+        Color.Lerp(from.SunShine, to.SunShine, share), Color.Lerp(from.MoonShine, to.MoonShine, share),
+        float.Lerp(from.Clouds, to.Clouds, share), float.Lerp(from.Vignette, to.Vignette, share),
+        float.Lerp(from.Moonlight, to.Moonlight, share));
 }

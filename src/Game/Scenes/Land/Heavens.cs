@@ -17,9 +17,9 @@ public sealed class Heavens
 
     public Heavens(BezierPath sunPath, BezierPath moonPath)
     {
-        SunShine = Shine(16, Color.White);
-        Sun = Body("sun", sunPath, size: 1, glow: 1.6f, SunShine);
-        Moon = Body("moon", moonPath, size: 1.5f, glow: 1.2f, Shine(12, Color.Hex("#8fb4e8").WithAlpha(0.65f)));
+        SunRays.Object.Transform.SetParent(SunShine.Object.Transform, keepWorldPose: false);
+        Sun = Body("sun", sunPath, size: 1, glow: 2, SunShine);
+        Moon = Body("moon", moonPath, size: 1.5f, glow: 1.4f, MoonShine);
         Root = Landscape.Plane("Heavens", Far);
         Root.Children.Add([Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object, .. Clouds.Select(cloud => cloud.Object), Birds()]);
         foreach (var later in (SpriteRenderer[])[Day, Evening, Night, BloodMoonSky]) later.Color = Color.White.WithAlpha(0);
@@ -33,7 +33,9 @@ public sealed class Heavens
     public SpriteRenderer BloodMoonSky { get; } = Sky("blood-moon", 4);
     public Celestial Sun { get; }
     public Celestial Moon { get; }
-    public SpriteRenderer SunShine { get; }
+    public SpriteRenderer SunShine { get; } = Shine(16);
+    public SpriteRenderer SunRays { get; } = Shine(0.09f, "rays");
+    public SpriteRenderer MoonShine { get; } = Shine(12);
     public SpriteRenderer[] Clouds { get; } =
     [
         Cloud(1, -4, 10.6f, 1.5f), Cloud(1, 9.5f, 12, 2.1f), Cloud(2, -17, 8.8f, 1.8f), Cloud(3, 15.5f, 8.2f, 1.4f), Cloud(2, 1.2f, 8.4f, 1.1f),
@@ -83,15 +85,16 @@ public sealed class Heavens
 
     static Celestial Body(string name, BezierPath path, float size, float glow, SpriteRenderer shine)
     {
-        var disc = new SpriteRenderer { Picture = $"backdrop/{name}", Layer = SortingLayer.Sky, Order = 7, Material = new() { GlowValue = glow } };
+        // Shines into the bloom without losing its own colours.
+        var disc = new SpriteRenderer { Picture = $"backdrop/{name}", Layer = SortingLayer.Sky, Order = 7, Material = new() { GlowValue = glow }, Color = Color.White * (1.05f / glow) };
         var body = new Celestial { movePath = path, spriteRenderer = disc };
         _ = new SceneObject(name) { Scale = new(size, size, 1), Components = { disc, body }, Children = { shine.Object } };
         return body;
     }
 
-    static SpriteRenderer Shine(float reach, Color color)
+    static SpriteRenderer Shine(float reach, string picture = "glow")
     {
-        var shine = new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Sky, Order = 5, Color = color };
+        var shine = new SpriteRenderer { Picture = $"effects/{picture}", Layer = SortingLayer.Sky, Order = 5 };
         _ = new SceneObject("Shine") { Scale = new(reach, reach, 1), Components = { shine } };
         return shine;
     }

@@ -14,7 +14,7 @@ namespace Fenholt.Scenes;
 public static class StripPage
 {
     const float Left = -90, Right = 110;
-    const float Hall = -9, Tower = 10.5f, Wall = 17;
+    const float Hall = -11.5f, Tower = 4, Wall = 9;
 
     static readonly AnimatorController s_pigs = Moves(PigClips.Idle, PigClips.Walk), s_husks = Moves(ZombieClips.Idle, ZombieClips.Shamble);
 
@@ -24,7 +24,7 @@ public static class StripPage
         var hero = Templates.Hero.Build();
         var rules = new StripRules(user.Data, hero.Require<Player>());
         var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
-        var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, Left, Right, (Hall - 9, Hall + 8), (Tower - 4, Wall + 4));
+        var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, Left, Right, (Hall - 9, Hall + 8), (Tower - 5, Wall + 7));
         scene.Add(user.Root);
         scene.Add(rules.Root);
         scene.Add(new SceneObject("Looks") { Components = { usualLook, bloodMoonLook } });
@@ -41,14 +41,14 @@ public static class StripPage
         Stage.Part("buildings/tower-1/whole", Tower, Ground, SortingLayer.Units, 1),
         Stage.Part("buildings/tower-1/roof", Tower, Ground, SortingLayer.Units, 1),
         Stage.Thing("buildings/barricade-2", Wall),
-        Lit(Stage.Thing("props/lamp-post", 1.5f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
-        Lit(Stage.Thing("props/lamp-post", Tower + 2.6f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
-        Stage.Thing("props/grave", Wall + 11), Stage.Thing("props/grave", Wall + 16),
-        .. Walker("figures/pig+figures/woodcutter", s_pigs, -4, 8, 1.6f),
-        .. Walker("figures/pig+figures/archer", s_pigs, -16, 2, 1.5f),
-        .. Walker("figures/pig", s_pigs, 3, 14, 1.7f),
-        .. Walker("figures/pig+figures/monk", s_pigs, -20, -6, 1.2f),
-        .. Walker("figures/zombie", s_husks, Wall + 2.5f, Wall + 10, 0.8f),
+        Lit(Stage.Thing("props/lamp-post", -3.2f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
+        Lit(Stage.Thing("props/lamp-post", Tower - 3.2f), "glow-lamp", new(0.5f, 2.4f, 0), 7),
+        Stage.Thing("props/grave", Wall + 6), Stage.Thing("props/grave", Wall + 12),
+        .. Walker("figures/pig+figures/woodcutter", s_pigs, -6, -1, 1.6f),
+        .. Walker("figures/pig+figures/archer", s_pigs, -16, 1, 1.5f),
+        .. Walker("figures/pig", s_pigs, 1, 7, 1.7f),
+        .. Walker("figures/pig+figures/monk", s_pigs, -20, -9, 1.2f),
+        .. Walker("figures/zombie", s_husks, Wall + 2.5f, Wall + 9, 0.8f),
         .. Walker("figures/zombie+figures/zombie-digger", s_husks, Wall + 5, Wall + 14, 0.9f),
         .. Walker("figures/zombie+figures/zombie-helmet", s_husks, Wall + 4, Wall + 18, 0.7f),
     ];
@@ -101,7 +101,10 @@ public static class StripPage
         public StripRules(UserDataAccessService data, Player hero)
         {
             (_data, _pool) = (data, new ObjectPool { builder = _builder, minCountToPool = 0 });
-            _game = new GameManager { player = hero, townHallDefLine = new DefenceLine { defenceLineId = "hall" } };
+            _game = new GameManager
+            {
+                player = hero, townHallDefLine = Line("hall", Hall), leftTownHallDefLine = Line("left", Hall - 14), rightTownHallDefLine = Line("right", Wall),
+            };
         }
 
         public DayNightCycle Day { get; } = new();
@@ -109,8 +112,11 @@ public static class StripPage
         public SceneObject Root => new("Rules")
         {
             Components = { this, _game, _builder, _pool, _init, _upgrades, Day },
-            Children = { new SceneObject("HallLine") { Position = new(Hall, Ground, 0), Components = { _game.townHallDefLine } } },
+            Children = { _game.townHallDefLine.Object, _game.leftTownHallDefLine!.Object, _game.rightTownHallDefLine!.Object },
         };
+
+        static DefenceLine Line(string id, float x) =>
+            new SceneObject(id) { Position = new(x, Ground, 0), Components = { new DefenceLine { defenceLineId = id } } }.Require<DefenceLine>();
 
         public override void InstallBindings()
         {

@@ -20,6 +20,8 @@ public sealed class Surroundings
         var dayLight = new DayLight();
         var light = new LightController { intensityCurve = Brightness };
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
+        var camera = Templates.MainCamera.Build();
+        var nightFog = new NightFog(FogBeyondWalls);
         Roots =
         [
             heavens.Root,
@@ -31,18 +33,50 @@ public sealed class Surroundings
                     new Atmosphere
                     {
                         cycle = day, dayLight = dayLight, hours = Hours, bloodMoon = BloodMoonLight, usualLook = usualLook, bloodMoonLook = bloodMoonLook,
-                        sunShine = heavens.SunShine, bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds,
+                        sunShine = heavens.SunShine, sunRays = heavens.SunRays, moonShine = heavens.MoonShine,
+                        bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds, moonlight = nightFog.Moonlight,
                     },
                 },
             },
             Landscape.Build(left, right),
             Scenery.Build(left, right, seed: 7, free),
+            nightFog.Root,
+            Air(camera.Transform),
             Soundscape.Build(),
-            Templates.MainCamera.Build(),
+            camera,
         ];
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Leaves on the wind by day, fireflies in the dark; they are born wherever the camera looks.</summary>
+    static SceneObject Air(Transform camera)
+    {
+        var leaves = new ParticleSystem
+        {
+            Picture = "effects/particles/leaf", Layer = SortingLayer.Near, Order = -20, Rate = 0.35f, Area = new(40, 3), Life = (9, 13), Size = (0.18f, 0.3f),
+            Speed = (0.8f, 1.5f), Direction = (-50, -20), Angle = (0, 360), Spin = (-60, 60),
+        };
+        var fireflies = new ParticleSystem
+        {
+            Picture = "effects/glow", Layer = SortingLayer.Units, Order = 5, PlaysAtOnce = false, Rate = 4, Area = new(40, 4.5f), Life = (3, 6), Size = (0.09f, 0.16f),
+            Speed = (0.15f, 0.6f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
+            Colors = new() { (0, Color.White.WithAlpha(0)), (0.2, Color.White), (0.45, Color.White.WithAlpha(0.2f)), (0.7, Color.White), (1, Color.White.WithAlpha(0)) },
+        };
+        return new("Air")
+        {
+            Components =
+            {
+                new CameraFollower { target = camera },
+                new TimedLights { lightDependOnLevelGroups = [new() { lights = [new() { lightParticles = [fireflies] }] }] },
+            },
+            Children =
+            {
+                new SceneObject("Leaves") { Position = new(-4, 8, Camera.UsualDistance), Components = { leaves } },
+                new SceneObject("Fireflies") { Position = new(0, -3.2f, Camera.UsualDistance), Components = { fireflies } },
+            },
+        };
+    }
 
     /// <summary>Turns red on the night of the blood moon.</summary>
     public Celestial Moon { get; }

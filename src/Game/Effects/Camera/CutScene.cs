@@ -1,0 +1,45 @@
+namespace Fenholt.Effects;
+
+/// <summary>Stops the game for a look at a place, between black bars.</summary>
+public sealed class CutScene : Component
+{
+    const int LivePriority = 20;
+    const float BarGrowth = 2, BarTime = 1;
+
+    public ScreenBorders blackBorders = null!;
+    public VirtualCamera zoomCamera = null!;
+
+    bool _isActive;
+
+    public void ZoomTo(Vector3 zoomPosition, float waitTime)
+    {
+        if (_isActive) return;
+        zoomCamera.Position = zoomPosition;
+        StartRoutine(Zoom(waitTime));
+    }
+
+    public void SetZoomPriority(int prio) => zoomCamera.Priority = prio;
+
+    IEnumerator<Wait> Zoom(float waitTime)
+    {
+        _isActive = true;
+        World.Time.Hold(this);
+        var stay = Object.Scene!.Find<CameraBrain>()!.DefaultBlendTime + waitTime;
+        SetZoomPriority(LivePriority);
+        blackBorders.SetBorders(BarGrowth, BarTime);
+        yield return Wait.RealSeconds(stay);
+        SetZoomPriority(0);
+        blackBorders.SetBorders(-BarGrowth, BarTime);
+        yield return Wait.RealSeconds(stay);
+        World.Time.Release(this);
+        _isActive = false;
+    }
+
+    /// <summary>Its routine ends with the object, and the game must not stay stopped.</summary>
+    protected override void OnDisabled()
+    {
+        if (!_isActive) return;
+        SetZoomPriority(0);
+        _isActive = false;
+    }
+}

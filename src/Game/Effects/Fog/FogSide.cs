@@ -1,0 +1,3 @@
+namespace Fenholt.Effects;
+
+public enum FogSide { Left, Right }

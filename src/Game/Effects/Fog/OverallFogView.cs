@@ -1,0 +1,23 @@
+namespace Fenholt.Environment.OverallFog;
+
+/// <summary>The fog on one side of the settlement.</summary>
+public sealed class OverallFogView : Component
+{
+    public CycledFog cycledFog = null!;
+
+    List<ParticleSystem> _fogParticles = [];
+
+    public CycledFog CycledFog => cycledFog;
+
+    protected override void OnCreated() => _fogParticles = Object.GetAllBelow<ParticleSystem>(includeInactive: true);
+
+    public void Play()
+    {
+        foreach (var particles in _fogParticles) particles.Play(withChildren: false);
+    }
+
+    public void Stop()
+    {
+        foreach (var particles in _fogParticles) particles.Stop(withChildren: false);
+    }
+}
