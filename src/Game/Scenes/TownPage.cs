@@ -55,12 +55,11 @@ public static class TownPage
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
-            var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
-            var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, -120, 120, _town.Grounds);
+            var surroundings = new Surroundings(rules, -120, 120, _town.Grounds);
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. troop.Roots, new SceneObject("Page") { Components = { this, usualLook, bloodMoonLook } },
+                .. _town.Roots, .. troop.Roots, new SceneObject("Page") { Components = { this } },
             ];
         }
 

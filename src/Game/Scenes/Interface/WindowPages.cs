@@ -44,7 +44,6 @@ public static class WindowPages
             var hero = Templates.Hero.Build();
             var hall = new DefenceLine { defenceLineId = "hall" };
             var upgrades = new UpgradesManager();
-            var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
             Hero = hero.Require<Player>();
             Rules = new LevelRules(Hero, hall);
             Hud = new LevelHud(Rules.Waves, Rules.BigWaves, Rules.SkipNight, Rules.ReturnToMeta);
@@ -53,13 +52,13 @@ public static class WindowPages
             Adverts = adverts.Require<Services.AdvertPlayer>();
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, .. new Surroundings(Rules.Day, usualLook, bloodMoonLook, -60, 60).Roots,
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, .. new Surroundings(Rules, -60, 60).Roots,
                 new SceneObject("Town")
                 {
                     Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades } },
                     Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
                 },
-                hero, new SceneObject("Page") { Components = { this, usualLook, bloodMoonLook } },
+                hero, new SceneObject("Page") { Components = { this } },
             ];
         }
 

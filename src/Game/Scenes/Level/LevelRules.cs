@@ -29,6 +29,10 @@ public sealed class LevelRules
     public WaveMaster Waves { get; } = new() { showAlerts = true };
     public BigWaveAlertController BigWaves { get; } = new();
     public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
+    public PostVolume UsualLook { get; } = new();
+
+    /// <summary>Takes the place of the usual one while the blood moon shines.</summary>
+    public PostVolume RedLook { get; } = new() { Profile = BloodMoonLook, Weight = 0 };
     public LevelProgressStateHandler Outcome { get; } = new() { enableRewardPenaltyAfterFirstLevelPass = RepeatedDaysPayLess };
     public ReturnToMetaModule ReturnToMeta { get; } = new();
     public SkipNightModule SkipNight { get; } = new() { tick = HurriedDay };
@@ -75,12 +79,11 @@ public sealed class LevelRules
     {
         (BloodMoon.gameWaveMaster, BloodMoon.bloodMoonWaves) = (Waves, BloodMoonWaves);
         var (battleMusic, bloodMoonMusic) = (Soundscape.Music("BattleMusic", Sounds.BattleMusic), Soundscape.Music("BloodMoonMusic", Sounds.BloodMoonMusic));
-        var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Profile = BloodMoonLook, Weight = 0 });
 
         var bloodMoon = new BloodMoonState
         {
             stateID = "blood-moon", bloodMoonController = BloodMoon, bloodMoonMusic = bloodMoonMusic.Require<AudioController>(),
-            normalLook = usualLook, bloodMoonLook = bloodMoonLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,
+            normalLook = UsualLook, bloodMoonLook = RedLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,
         };
         var battle = new NightState
         {
@@ -95,7 +98,7 @@ public sealed class LevelRules
         var mind = Pieces.Mind(peace, battle, bloodMoon);
         return new("Phases")
         {
-            Components = { mind, mind.allPossibleStates, BloodMoon, usualLook, bloodMoonLook },
+            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook },
             Children = { battleMusic, bloodMoonMusic },
         };
     }

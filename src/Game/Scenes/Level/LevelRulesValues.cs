@@ -39,10 +39,8 @@ static class LevelRulesValues
     /// <summary>Seconds.</summary>
     public const float BloodMoonRise = 4;
 
-    public static readonly PostValues BloodMoonLook = new()
-    {
-        Tint = Color.Hex("#ffb3a6"), Saturation = 1.1f, Contrast = 0.4f, Vignette = 0.34f, Bloom = 1.25f,
-    };
+    /// <summary>On top of the red light itself.</summary>
+    public static readonly PostValues BloodMoonLook = new() { Contrast = 0.35f, Vignette = 0.5f, Bloom = 1.2f };
 
     /// <summary>They come on top of the day's own waves.</summary>
     public static List<WaveConfig> BloodMoonWaves =>

@@ -7,6 +7,10 @@ namespace Fenholt.Scenes;
 /// <summary>The land around the settlement with its sky, the light of the hours, and what is heard there.</summary>
 public sealed class Surroundings
 {
+    /// <param name="free">Stretches without plants, for what is built there.</param>
+    public Surroundings(LevelRules rules, float left, float right, params (float From, float To)[] free)
+        : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free) => rules.BloodMoon.moon = Moon;
+
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>
     /// <param name="usualLook">With the other one, what the blood moon changes.</param>
     /// <param name="free">Stretches without plants, for what is built there.</param>
