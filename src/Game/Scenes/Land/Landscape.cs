@@ -33,7 +33,6 @@ public static class Landscape
             Strip("road", SortingLayer.Default, left, right),
             Strip("soil", SortingLayer.Near, left, right),
             Strip("turf", SortingLayer.Near, left, right),
-            Nearest(left, right),
         },
     };
 
@@ -69,22 +68,6 @@ public static class Landscape
                 new Drift { speed = 0.1f, from = 0, to = PictureWidth },
             },
         });
-        return layer;
-    }
-
-    /// <summary>Dark blades before the lower corners of the picture; they pass faster than the hero walks.</summary>
-    static SceneObject Nearest(float left, float right)
-    {
-        const float Motion = 1.5f, Distance = 29;
-        var layer = Plane("Nearest", Motion);
-        var (first, last) = ((int)(left * Motion / Distance), (int)(right * Motion / Distance));
-        for (var i = first; i <= last; i++)
-            layer.Children.Add(new SceneObject("Blades")
-            {
-                Position = new Vector3((i + 0.5f) * Distance, -4.6f, 0),
-                Scale = new Vector3(i % 2 == 0 ? 1.7f : -1.7f, 1.5f, 1),
-                Components = { new SpriteRenderer { Picture = "nature/foreground-1", Layer = SortingLayer.Near, Order = 100 } },
-            });
         return layer;
     }
 
