@@ -14,7 +14,7 @@ public static partial class HeroTemplate
 
     public static SceneObject Build()
     {
-        var hero = new SceneObject("Hero") { Layer = CollisionLayers.Player };
+        var hero = new SceneObject("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
         var movement = new Movement { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
         var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.2f, 3.4f, 1) };
         var rig = new Rig

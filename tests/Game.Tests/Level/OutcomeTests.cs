@@ -1,0 +1,99 @@
+using Fenholt.Data;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Level;
+
+public sealed class OutcomeTests
+{
+    [Theory]
+    [InlineData(0, 1, false, 1)]
+    [InlineData(8, 9, false, 1)]
+    // The next set is harder.
+    [InlineData(9, 0, true, 1.1f)]
+    public void A_won_day_leads_to_the_next_and_the_tenth_to_a_new_set(int day, int next, bool skipsDay, float difficulty)
+    {
+        using var level = new PlayedLevel(set => (set.day_num, set.barricade_revived, set.woodcutter_spawned) = (day, true, true));
+        var set = level.Data.tryGetSetData("map-1", "set-1")!;
+        foreach (var other in set.days.Values) other.PassByFirstAttempt = other != set.getDay(day);
+
+        Win(level);
+        Win(level);
+        Assert.Equal((next, skipsDay, difficulty), (level.Try.day_num, level.Try.skip_day, level.Try.difficultyMultiplier));
+        Assert.False(level.Try.barricade_revived || level.Try.woodcutter_spawned);
+        Assert.True(level.World.Time.IsPaused);
+        Assert.Equal(day == 9, set.attribution.PassByFirstAttepmt);
+    }
+
+    [Theory]
+    [InlineData(false, false, 1, 25, 5, 50)]
+    [InlineData(false, false, 2, 50, 5, 50)]
+    [InlineData(true, false, 1, 25, 5, 50)]
+    [InlineData(true, true, 2, 5, 0, 0)]
+    public void The_prize_is_paid_when_it_is_collected(bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
+    {
+        using var level = new PlayedLevel();
+        level.Data.getDayData("map-1", "set-1", 0)!.Passed = wonBefore;
+        level.Rules.Outcome.enableRewardPenaltyAfterFirstLevelPass = repeatedDaysPayLess;
+        var before = Owned();
+        Win(level);
+        Assert.Equal((before, xp), (Owned(), level.Shown.Xp));
+
+        level.Shown.Collect!(multiplier);
+        Assert.Equal((before.Coins + coins, before.Gems + gems, before.Xp + xp), Owned());
+
+        (int Coins, int Gems, int Xp) Owned() =>
+            (level.Data.resources.tryGetResourceCount("coins"), level.Data.resources.tryGetResourceCount("gems"), level.HeroRecord.levelManager.xp);
+    }
+
+    [Fact]
+    public void A_fallen_hero_rises_once_in_a_set()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 4);
+        level.Hero.ReceiveDamage(9999, DamageType.Chopping);
+        Assert.True(level.World.Time.IsPaused);
+        // To look at another window is no answer.
+        level.World.TellFocus(false);
+        level.World.TellFocus(true);
+
+        level.Shown.Revive!();
+        level.Run(0.1f);
+        Assert.Equal((1, 150, 4), (level.World.Time.Scale, level.Hero.health, level.Try.day_num));
+        level.Run(6);
+        level.Hero.ReceiveDamage(9999, DamageType.Chopping);
+        Assert.Null(level.Shown.Revive);
+
+        level.Shown.Accept!();
+        Assert.Equal((0, true, false), (level.Try.day_num, level.Try.skip_day, level.Try.revived_by_add));
+    }
+
+    [Fact]
+    public void Who_closes_the_game_instead_of_accepting_his_loss_has_lost_all_the_same()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 4);
+        level.Hero.Position += new System.Numerics.Vector3(30, 0, 0);
+        level.Hero.ReceiveDamage(9999, DamageType.Chopping);
+        level.World.TellFocus(false);
+        level.World.TellQuitting();
+        Assert.Equal((0, 0, true), (level.Try.day_num, level.HeroRecord.posX, level.Data.saving.dataWillSaveOnExit));
+    }
+
+    [Fact]
+    public void A_day_left_early_keeps_what_was_played_and_can_be_saved_again()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 4);
+        level.Run(30.1f);
+        Assert.False(level.Data.saving.dataWillSaveOnExit);
+
+        level.Rules.ReturnToMeta.ReturnToMetaByUserIntent();
+        Win(level);
+        Assert.Equal((4, 30, true), (level.Try.day_num, level.Try.day_time, level.Data.saving.dataWillSaveOnExit));
+        Assert.Equal("MetaScene", level.World.Scenes.Active.Name);
+    }
+
+    static void Win(PlayedLevel level)
+    {
+        level.World.Tasks.Post(() => level.Rules.Outcome.OnEvent(new WinRulePassedEvent(WinType.DayEnded, DateTime.Now)));
+        level.World.Step(0);
+    }
+}
