@@ -21,16 +21,16 @@ public sealed class GamePhaseTests
         level.Run(5);
         Assert.Equal([0, 1], looks.Select(look => look.Weight));
         level.GoToHour(23);
-        level.Run(60);
+        Assert.False(level.RunUntil(KillAll, limit: 40));
+        Assert.Equal((23, true), (level.Day.dayTime.H, level.Rules.BigWaves.BigWaveRunning));
+        Assert.True(level.RunUntil(KillAll, limit: 200));
         Assert.Equal(23, level.Day.dayTime.H);
-        Assert.True(level.Enemies.Count() > level.ComingWaves.Take(1).Sum(wave => wave.getEnemy().Values.Sum()));
 
-        Assert.True(level.RunUntil(() =>
+        bool KillAll()
         {
             foreach (var enemy in level.Enemies.ToArray()) enemy.ReceiveDamage(9999, DamageType.Holy);
             return level.Shown.Collect is not null;
-        }, limit: 300));
-        Assert.Equal(23, level.Day.dayTime.H);
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
 
@@ -17,18 +18,28 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void A_hero_who_turns_his_back_on_them_loses_it()
+    public void A_hero_who_turns_his_back_on_them_before_the_walls_loses_it()
     {
-        var day = Play(static _ => { });
+        var day = Play(static level =>
+        {
+            level.World.Input.ReleaseAll();
+            var isOut = level.Hero.Position.X < level.Town.LeftLine.Position.X - 10;
+            if (!isOut) level.World.Input.Press(Key.A);
+            else if (level.Hero.Transform.LocalScale.X < 0) level.World.Input.Press(Key.D);
+        });
         Assert.Equal((false, true, 2), (day.Won, day.Lost, day.DayNumber));
         Assert.InRange(day.End.ToHours(ignoreDays: true), 18, 24);
     }
 
     [Fact]
-    public void A_night_that_nobody_ends_is_over_at_midnight()
+    public void Enemies_who_come_too_late_have_lost_at_midnight()
     {
-        var day = Play(static level => level.Hero.IsImmortal = true);
-        Assert.Equal((true, new DayTime(3, 0, 0, 0)), (day.Won, day.End with { S = 0 }));
+        using var level = new PlayedLevel(set => set.day_num = 2);
+        level.GoToHour(18);
+        level.GoToHour(23);
+        Assert.True(level.RunUntil(() => level.Shown.Collect is not null, limit: 20));
+        Assert.Equal(new DayTime(3, 0, 0, 0), level.Day.dayTime with { S = 0 });
+        Assert.NotEmpty(level.Enemies);
     }
 
     [Fact]
@@ -58,24 +69,26 @@ public sealed class LevelRulesTests
     static PlayedDay Play(Action<PlayedLevel> act)
     {
         using var level = new PlayedLevel(set => set.day_num = 2);
-        // All of them 50 beyond the walls.
+        var (left, right) = (level.Town.LeftLine.Position.X - 50, level.Town.RightLine.Position.X + 50);
         int[] expected =
         [
             .. from wave in level.ComingWaves
-               from place in Enumerable.Repeat(wave.direction == "left" ? -86 : 96, wave.getEnemy().Values.Sum())
-               select place,
+               from place in Enumerable.Repeat(wave.direction == "left" ? left : right, wave.getEnemy().Values.Sum())
+               select (int)MathF.Round(place),
         ];
-        var cameFrom = new Dictionary<object, int>();
+        var (cameFrom, there) = (new List<int>(), new HashSet<Enemy>());
         var isOver = level.RunUntil(() =>
         {
             act(level);
-            if (level.Day.CurrentPhase == DayPhase.Night)
-                foreach (var enemy in level.Enemies) cameFrom.TryAdd(enemy, (int)MathF.Round(enemy.Position.X));
+            // The dead come again, as others.
+            var now = level.Enemies.ToHashSet();
+            cameFrom.AddRange(now.Except(there).Select(enemy => (int)MathF.Round(enemy.Position.X)));
+            there = now;
             return level.Shown.Collect is not null || level.Shown.Accept is not null;
         }, limit: 500);
         Assert.True(isOver);
         return new(level.Shown.Collect is not null, level.Shown.Accept is not null, level.Try.day_num, level.Try.skip_day,
-            level.Day.dayTime, level.Hero.health, expected, [.. cameFrom.Values]);
+            level.Day.dayTime, level.Hero.health, expected, [.. cameFrom]);
     }
 
     /// <summary>Turns to whoever is nearest; the blows come by themselves.</summary>

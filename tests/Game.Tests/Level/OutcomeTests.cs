@@ -88,7 +88,7 @@ public sealed class OutcomeTests
         level.Rules.ReturnToMeta.ReturnToMetaByUserIntent();
         Win(level);
         Assert.Equal((4, 30, true), (level.Try.day_num, level.Try.day_time, level.Data.saving.dataWillSaveOnExit));
-        Assert.Equal("MetaScene", level.World.Scenes.Active.Name);
+        Assert.True(level.RunUntil(() => level.World.Scenes.Active.Name == "MetaScene", limit: 1));
     }
 
     static void Win(PlayedLevel level)

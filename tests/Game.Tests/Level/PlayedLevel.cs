@@ -11,18 +11,16 @@ using Fenholt.Startup;
 using Fenholt.Tests.Enemies;
 using Fenholt.UI;
 using Fenholt.Units;
+using SimpleUI;
 
 namespace Fenholt.Tests.Level;
 
-/// <summary>A level with its real rules, hero and enemies, and of the town only its lines and its hall.</summary>
+/// <summary>A level with its real rules, town, troop and enemies, but nothing to look at.</summary>
 sealed class PlayedLevel : IDisposable
 {
-    public const float LeftWall = -36, RightWall = 46;
-
     readonly AmbientMusicSys _ambience = new();
     readonly SceneLoaderService _loader = new();
     readonly Adverts _adverts = new();
-    DefenceLine[] _walls = [];
 
     public PlayedLevel(Action<SetTryProgressData>? prepare = null)
     {
@@ -59,8 +57,10 @@ sealed class PlayedLevel : IDisposable
     public WaveDataAccessor[] ComingWaves => [.. Data.configs.getDayConfigData("map-1", "set-1", Try.day_num)!.waves.Values];
 
     public LevelRules Rules { get; private set; } = null!;
+    public Town Town { get; private set; } = null!;
     public Player Hero { get; private set; } = null!;
     public Windows Shown { get; private set; } = null!;
+    public TwoOptionsModal Question { get; private set; } = null!;
     public DayNightCycle Day => Rules.Day;
 
     public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(enemy => enemy.health > 0);
@@ -69,14 +69,20 @@ sealed class PlayedLevel : IDisposable
     {
         World.Scenes.Load("Level");
         World.Step(0);
-        foreach (var wall in _walls) Rules.GameManager.AddDefenceLine(wall);
     }
 
-    public void Run(float seconds) => World.Run(seconds);
+    /// <summary>Leaves fallen walls lying.</summary>
+    public void Step()
+    {
+        if (Question.Object.Active) Question.NoButton.onClick.Invoke();
+        World.Step(TestLevel.Frame);
+    }
+
+    public void Run(float seconds) => RunUntil(static () => false, seconds);
 
     public bool RunUntil(Func<bool> isSo, float limit)
     {
-        for (var left = limit; left > 0 && !isSo(); left -= TestLevel.Frame) World.Step(TestLevel.Frame);
+        for (var left = (int)MathF.Round(limit / TestLevel.Frame); left > 0 && !isSo(); left--) Step();
         return isSo();
     }
 
@@ -90,26 +96,14 @@ sealed class PlayedLevel : IDisposable
 
     void Build(Scene scene)
     {
-        var hero = Templates.Hero.Build();
-        Hero = hero.Require<Player>();
-        var hall = Line("hall", 0);
-        _walls = [Line("left", LeftWall), Line("right", RightWall)];
-        Rules = new LevelRules(Hero, hall);
-        Rules.ShowIn(Shown = new Windows(), QuestionWindow.Build("", "", ""));
-        foreach (var root in Rules.Roots) scene.Add(root);
-        var upgrades = new UpgradesManager();
-        scene.Add(new SceneObject("Town")
-        {
-            Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades } },
-            Children = { hall.Object, _walls[0].Object, _walls[1].Object },
-        });
-        scene.Add(new SceneObject("Windows") { Components = { Shown }, Children = { Rules.RestoreOffer.modal.Object } });
-        scene.Add(Templates.MainCamera.Build());
-        scene.Add(hero);
+        var troop = new Troop();
+        (Town, Hero, Shown) = (new Town(), troop.Player, new Windows());
+        Rules = new LevelRules(Hero, Town.HallLine, Town.LeftHallLine, Town.RightHallLine);
+        Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
+        Rules.ShowIn(Shown, Question);
+        SceneObject[] windows = [new("Windows") { Components = { Shown } }, Question.Object, Templates.MainCamera.Build()];
+        foreach (var root in Rules.Roots.Concat(Town.Roots).Concat(troop.Roots).Concat(windows)) scene.Add(root);
     }
-
-    static DefenceLine Line(string id, float x) =>
-        new SceneObject(id) { Position = new Vector3(x, -4, 0), Components = { new DefenceLine { defenceLineId = id } } }.Require<DefenceLine>();
 
     /// <summary>Remembers what the player was shown, and answers for him when told to.</summary>
     public sealed class Windows : GameUIController

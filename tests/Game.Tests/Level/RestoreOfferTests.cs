@@ -1,0 +1,29 @@
+using Fenholt.Buildings;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Level;
+
+public sealed class RestoreOfferTests
+{
+    [Theory]
+    [InlineData(true, Building.State.Idle)]
+    [InlineData(false, Building.State.Destroyed)]
+    public void The_first_wall_that_falls_can_be_put_up_again_once_a_day(bool accepts, Building.State left)
+    {
+        using var level = new PlayedLevel(set => set.day_num = 1);
+        level.Run(1);
+        Fall("barricade-left-1");
+        Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);
+        Assert.Equal("Your furthest left barricade has fallen.\nDo you want to restore it?", level.Question.textDisplay.Text);
+
+        (accepts ? level.Question.YesButton : level.Question.NoButton).onClick.Invoke();
+        level.World.Step(TestLevel.Frame);
+        Assert.Equal((left, 1, false), (level.Town["barricade-left-1"].state, level.World.Time.Scale, level.Question.Object.Active));
+
+        Fall("barricade-right-1");
+        Assert.False(level.World.Time.IsPaused);
+        Assert.Equal(Building.State.Destroyed, level.Town["barricade-right-1"].state);
+
+        void Fall(string id) => level.Town[id].ReceiveDamage(99999, DamageType.Crushing);
+    }
+}
