@@ -36,3 +36,6 @@ public sealed class ChestAndBonfireUpgrade : UpgradeHolder
         onAddedBonfire?.Invoke();
     }
 }
+
+/// <summary>Tar lies before the walls.</summary>
+public sealed class TarUpgrade : UpgradeHolder;

@@ -1,0 +1,70 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A simple wall with tar before it.</summary>
+public class Barricade : Base
+{
+    const float LightsTarBelow = 0.3f;
+    const float StageDelay = 0.1f;
+
+    public TarPit? tarPit;
+    public int level;
+    public SceneObject? levelUpFunc;
+
+    StagingDestruction _destruction = null!;
+    TarUpgrade? _tarUpg;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _destruction = Require<StagingDestruction>();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (gameManager.townHallDefLine.Position.X < Position.X) Transform.LocalScale = Transform.LocalScale with { X = -MathF.Abs(Transform.LocalScale.X) };
+    }
+
+    protected override void OnFirstRun()
+    {
+        _tarUpg = upgradesManager.CheckForUpgrade<TarUpgrade>();
+        if (_tarUpg is { isUpgraded: true } || tarPit is { IsBurning: true }) EnableTarPit();
+        else if (_tarUpg is not null) _tarUpg.onUpgrade += EnableTarPit;
+        gameManager.OnNextGameStateLevel += TryActivateLevelUp;
+        TryActivateLevelUp();
+        _destruction.CheckDestruction(HealthShare, StageDelay);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_tarUpg is not null) _tarUpg.onUpgrade -= EnableTarPit;
+        gameManager.OnNextGameStateLevel -= TryActivateLevelUp;
+    }
+
+    /// <summary>Once the settlement is further than the wall, its next level is for sale.</summary>
+    public void TryActivateLevelUp()
+    {
+        if (level < gameManager.gameStateLevel) levelUpFunc?.SetActive(true);
+    }
+
+    public void EnableTarPit() => tarPit?.Object.SetActive(true);
+
+    public override void DealDamage(float dmg)
+    {
+        base.DealDamage(dmg);
+        if (tarPit is { Object.ActiveInHierarchy: true } && HealthShare < LightsTarBelow) tarPit.Burn();
+        _destruction.CheckDestruction(HealthShare, StageDelay);
+    }
+
+    public override bool Heal(float value)
+    {
+        var wasHurt = base.Heal(value);
+        _destruction.CheckDestruction(HealthShare, StageDelay);
+        return wasHurt;
+    }
+
+    /// <summary>Only the place where it is repaired closes.</summary>
+    public override void LevelUp()
+    {
+        if (Object.GetBelow<BaseRepair>()?.Get<BoxCollider>() is { } box) box.Enabled = false;
+    }
+}

@@ -1,0 +1,25 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Heals a simple structure as long as somebody works on it and no enemy is near.</summary>
+public sealed class BaseRepair : Component
+{
+    public Base baseToRepair = null!;
+    public LightWeightSpotRange baseEnemySpotRange = null!;
+
+    /// <summary>Health a second.</summary>
+    public float healValue;
+
+    Shake? _shake;
+
+    public Shake? Shake => _shake ??= baseToRepair.Get<Shake>();
+    public Vector3 VfxPosition => Position;
+
+    public bool EligibleToRepair =>
+        baseToRepair.Health < baseToRepair.MaxHealth && baseToRepair.Get<BoxCollider>() is { Enabled: true } && !baseEnemySpotRange.CollidedWithObstacle;
+
+    public bool Repair() => Repair(1);
+    public bool Repair(float magnifier) => baseToRepair.Heal(healValue * magnifier * World.Time.Delta);
+}

@@ -1,0 +1,77 @@
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Tar before a wall: once alight it sets fire to whoever stands in it, then it is used up until the next morning.</summary>
+public sealed class TarPit : Component, IBurnable
+{
+    public enum TarType { None, Fire, Slow }
+
+    public ParticleSystem? burnParticles;
+    public SceneObject? burnLight;
+    public SceneObject? tarSpriteHolder;
+    public Template tarBurn = null!;
+    public float burnTime = 10;
+    public AudioSource? _audioSource;
+    public AudioClip? _fireClip;
+    public TarType tarType = TarType.Fire;
+    public float speedMagnifier = 1;
+
+    DayNightCycle _dayCycle = null!;
+    bool _isBurning;
+    float _burnedTime;
+    int _dayOfFire;
+
+    /// <summary>Whoever sets fire to things sets this too; what is used up stays out.</summary>
+    public bool IsBurning { get => _isBurning; set => _isBurning = value && !recovery; }
+    public bool recovery { get; private set; }
+    public ParticleSystem? FireParticles => burnParticles;
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    protected override void OnEnabled()
+    {
+        DayNightCycle.onMorning += RecoverOnNextDay;
+        if (recovery && _dayCycle.dayTime.D > _dayOfFire) RecoverOnNextDay();
+    }
+
+    protected override void OnDisabled() => DayNightCycle.onMorning -= RecoverOnNextDay;
+
+    protected override void OnFrame()
+    {
+        if (!_isBurning || (_burnedTime += World.Time.Delta) <= burnTime) return;
+        StopBurn();
+    }
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (_isBurning && other.TryGet<IBurnable>(out var burnable)) burnable.Burn(tarBurn);
+    }
+
+    public void Burn(Template burnObject) => Burn();
+
+    public void Burn()
+    {
+        if (_isBurning || recovery) return;
+        if (_audioSource is { IsPlaying: false } source) source.PlayOneShot(_fireClip);
+        burnLight?.SetActive(true);
+        burnParticles?.Play();
+        _isBurning = true;
+    }
+
+    public void StopBurn()
+    {
+        _audioSource?.Stop();
+        burnParticles?.Stop();
+        burnLight?.SetActive(false);
+        tarSpriteHolder?.SetActive(false);
+        (_isBurning, _burnedTime, recovery, _dayOfFire) = (false, 0, true, _dayCycle.dayTime.D);
+    }
+
+    void RecoverOnNextDay()
+    {
+        tarSpriteHolder?.SetActive(true);
+        recovery = false;
+    }
+}
