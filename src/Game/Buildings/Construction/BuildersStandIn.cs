@@ -5,7 +5,7 @@ namespace Fenholt.Buildings;
 
 /// <summary>
 /// For developers: one key has the building beside the hero built, upgraded, repaired or rebuilt, for nothing,
-/// by a builder whom nobody sees and who works everywhere at once.
+/// by a builder whom nobody sees and who works at all these places at once.
 /// </summary>
 public sealed class BuildersStandIn : Component
 {
@@ -17,6 +17,7 @@ public sealed class BuildersStandIn : Component
     public AudioPool? blows;
 
     readonly StandInBuilder _builder = new();
+    readonly List<Building> _sites = [];
     readonly List<BaseRepairZone> _repairs = [];
     GameManager _gameManager = null!;
     float _blowIn;
@@ -30,7 +31,9 @@ public sealed class BuildersStandIn : Component
         Repair(World.Time.Delta);
         if ((_blowIn -= World.Time.Delta) > 0) return;
         _blowIn = BlowEvery;
-        foreach (var building in buildings) Build(building);
+        for (var i = _sites.Count - 1; i >= 0; i--)
+            if (!Build(_sites[i]))
+                _sites.RemoveAt(i);
     }
 
     /// <summary>What a building needs next.</summary>
@@ -46,8 +49,9 @@ public sealed class BuildersStandIn : Component
                 break;
             case Building.State.Repearing when building.Object.GetBelow<BaseRepairZone>() is { repairIsAllowed: true } zone && !_repairs.Contains(zone):
                 _repairs.Add(zone);
-                break;
+                return;
         }
+        if (!_sites.Contains(building)) _sites.Add(building);
     }
 
     Building? Nearest()
@@ -57,11 +61,12 @@ public sealed class BuildersStandIn : Component
         return nearest is not null && MathF.Abs(nearest.Position.X - x) < Reach ? nearest : null;
     }
 
-    void Build(Building building)
+    bool Build(Building building)
     {
-        if (building.upgradesModule.buildZone is not { available: true } site || !site.tryAttachWorker(null, _builder)) return;
+        if (building.upgradesModule.buildZone is not { available: true } site || !site.tryAttachWorker(null, _builder)) return false;
         site.ShakeScaffolds(0.01f, 0.25f, 0.15f, 50);
         Knock(site);
+        return true;
     }
 
     void Repair(float seconds)
