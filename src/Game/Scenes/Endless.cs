@@ -10,7 +10,12 @@ public sealed class Endless(Func<Transform, Tween> motion) : Component
 
     public static Endless Turn(float secondsPerRound) => new(place => place.TurnBy(360, secondsPerRound).Eased(Ease.Linear));
 
-    public static Endless Breathe(float size, float seconds) => new(place => place.Object.Scene!.World.Tweens.Sequence()
-        .Append(place.ScaleTo(size, seconds / 2).Eased(Ease.InOutSine)).Append(place.ScaleTo(1, seconds / 2).Eased(Ease.InOutSine)));
+    public static Endless Sway(Vector3 way, float seconds) => ThereAndBack(
+        place => place.MoveBy(way, seconds / 2), place => place.MoveBy(-way, seconds / 2));
 
+    public static Endless Breathe(float size, float seconds) => ThereAndBack(
+        place => place.ScaleTo(size, seconds / 2), place => place.ScaleTo(1, seconds / 2));
+
+    static Endless ThereAndBack(Func<Transform, Tween> there, Func<Transform, Tween> back) => new(
+        place => place.Object.Scene!.World.Tweens.Sequence().Append(there(place).Eased(Ease.InOutSine)).Append(back(place).Eased(Ease.InOutSine)));
 }

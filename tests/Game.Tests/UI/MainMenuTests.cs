@@ -1,4 +1,5 @@
 using Fenholt.Engine;
+using Fenholt.UI;
 
 namespace Fenholt.Tests.UI;
 
@@ -29,5 +30,30 @@ public class MainMenuTests
         page.Tap(Key.Enter);
         Assert.Equal("MetaScene", page.Loader.sceneToLoad);
         Assert.False(user.GetMapData("map-1")!.initialized);
+    }
+
+    [Fact]
+    public void The_settings_open_over_the_menu_and_give_it_back()
+    {
+        using var page = new OpenPage("menu");
+        var (menu, settings) = (page.Find<MainMenuVeiw>(), page.Find<SettingsUI>());
+        page.Tap(Key.Right);
+        page.Tap(Key.Enter);
+        Assert.Equal((true, false), (settings.settingsObject.Active, menu.sideButtons.Active));
+
+        page.Tap(Key.Escape);
+        Assert.Equal((false, true), (settings.settingsObject.Active, menu.sideButtons.Active));
+        Assert.Same(menu.settings, page.World.Interface.Selection.Now);
+    }
+
+    [Fact]
+    public void Who_leaves_sees_the_curtain_fall_first()
+    {
+        using var page = new OpenPage("menu");
+        page.Click("icons/exit");
+        Assert.False(page.Host.WantsToQuit);
+        page.Tap(Key.Enter);
+        page.Run(1);
+        Assert.Equal((true, ""), (page.Host.WantsToQuit, page.Loader.sceneToLoad));
     }
 }

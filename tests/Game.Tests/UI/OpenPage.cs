@@ -23,6 +23,7 @@ sealed class OpenPage : IDisposable
     }
 
     public World World => _game.World;
+    public AppHost Host => _game.Host;
     public UserDataAccessService User => Find<UserDataAccessService>();
     public SetTryProgressData Try => User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 

@@ -11,13 +11,18 @@ public sealed class MenuOpening : Component
     const float Pause = 0.2f;
 
     public required StartFadeView curtain;
+    public required MenuFunctional looks;
     public required AmbientAudioPlayer player;
     public required MainMenuAmbientAudio music;
 
     UserInterface _userInterface = null!;
+    SettingsUI _settings = null!;
 
     [Inject]
-    void Construct(UserInterface userInterface) => _userInterface = userInterface;
+    void Construct(UserInterface userInterface, SettingsUI settings) => (_userInterface, _settings) = (userInterface, settings);
+
+    protected override void OnEnabled() => _settings.OnCloseSettings += looks.MainMenu;
+    protected override void OnDisabled() => _settings.OnCloseSettings -= looks.MainMenu;
 
     protected override void OnFirstRun()
     {

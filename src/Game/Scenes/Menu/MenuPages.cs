@@ -1,3 +1,5 @@
+using Fenholt.Meta;
+
 namespace Fenholt.Scenes;
 
 /// <summary>Pages to look at the menu and the map without a start-up.</summary>
@@ -7,12 +9,15 @@ public static class MenuPages
     [
         Page("menu", MenuScene.Build),
         Page("map", MetaScene.Build),
+        Page("map-later", MetaScene.Build, day: 6),
+        Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
     ];
 
-    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build) => new(name, scene =>
+    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null) => new(name, scene =>
     {
-        var services = new Services();
-        scene.Add(new PageUser().Root);
+        var (user, services) = (new PageUser(), new Services { then = then });
+        services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };
+        scene.Add(user.Root);
         scene.Add(services.Fortune.Root);
         scene.Add(services.Settings.Root);
         scene.Add(new SceneObject("Services") { Components = { services } });
@@ -22,13 +27,18 @@ public static class MenuPages
     /// <summary>Start before the scene's own components run.</summary>
     sealed class Services : Component
     {
+        public Action user = null!;
+        public Action<Component>? then;
+
         public Fortune Fortune { get; } = new();
         public SettingsWindow Settings { get; } = new();
 
         protected override void OnFirstRun()
         {
+            user();
             Fortune.Interface.Initialize();
             Settings.Settings.Initialize();
+            if (then is not null) Delay(0.1f, () => then(this));
         }
     }
 }

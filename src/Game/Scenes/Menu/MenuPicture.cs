@@ -11,11 +11,12 @@ public static class MenuPicture
 
     static readonly AnimatorController s_burning = Always(FireClips.Burn), s_wind = Always(TreeClips.Wind);
 
+    /// <summary>It sways a little, which shows how deep the land is.</summary>
     public static SceneObject Build() => new("MenuPicture")
     {
         Children =
         {
-            Night(0, moon: 0, height: 5, size: 2.6f),
+            Swaying(Night(0, moon: 0, height: 6.3f, size: 3.1f)),
             Landscape.Build(-8, 8),
             Behind(), Village(), Company(), Enemies(), Air(),
         },
@@ -31,19 +32,18 @@ public static class MenuPicture
         .. Lookout("turret-1", Hall - 4.44f, left: true), .. Lookout("turret-2", Hall + 4.44f, left: false), Smoke(Hall + 1.76f, Ground + 8.8f),
         Thing("props/barrels", -15.2f), Thing("props/lamp-post", -2.6f), Thing("props/crates", 11),
         Thing("buildings/tower-1", Tower, order: -10, without: ["whole", "roof"]),
-        Actor("figures/pig+figures/archer", PigClips.Idle, Tower, Ground + 4, 0.9f),
+        Bored(Actor("figures/pig+figures/archer", PigClips.Idle, Tower, Ground + 4, 0.9f), 1),
         Part("buildings/tower-1/whole", Tower, Ground, SortingLayer.Units, 1), Part("buildings/tower-1/roof", Tower, Ground, SortingLayer.Units, 1),
         Thing("buildings/barricade-2", Wall),
         Lamp(Hall, -1.5f, 9), Lamp(-2.1f, Ground + 2.4f, 5), Lamp(Tower, Ground + 4.6f, 4)]);
 
     /// <summary>Those who sit and stand around the fire.</summary>
     static SceneObject Company() => Group("Company",
-        Actor("figures/pig+figures/drummer", PigClips.Idle, -5, Ground - 0.4f),
+        Bored(Actor("figures/pig+figures/drummer", PigClips.Idle, -5, Ground - 0.4f), 0),
         Actor("figures/pig+figures/woodcutter", PigClips.Sit, -2.6f, Ground - 0.3f, bare: true),
         Bonfire(Fire, Ground - 0.5f),
         Actor("figures/pig+figures/monk", PigClips.Sit, 2.6f, Ground - 0.3f, left: true, bare: true),
-        Actor("figures/hero", PigClips.HoldTorch, 5.4f, Ground - 0.5f, 1.1f),
-        Lamp(6.2f, -1.5f, 7));
+        Hero(5.4f));
 
     static SceneObject Enemies() => Group("Enemies",
         Actor("figures/zombie", ZombieClips.Idle, 15.3f, Ground - 0.2f, left: true),
@@ -51,15 +51,45 @@ public static class MenuPicture
         Actor("figures/zombie+figures/zombie-helmet", ZombieClips.Idle, 20.6f, Ground - 0.3f, left: true));
 
     static SceneObject Air() => Group("Air",
-        Fog("Far fog", Ground + 1.6f, SortingLayer.Default, order: -60, Color.Hex("#6f93cc").WithAlpha(0.5f), seconds: 90),
-        Fog("Near fog", Ground - 1.5f, SortingLayer.Near, order: 10, Color.Hex("#86a5d8").WithAlpha(0.32f), seconds: 60),
+        Fog("Far fog", Ground + 2, SortingLayer.Default, order: -60, Color.Hex("#7f9fd6").WithAlpha(0.85f), seconds: 90),
+        Fog("Near fog", Ground - 1, SortingLayer.Near, order: 10, Color.Hex("#86a5d8").WithAlpha(0.4f), seconds: 60),
         Bat(-19, 20, 6.2f, 0.5f, seconds: 26), Bat(19, -21, 3.4f, 0.62f, seconds: 34));
 
     static SceneObject[] Lookout(string turret, float x, bool left) =>
     [
-        Actor("figures/pig+figures/archer", PigClips.Idle, x, Ground + 3.3f, 0.9f, left),
+        Bored(Actor("figures/pig+figures/archer", PigClips.Idle, x, Ground + 3.3f, 0.9f, left), left ? 2 : 3),
         Part($"buildings/town-hall-1/{turret}", x, Ground + 3.3f, SortingLayer.Units, 1),
     ];
+
+    static SceneObject Hero(float x)
+    {
+        var hero = Actor("figures/hero", PigClips.Idle, x, Ground - 0.5f, 1.1f);
+        hero.Require<Animator>().Controller = TorchBearer;
+        hero.Require<Rig>().Order = 2;
+        hero.Add(new NightWatch { left = x, right = Wall - 2.2f });
+        hero.Children.Add(new SceneObject("Torch") { Components = { new PartLink { Part = "glow-torch" }, new PointLight { OuterRadius = 7 } } });
+        return hero;
+    }
+
+    /// <summary>Looks around, scratches and stretches while he waits.</summary>
+    static SceneObject Bored(SceneObject pig, int mood)
+    {
+        Clip[] habits = [PigClips.LookAround, PigClips.Scratch, PigClips.Stretch];
+        var states = new AnimatorLayer("Base");
+        for (var i = 0; i < habits.Length; i++)
+        {
+            states.Add(new AnimatorState($"Wait{i}", PigClips.Idle).To($"Habit{i}", after: 1.2f + 0.7f * ((mood + i) % 4)));
+            states.Add(new AnimatorState($"Habit{i}", habits[(mood + i) % habits.Length]).Then($"Wait{(i + 1) % habits.Length}"));
+        }
+        pig.Require<Animator>().Controller = new() { States = states };
+        return pig;
+    }
+
+    static SceneObject Swaying(SceneObject view)
+    {
+        view.Add(Endless.Sway(new(1.2f, 0, 0), 36));
+        return view;
+    }
 
     static SceneObject Bonfire(float x, float y)
     {

@@ -28,17 +28,48 @@ public static class MenuScene
         var close = new CloseGame { startButton = play.Require<Button>(), fadeView = curtain.Require<StartFadeView>() };
         exit.Add(close);
         exit.Require<Button>().onClick.Add(close.ExitGame);
+        var (plants, mist) = (Plants(), Mist());
+        var looks = new MenuFunctional { splash = plants.Require<ScreenTransition>(), optionsplash = mist.Require<ScreenTransition>() };
         var sideButtons = Area(new UIRect { Fills = true }, settings, exit);
+        settings.Require<Button>().onClick.Add(looks.Options);
+        settings.Require<Button>().onClick.Add(() => sideButtons.SetActive(false));
         var menu = new MainMenuVeiw { play = play.Require<Button>(), settings = settings.Require<Button>(), sideButtons = sideButtons };
         return
         [
             MenuPicture.Build(),
-            Screen("Menu", ScreenOrder.Level, GameTitle.Build(), play, sideButtons),
+            Screen("Menu", ScreenOrder.Level, mist, plants, GameTitle.Build(), play, sideButtons),
             curtain,
-            new SceneObject("Main menu") { Components = { menu } },
-            Opening(curtain.Require<StartFadeView>()),
+            new SceneObject("Main menu") { Components = { menu, looks } },
+            Opening(curtain.Require<StartFadeView>(), looks),
         ];
     }
+
+    /// <summary>Frames the menu soon after it opens.</summary>
+    static SceneObject Plants()
+    {
+        var (left, right) = (Plant(Anchors.BottomLeft), Plant(Anchors.BottomRight));
+        var effect = new ScreenTransition { Entries = [new() { Graphic = left, FadeInTime = 1.5f }, new() { Graphic = right, FadeInTime = 1.5f }] };
+        return new SceneObject("Plants") { Active = false, Components = { new UIRect { Fills = true }, effect }, Children = { left.Object, right.Object } };
+    }
+
+    static Image Plant(Vector2 corner)
+    {
+        var plant = Picture(new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -50 : 50, -70), Size = new(480, 360) }, "nature/foreground-1");
+        var image = plant.Require<Image>();
+        image.FlipX = corner.X > 0;
+        image.Color = Color.Hex("#0c0a1c");
+        return image;
+    }
+
+    /// <summary>Rises over the village while the player looks at the settings.</summary>
+    static SceneObject Mist() => new("Mist")
+    {
+        Components =
+        {
+            new UIRect { Fills = true }, new Image { Picture = "effects/fog", Color = Color.Hex("#9db6e6"), TakesPointer = false },
+            new ScreenTransition { Entries = [new() { FadeInTime = 0.8f, FadeOutTime = 0.8f }] },
+        },
+    };
 
     /// <summary>Rises when the menu opens and falls when the player leaves the game.</summary>
     static SceneObject Curtain()
@@ -51,13 +82,13 @@ public static class MenuScene
         };
     }
 
-    static SceneObject Opening(StartFadeView curtain)
+    static SceneObject Opening(StartFadeView curtain, MenuFunctional looks)
     {
         var player = new AmbientAudioPlayer { _clip = Sounds.MenuMusic, _mixer = SoundGroups.Music };
         var music = new MainMenuAmbientAudio();
         return new SceneObject("Opening")
         {
-            Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, player = player, music = music } },
+            Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, looks = looks, player = player, music = music } },
         };
     }
 }

@@ -11,6 +11,8 @@ public sealed class MapPlace : Component
     static readonly Color s_ahead = Color.Hex("#8c90b4"), s_next = Color.Hex("#ece4da");
     static readonly string[] s_stones = ["map/stone/passed", "map/stone/next", "map/stone/ahead"];
 
+    const int Mill = 2;
+
     /// <summary>What stands at the place: a click beside its outline misses it.</summary>
     static readonly Vector2[] s_outline = [new(-110, 0), new(-100, 60), new(-50, 160), new(50, 160), new(105, 70), new(110, 0)];
 
@@ -59,11 +61,24 @@ public sealed class MapPlace : Component
                             onPointerEnter = { () => hover.ScaleAnimToUp(rect) }, onPointerExit = { () => hover.ScaleAnimToDown(rect) },
                         },
                     },
+                    Children = { day == Mill ? Blades() : [] },
                 },
                 stone,
             },
         };
     }
+
+    static SceneObject[] Blades() =>
+    [
+        new("Blades")
+        {
+            Components =
+            {
+                new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, AnchoredPosition = new(0, 116), Size = new(140, 140) },
+                new Image { Picture = "map/mill-blades", TakesPointer = false }, Endless.Turn(14),
+            },
+        },
+    ];
 
     /// <param name="when">Below 0: passed. 0: the next day. Above: still ahead.</param>
     public void Show(int when)

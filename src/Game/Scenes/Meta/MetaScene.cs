@@ -18,7 +18,7 @@ public static class MetaScene
     public static IEnumerable<SceneObject> Build()
     {
         var (map, hover) = (new MapManager(), new MapView());
-        var (moon, moonPlate) = Moon();
+        var (moon, moons, moonPlate) = Moon();
         var levels = new LevelManager { moon = moon };
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
@@ -26,6 +26,8 @@ public static class MetaScene
         var start = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(400, 112) }, "", () => levels.OpenStartModal(isNight: false));
         start.Add(new SelectOnStart());
         var night = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(280, 30), Size = new(104, 104) }, "moon", () => levels.OpenStartModal(isNight: true));
+        var settings = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) }, "settings", leaves: true);
+        settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
         return
@@ -34,10 +36,10 @@ public static class MetaScene
             new SceneObject("Map")
             {
                 Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                Children = { Island(), places, hero },
+                Children = { Sea(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
             },
             new SceneObject("Map controls") { Components = { map, hover, levels } },
-            Screen("Days", ScreenOrder.Level, moonPlate, start, night),
+            Screen("Days", ScreenOrder.Level, moonPlate, start, night, settings),
             question,
             new SceneObject("Journey")
             {
@@ -45,7 +47,7 @@ public static class MetaScene
                 {
                     new Journey
                     {
-                        levels = levels, hero = hero.Require<UIRect>(), startLabel = start.GetBelow<Label>()!,
+                        levels = levels, hero = hero.Require<UIRect>(), moons = moons, startLabel = start.GetBelow<Label>()!,
                         places = [.. places.Select(static place => place.Require<MapPlace>())],
                     },
                 },
@@ -53,26 +55,51 @@ public static class MetaScene
         ];
     }
 
-    static SceneObject Island() => Picture(new UIRect { Size = new(1920, 940) }, "map/island");
+    static SceneObject Sea()
+    {
+        var sea = Area(new UIRect { Fills = true });
+        foreach (var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
+            sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
+        sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(-836, -396), Size = new(126, 117) }, "map/ship"), new(40, 8, 0), 14));
+        return sea;
+    }
+
+    static SceneObject Rocking(SceneObject picture, Vector3 way, float seconds)
+    {
+        picture.Add(Endless.Sway(way, seconds));
+        return picture;
+    }
+
+    static SceneObject Clouds(MapManager map)
+    {
+        var sky = Area(new UIRect { Fills = true });
+        foreach (var (picture, y, from, to, speed, size) in ((int, float, float, float, float, float)[])
+            [(1, 392, -1100, 700, 12, 1.1f), (2, 300, 1150, 380, 9, 0.9f), (3, -420, -500, -1150, 8, 1), (1, -400, 420, 1200, 14, 0.9f)])
+        {
+            var place = new UIRect { AnchoredPosition = new((from + to) / 2, y), Size = new Vector2(480, 140) * size };
+            var cloud = Picture(place, $"backdrop/cloud-{picture}");
+            cloud.Require<Image>().Color = Color.White.WithAlpha(0.75f);
+            sky.Children.Add(cloud);
+            map.clouds.Add(new(place, from, to, speed));
+        }
+        return sky;
+    }
 
     static SceneObject Hero() => new("Hero")
     {
-        Components = { new UIRect { AnchoredPosition = new(-84, -4), Size = Vector2.Zero } },
+        Components = { new UIRect { Size = Vector2.Zero } },
         Children =
         {
             new SceneObject("Figure")
             {
                 Scale = new(36, 36, 1),
-                Components =
-                {
-                    new Rig { Figure = "figures/hero" },
-                    new Animator { Controller = new() { States = { new AnimatorState("Wait", PigClips.HoldTorch) } } },
-                },
+                Components = { new Rig { Figure = "figures/hero" }, new Animator { Controller = Stage.TorchBearer } },
             },
         },
     };
 
-    static (MetaRedMoon Moon, SceneObject Plate) Moon()
+    /// <summary>The moon grows and reddens with the days; below it, a small one for each.</summary>
+    static (MetaRedMoon Moon, Image[] Days, SceneObject Plate) Moon()
     {
         var next = Picture(new UIRect { Fills = true }, "map/moon/day-0");
         next.Require<Image>().Color = Color.White.WithAlpha(0);
@@ -80,18 +107,18 @@ public static class MetaScene
         var row = new SceneObject[small.Length];
         for (var day = 0; day < small.Length; day++)
         {
-            var glow = Picture(new UIRect { Size = new(60, 60) }, "effects/glow");
+            var glow = Picture(new UIRect { Size = new(90, 90) }, "effects/glow");
             glow.Active = false;
             small[day] = glow.Require<Image>();
-            row[day] = Picture(new UIRect { AnchoredPosition = new((day - 4.5f) * 30, 0), Size = new(22, 22) }, "map/moon/small");
+            row[day] = Picture(new UIRect { AnchoredPosition = new((day - 4.5f) * 32, 1), Size = new(34, 34) }, "map/moon/small");
             row[day].Children.Add(glow);
         }
         var moon = new MetaRedMoon { nextMoonState = next.Require<Image>(), smallMoonByDay = small, moonStatesByDay = [.. Enumerable.Range(0, 11).Select(static day => $"map/moon/day-{day}")] };
-        var large = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 4), Size = new(130, 130) }, "map/moon/day-0");
+        var large = Picture(new UIRect { Anchor = Anchors.Top, Size = new(170, 170) }, "map/moon/day-0");
         large.Add(moon);
         large.Children.Add(next);
-        return (moon, Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -8), Size = new(340, 190) },
-            Plate(new UIRect { Anchor = Anchors.Bottom, Size = new(350, 56) }, row), large));
+        return (moon, [.. row.Select(static day => day.Require<Image>())], Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 6), Size = new(380, 194) },
+            Plate(new UIRect { Anchor = Anchors.Bottom, Size = new(380, 60) }, row), large));
     }
 
     static SceneObject Question(LevelManager levels)

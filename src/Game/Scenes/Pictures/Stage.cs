@@ -7,7 +7,17 @@ namespace Fenholt.Scenes;
 /// <summary>What the pictures behind menus are put together from: actors that play one clip, and things.</summary>
 static class Stage
 {
+    const float SkyHeight = 21, SkyPicture = 10.8f;
+
     static readonly string[] s_damage = ["plot", "damaged", "very-damaged", "ruined"];
+
+    /// <summary>The hero with his torch, standing or walking.</summary>
+    public static readonly AnimatorController TorchBearer = new()
+    {
+        Bools = ["Walk"],
+        States = { new AnimatorState("Stand", PigClips.Idle).To("Walk", "Walk"), new AnimatorState("Walk", PigClips.Walk).To("Stand", "!Walk") },
+        Layers = [new("Torch") { new AnimatorState("Hold", PigClips.HoldTorch) }, new("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) }],
+    };
 
     /// <param name="bare">With empty hands.</param>
     public static SceneObject Actor(
@@ -59,8 +69,9 @@ static class Stage
         {
             new SceneObject("Sky")
             {
-                Position = new Vector3(0, 0, Camera.UsualDistance),
-                Components = { new SpriteRenderer { Picture = "backdrop/sky-night", Layer = SortingLayer.Sky, Size = new Vector2(44, 22) } },
+                Position = new Vector3(0, SkyHeight / 2, Camera.UsualDistance),
+                Scale = new Vector3(SkyHeight / SkyPicture, SkyHeight / SkyPicture, 1),
+                Components = { new SpriteRenderer { Picture = "backdrop/sky-night", Layer = SortingLayer.Sky, Repeats = true } },
             },
             new SceneObject("Moon")
             {
