@@ -5,7 +5,7 @@ using Fenholt.UI.MainMenu;
 
 namespace Fenholt.Scenes;
 
-/// <summary>When the menu opens, its curtain rises and its music comes up; the player's fortune does not matter yet.</summary>
+/// <summary>When the menu opens, its curtain rises and its music comes up.</summary>
 public sealed class MenuOpening : Component
 {
     const float Pause = 0.2f;
@@ -15,18 +15,16 @@ public sealed class MenuOpening : Component
     public required AmbientAudioPlayer player;
     public required MainMenuAmbientAudio music;
 
-    UserInterface _userInterface = null!;
     SettingsUI _settings = null!;
 
     [Inject]
-    void Construct(UserInterface userInterface, SettingsUI settings) => (_userInterface, _settings) = (userInterface, settings);
+    void Construct(SettingsUI settings) => _settings = settings;
 
     protected override void OnEnabled() => _settings.OnCloseSettings += looks.MainMenu;
     protected override void OnDisabled() => _settings.OnCloseSettings -= looks.MainMenu;
 
     protected override void OnFirstRun()
     {
-        _userInterface.DeactiveInterface();
         curtain.Init();
         curtain.FadeOut(Pause);
         player.Init();

@@ -17,6 +17,7 @@ public static class MenuPages
     {
         var (user, services) = (new PageUser(), new Services { then = then });
         services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };
+        services.Fortune.Interface.userInterface.Active = build != MenuScene.Build;
         scene.Add(user.Root);
         scene.Add(services.Fortune.Root);
         scene.Add(services.Settings.Root);

@@ -12,7 +12,7 @@ public static class MenuScene
 {
     const float SecondsOfCurtain = 0.8f;
 
-    public static SceneDefinition Scene { get; } = new("MobileMainMenu", static scene =>
+    public static SceneDefinition Scene { get; } = new(SceneNames.Menu, static scene =>
     {
         foreach (var root in Build()) scene.Add(root);
     });

@@ -16,7 +16,9 @@ public sealed class MapPlace : Component
     /// <summary>What stands at the place: a click beside its outline misses it.</summary>
     static readonly Vector2[] s_outline = [new(-110, 0), new(-100, 60), new(-50, 160), new(50, 160), new(105, 70), new(110, 0)];
 
-    public required Image view, stone;
+    /// <summary>What lies ahead is in the dark.</summary>
+    public required List<Image> pictures;
+    public required Image stone;
     public required Label number;
     public required SceneObject beacon;
     public required Button button;
@@ -28,7 +30,9 @@ public sealed class MapPlace : Component
         var isLast = day == MapPlaces.Days.Length - 1;
         var rect = new UIRect { Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = isLast ? new(320, 270) : new(240, 190) };
         var view = new Image { Picture = $"map/place-{day + 1}" };
-        var zone = new MapZone { activeState = rect, zoneImages = { view } };
+        var blades = new Image { Picture = "map/mill-blades", TakesPointer = false };
+        List<Image> pictures = day == Mill ? [view, blades] : [view];
+        var zone = new MapZone { activeState = rect, zoneImages = pictures };
         var (onView, onStone) = (new MapTap { map = map, zone = zone }, new MapTap { map = map, zone = zone });
         var number = Caption(new UIRect { AnchoredPosition = new(0, 4), Size = new(80, 60) }, (day + 1).ToString(CultureInfo.InvariantCulture), Look.Large);
         var beacon = new SceneObject("Beacon")
@@ -45,7 +49,7 @@ public sealed class MapPlace : Component
             Components =
             {
                 new UIRect { AnchoredPosition = MapPlaces.Days[day], Size = Vector2.Zero }, zone,
-                new MapPlace { view = view, stone = stone.Require<Image>(), number = number.Require<Label>(), beacon = beacon, button = stone.Require<Button>() },
+                new MapPlace { pictures = pictures, stone = stone.Require<Image>(), number = number.Require<Label>(), beacon = beacon, button = stone.Require<Button>() },
             },
             Children =
             {
@@ -61,21 +65,21 @@ public sealed class MapPlace : Component
                             onPointerEnter = { () => hover.ScaleAnimToUp(rect) }, onPointerExit = { () => hover.ScaleAnimToDown(rect) },
                         },
                     },
-                    Children = { day == Mill ? Blades() : [] },
+                    Children = { day == Mill ? Blades(blades) : [] },
                 },
                 stone,
             },
         };
     }
 
-    static SceneObject[] Blades() =>
+    static SceneObject[] Blades(Image blades) =>
     [
         new("Blades")
         {
             Components =
             {
                 new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, AnchoredPosition = new(0, 116), Size = new(140, 140) },
-                new Image { Picture = "map/mill-blades", TakesPointer = false }, Endless.Turn(14),
+                blades, Endless.Turn(14),
             },
         },
     ];
@@ -83,10 +87,10 @@ public sealed class MapPlace : Component
     /// <param name="when">Below 0: passed. 0: the next day. Above: still ahead.</param>
     public void Show(int when)
     {
-        view.Color = when < 0 ? Color.White : when == 0 ? s_next : s_ahead;
+        foreach (var picture in pictures) picture.Color = when < 0 ? Color.White : when == 0 ? s_next : s_ahead;
         stone.Picture = s_stones[Math.Sign(when) + 1];
         number.Object.SetActive(when >= 0);
         beacon.SetActive(when == 0);
-        button.Interactable = view.TakesPointer = when == 0;
+        button.Interactable = pictures[0].TakesPointer = when == 0;
     }
 }

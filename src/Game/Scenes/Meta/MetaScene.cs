@@ -10,7 +10,7 @@ public static class MetaScene
 {
     static readonly Color s_sea = Color.Hex("#3a7d95");
 
-    public static SceneDefinition Scene { get; } = new("MetaScene", static scene =>
+    public static SceneDefinition Scene { get; } = new(SceneNames.Meta, static scene =>
     {
         foreach (var root in Build()) scene.Add(root);
     });
