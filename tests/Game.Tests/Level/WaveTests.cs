@@ -1,0 +1,68 @@
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Engine;
+using Fenholt.Graves;
+using Fenholt.Level;
+
+namespace Fenholt.Tests.Level;
+
+public sealed class WaveTests
+{
+    [Theory]
+    [InlineData(5, 1.1f, 5)]
+    [InlineData(9, 1.1f, 9)]
+    [InlineData(10, 1.1f, 11)]
+    [InlineData(7, 1.5f, 10)]
+    public void Later_sets_send_more(int count, float difficulty, int sent)
+    {
+        var wave = new WaveDataAccessor(new() { enemies = new() { ["zombie"] = new() { id = "zombie", count = count } } }, "", new([], false));
+        Assert.Equal([new WaveEnemies("zombie", sent)], WaveConfig.BuildWave(wave, difficulty).enemyList);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, -50, 50)]
+    // Beyond the walls the enemies keep ahead of him.
+    [InlineData(10, 0, 0, -50, 60)]
+    [InlineData(-30, 0, 0, -80, 50)]
+    // A wall that was begun counts as if it stood.
+    [InlineData(0, -20, 0, -70, 50)]
+    [InlineData(-30, -20, 0, -80, 50)]
+    [InlineData(200, -20, 30, -70, 80)]
+    public void Enemies_appear_out_of_sight(float hero, float leftSite, float rightSite, float left, float right)
+    {
+        using var level = new PlayedLevel();
+        level.Run(0.1f);
+        var (game, waves) = (level.Rules.GameManager, level.Rules.Waves);
+        var (leftWall, rightWall) = (game.LastLeftBase.Position.X, game.LastRightBase.Position.X);
+        // All places are told from the outermost wall of their side.
+        if (leftSite != 0) game.LastLeftBuildingBarricade = new(leftWall + leftSite, -4, 0);
+        if (rightSite != 0) game.LastRightBuildingBarricade = new(rightWall + rightSite, -4, 0);
+        level.Hero.Position = new(hero < 0 ? leftWall + hero : hero > 0 ? rightWall + hero : 0, -4, 0);
+        level.World.Step(0);
+        Assert.Equal((left, right), (waves.GetEnemyPosition("left").X - leftWall, waves.GetEnemyPosition("right").X - rightWall));
+    }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(3, 5)]
+    public void Graves_swell_the_waves_from_the_fourth_night_on(int day, int more)
+    {
+        using var level = new PlayedLevel(set => set.day_num = day);
+        var graves = new GravesSpawner();
+        foreach (var type in (GraveType[])[GraveType.ZombieGrave, GraveType.ZombieGrave, GraveType.JuggernautGrave])
+        {
+            var grave = new Grave { graveType = type };
+            level.World.Scenes.Active.Add(new SceneObject { Components = { grave } });
+            graves.InstantiatedGraves.Add(grave);
+        }
+        var waves = level.World.Scenes.Active.Find<WaveList>()!;
+        level.World.Scenes.Active.Add(new SceneObject
+        {
+            Components = { graves, new AddittionalSpawnerFromGraves { graveSpawner = graves, waveList = waves, zombieCount = 2, juggernautCount = 1 } },
+        });
+        level.Run(0.1f);
+        var all = waves.waves.ToArray();
+        level.GoToHour(18);
+        Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
+    }
+}
