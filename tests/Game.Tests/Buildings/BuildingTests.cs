@@ -148,6 +148,21 @@ public class BuildingTests
         Assert.Equal(12, field.Map.units.maxUnitsCount);
     }
 
+    [Fact]
+    public void The_forge_widens_the_town()
+    {
+        using (var old = new TownField(town => town.Save("forge-1", 1, 250, "Idle"))) Assert.True(Lamp(old).Active);
+
+        using var field = new TownField();
+        Assert.False(Lamp(field).Active);
+        field.Town["forge-1"].StartUpgrade();
+        Assert.False(Lamp(field).Active);
+        field.Town["forge-1"].upgradesModule.FinishBuilding();
+        Assert.True(Lamp(field).Active);
+
+        static SceneObject Lamp(TownField town) => town.World.Scenes.Find<TownExpandModule>()!.thingsThatActivatesOnExpand[0];
+    }
+
     /// <summary>The pieces fly to places that the drawing gives; their middles are its pivots.</summary>
     [Fact]
     public void Scaffolds_come_together_as_they_are_drawn()

@@ -75,7 +75,8 @@ public sealed partial class GameManager : Component
     }
 
     public DefenceLine? fineDefenceLineByID(string id) =>
-        LeftDefenceLines.Find(line => line.defenceLineID == id) ?? RightDefenceLines.Find(line => line.defenceLineID == id);
+        LeftDefenceLines.Find(line => line.defenceLineID == id) ?? RightDefenceLines.Find(line => line.defenceLineID == id)
+        ?? Array.Find([townHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
 
     /// <summary>None when the side has no line; the town hall's when its lines all stand on the other side of it.</summary>
     public DefenceLine? GetLeftFurthestDefenceLine()

@@ -34,7 +34,7 @@ public sealed class Town
         Place(Templates.Tent, "tent-right-1", TentRight);
         Place(Templates.ForkMaker, "fork_production-1", ForkMaker);
         Place(Templates.Archery, "bow_production-1", Archery);
-        Place(Templates.Forge, "forge-1", Forge);
+        var forge = Place(Templates.Forge, "forge-1", Forge);
         Place(Templates.Workshop, "workshop-1", Workshop);
         Place(Templates.BathHouse, "unit_return-1", BathHouse);
 
@@ -46,6 +46,7 @@ public sealed class Town
 
         MainHall = hall;
         foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
+        _root.Children.Add(OuterQuarter(forge));
         _root.Components.Add([
             Upgrades, new UpgradeInstaller { upgradesManager = Upgrades },
             new BuildersStandIn { key = BuildersKey, buildings = [.. _buildings], blows = Sounds.Hammer },
@@ -98,6 +99,33 @@ public sealed class Town
             Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
         });
         return line;
+    }
+
+    /// <summary>What the land between the inner and the outer walls gets once it belongs to the town.</summary>
+    static SceneObject OuterQuarter(Building widens)
+    {
+        SceneObject[] lamps = [.. OuterLampPosts.Select(LampPost)];
+        SceneObject[] pieces = [.. Fence(OuterLeft, InnerLeft), .. Fence(InnerRight, OuterRight)];
+        var fence = new AppearFromGroundOnStart
+        {
+            spritesToAppear = [.. pieces.Select(static piece => piece.Require<SpriteRenderer>())],
+            _duration = FenceRises, _scaleModifier = 1, _shakeStrength = 0.1f, _underGroundOffset = -3, _positionEase = new() { (0, 0), (0.7, 1.1), (1, 1) },
+        };
+        return new SceneObject("OuterQuarter")
+        {
+            Components = { fence, new TownExpandModule { buildingThatInvokesTownExpand = widens, fence = fence, thingsThatActivatesOnExpand = lamps } },
+            Children = { lamps, pieces },
+        };
+    }
+
+    static IEnumerable<SceneObject> Fence(float from, float to)
+    {
+        for (var x = from + FencePiece / 2; x < to; x += FencePiece)
+            yield return new SceneObject("Fence")
+            {
+                Position = new(x, Landscape.Ground, 0),
+                Components = { new SpriteRenderer { Picture = "props/fence-1/whole", Layer = SortingLayer.Ground, Order = -20, HasRim = true } },
+            };
     }
 
     static SceneObject LampPost(float x)

@@ -16,7 +16,11 @@ static class TownValues
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;
 
-    public static readonly float[] LampPosts = [-42, -28.2f, -17.9f, -7.4f, 7.2f, 19.7f, 29.2f, 37, 44];
+    public static readonly float[] LampPosts = [-17.9f, -7.4f, 7.2f, 19.7f];
+
+    /// <summary>They come, with a fence behind them, when the forge has widened the town.</summary>
+    public static readonly float[] OuterLampPosts = [-42, -28.2f, 29.2f, 37, 44];
+    public const float FencePiece = 3.1f, FenceRises = 1.2f;
 
     /// <summary>From the group of a line outward to the shield before the wall.</summary>
     public static readonly Vector3 FrontOfLine = new(1.5f, 0, 0);

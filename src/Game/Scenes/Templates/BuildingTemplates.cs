@@ -15,6 +15,7 @@ public static class BuildingTemplates
     const int FrontOrder = 10;
     internal const int ScaffoldOrder = 9;
     const float SeesEnemiesBeyond = 7;
+    const float PlotCalls = 4.5f;
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
     static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
@@ -92,14 +93,20 @@ public static class BuildingTemplates
     static BuildingKind Workplace(string type, params string[] figures) =>
         new(type, figures) { Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], Produces = type != DataStrings.Structures.recycler };
 
-    static BuildingLevelVisualPresset Plot(string figure) => new()
+    /// <summary>Its sign draws the eye of whoever comes near.</summary>
+    static BuildingLevelVisualPresset Plot(string figure)
     {
-        visuals = new SceneObject("Plot")
+        var sign = new SpriteRenderer { Picture = figure + "/plot", Layer = SortingLayer.Ground, Order = BackOrder, HasRim = true };
+        var near = new ActivateUponGetCloseModule { distanceToCameraToShow = PlotCalls };
+        return new()
         {
-            Active = false,
-            Components = { new SpriteRenderer { Picture = figure + "/plot", Layer = SortingLayer.Ground, Order = BackOrder, HasRim = true } },
-        },
-    };
+            visuals = new SceneObject("Plot")
+            {
+                Active = false,
+                Components = { sign, near, new SpriteFlicker { flickTarget = sign, getCloseActivation = near, fadeCoef = 0.6f } },
+            },
+        };
+    }
 
     static BuildingLevelVisualPresset Look(Building building, BuildingKind kind, int level)
     {
