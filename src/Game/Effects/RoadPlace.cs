@@ -15,6 +15,9 @@ public sealed class RoadPlace : Component
     const float CrowdWidth = 3;
     const float Pace = 4;
 
+    /// <summary>From here on somebody stands on a building, and there is no road.</summary>
+    const float HighUp = 1;
+
     static readonly Collider[] s_neighbours = new Collider[64];
 
     public Movement movement = null!;
@@ -24,19 +27,22 @@ public sealed class RoadPlace : Component
     public bool queues = true;
 
     int _rank;
+    float _nearness;
     bool _stands;
+    bool _isAbove;
 
     protected override void OnEnabled()
     {
-        var nearness = World.Random.Value;
-        Transform.LocalPosition = new Vector3(0, -RoadWidth * nearness, -Depth * nearness);
+        _nearness = World.Random.Value;
         (_rank, _stands) = (0, false);
-        shadow.SetActive(true);
+        StandOnRoad();
     }
 
     protected override void OnFrame()
     {
-        if (!queues) return;
+        var isAbove = movement.Position.Y > movement.YOffset + HighUp;
+        if (isAbove != _isAbove) ChangeHeight(isAbove);
+        if (!queues || isAbove) return;
         var stands = movement.CurrentSpeed == 0;
         if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
         _stands = stands;
@@ -49,6 +55,24 @@ public sealed class RoadPlace : Component
 
     /// <summary>Who lies on the ground covers it.</summary>
     public void HideShadow() => shadow.SetActive(false);
+
+    void ChangeHeight(bool isAbove)
+    {
+        _isAbove = isAbove;
+        if (!isAbove)
+        {
+            StandOnRoad();
+            return;
+        }
+        Transform.LocalPosition = Vector3.Zero;
+        HideShadow();
+    }
+
+    void StandOnRoad()
+    {
+        Transform.LocalPosition = new Vector3(0, -RoadWidth * _nearness, -Depth * _nearness);
+        shadow.SetActive(true);
+    }
 
     int FirstFreeRank()
     {

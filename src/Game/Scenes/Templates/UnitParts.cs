@@ -37,11 +37,11 @@ static class UnitParts
         var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
         var remains = new Remains { unit = unit };
         var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt };
-        var lantern = new BackLantern();
+        var (lantern, fall) = (new BackLantern(), new Fall { step = 0.2f });
         ParticleSystem[] blood = [Pieces.Burst("effects/pieces-pig/piece-1", 4, 8), Pieces.Burst("effects/pieces-pig/piece-2", 3, 7), Pieces.Burst("effects/pieces-pig/piece-3", 4, 7)];
         var side = Shown("burst-side");
 
-        (unit.stateManager, unit.body, unit.Lantern) = (mind, rig, lantern);
+        (unit.stateManager, unit.body, unit.Lantern, unit.fall) = (mind, rig, lantern, fall);
         (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
         unit.onBodyBlowSpritesParent = [side];
         unit.onReceiveDamage.Bind(sounds.Hurt);
@@ -49,6 +49,7 @@ static class UnitParts
         unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
         unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
         unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        fall.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
         unit.OnDie.Bind(life.SwitchOff);
         unit.OnDie.Bind(sounds.Die);
         unit.OnDie.Bind(remains.Leave);
@@ -64,7 +65,7 @@ static class UnitParts
             Layer = CollisionLayers.Unit,
             Components =
             {
-                unit.movement, unit, body, life, remains, new SyncAnimationSpeed { targetAnimator = animator },
+                unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
                 new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
             },
             Children =

@@ -2,6 +2,7 @@ using Fenholt.Characters.Units.Melee.States;
 using Fenholt.Characters.Units.Melee.WoodCutter.States;
 using Fenholt.Characters.Units.Melee.Workers.States;
 using Fenholt.Data;
+using Fenholt.Effects;
 using Fenholt.Level;
 using Fenholt.Reusable;
 using Fenholt.Units;
@@ -44,7 +45,7 @@ public static class WoodcutterTemplate
         var seek = new WoodCutterSeekState { stateID = "seek", attackState = strike, fleeState = flee };
         var brawl = new WoodCutterAttackInGroupState { stateID = "attack-in-group" };
         var build = new WoodCutterBuildState { stateID = "build" };
-        var repair = new WoodCutterRepairState { stateID = "repair", greatSpot = sight, hitVFXPool = Templates.Chips };
+        var repair = new WoodCutterRepairState { stateID = "repair", greatSpot = sight, spot = near, hitVFXPool = Templates.Chips };
         var idle = new WoodCutterIdleState
         {
             stateID = "idle", recruit = woodcutter, anim = anim, spot = near, greatSpot = sight,
@@ -55,15 +56,18 @@ public static class WoodcutterTemplate
             (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, woodcutter, anim, reach, sight);
 
         foreach (var work in (WoodCutterWork[])[build, repair])
-            (work.idleState, work.recruit, work.anim, work.animEvents, work.spot) = (idle, woodcutter, anim, blows, near);
+            (work.idleState, work.recruit, work.anim, work.animEvents) = (idle, woodcutter, anim, blows);
 
-        return UnitParts.Assemble(
+        var pig = UnitParts.Assemble(
             DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
             new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
             new SceneObject("Hammer") { Components = { blows } },
-            Pieces.Range("Close", near, width: 3, height: 4),
+            Pieces.Range("Close", near, width: 8, height: 4),
             Pieces.Range("Sight", sight, width: 24, height: 6),
             Pieces.Range("Reach", reach, width: 3, height: 4));
+        var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
+        blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
+        return pig;
     }
 
     /// <summary>Lie about a work place and fly at every blow.</summary>

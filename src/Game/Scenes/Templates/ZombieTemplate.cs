@@ -118,7 +118,7 @@ public static class ZombieTemplate
                 Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade),
                 Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
-                Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3),
+                Pieces.EnemyRange("Spot", spot, width: 2.8f, height: 3),
                 Pieces.EnemyRange("JumpSensor", jumpSensor, width: 4, height: 3, ahead: 2),
                 sight,
                 new SceneObject("Fire") { Position = new(0, 1.4f, 0), Components = { fire } },

@@ -5,7 +5,7 @@ public sealed class Remains : Component
 {
     public UnitObject unit = null!;
     public float lieTime = 5;
-    public float fadeTime = 1;
+    public float fadeTime = 0.6f;
 
     public void Leave() => Delay(lieTime, Vanish);
 

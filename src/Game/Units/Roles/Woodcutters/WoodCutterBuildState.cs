@@ -27,7 +27,7 @@ public sealed class WoodCutterBuildState : WoodCutterWork
     public override void RunOnStart()
     {
         base.RunOnStart();
-        if (_build is null) spot.Get(out _build);
+        _build ??= recruit.interactionZone as IBuildZone;
         _endState = false;
         if (_build is not null) changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);

@@ -16,6 +16,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public WoodCutterBuildState buildState = null!;
     public WoodCutterRepairState repairState = null!;
 
+    readonly List<BaseRepairZone> _repairs = [];
     bool _nightEvent;
 
     protected override void OnDisabled() => DayNightCycle.onNight -= NoteNight;
@@ -44,7 +45,10 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     State? FindWork()
     {
         if (recruit.Occupied || greatSpot.Contains<Enemy>()) return null;
-        if (spot.Get<BaseRepairZone>(out var damaged) && MayRepair(damaged)) return TrySetWork(damaged, repairState, this);
+        spot.CollectAll(_repairs);
+        foreach (var damaged in _repairs)
+            if (MayRepair(damaged))
+                return TrySetWork(damaged, repairState, this);
         if (IsFree && recruit.interactionZone is ConstructionGroup site && spot.Holds(site)) return TrySetWork(site, buildState, this);
         return null;
     }

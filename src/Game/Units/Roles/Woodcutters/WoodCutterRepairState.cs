@@ -12,6 +12,9 @@ public sealed class WoodCutterRepairState : WoodCutterWork
     public float repairSpeedCoef = 1;
     public SpotRange greatSpot = null!;
 
+    /// <summary>Finds the line to go back to.</summary>
+    public SpotRange spot = null!;
+
     /// <summary>What flies off under the hammer.</summary>
     public Template hitVFXPool = null!;
 
@@ -23,7 +26,8 @@ public sealed class WoodCutterRepairState : WoodCutterWork
         base.RunOnStart();
         TakeHammer();
         if (!greatSpot.Contains<Enemy>()) recruit.Stacking?.RemoveRecruit(recruit);
-        if (spot.Get(out _baseToRepair)) _hitVFX = Object.Scene!.Create(hitVFXPool, _baseToRepair.VfxPosition).Require<ParticleSystem>();
+        _baseToRepair = recruit.interactionZone as BaseRepairZone;
+        if (_baseToRepair is not null) _hitVFX = Object.Scene!.Create(hitVFXPool, _baseToRepair.VfxPosition).Require<ParticleSystem>();
     }
 
     public override State? RunCurrentState()

@@ -16,9 +16,6 @@ public abstract class WoodCutterWork : State
     public WoodCutterAnimationController anim = null!;
     public UltimateAnimationEvents animEvents = null!;
 
-    /// <summary>Reaches the places where it works.</summary>
-    public SpotRange spot = null!;
-
     InteractionZone? _place;
     bool _works;
 

@@ -1,0 +1,85 @@
+using Fenholt.Characters.Units.Ranged.Archers;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Units;
+
+public class ArcherTests
+{
+    /// <param name="crowd">Enemies by rank and distance, "-" for no rank.</param>
+    [Theory]
+    [InlineData("3@5 3@2", 1)]
+    [InlineData("3@2 4@9 -@1", 1)]
+    [InlineData("-@7 -@3 -@3", 1)]
+    [InlineData("-@1 -100@6", 0)]
+    public void Picks_the_most_important_and_of_equals_the_nearest(string crowd, int chosen)
+    {
+        using var field = new TroopField();
+        var enemies = crowd.Split(' ').Select(text => text.Split('@')).Select(entry =>
+        {
+            var enemy = field.Send("zombie", float.Parse(entry[1]));
+            enemy.shootingPriority = entry[0] == "-" ? null : new TargetShootingPriority(int.Parse(entry[0]));
+            return enemy;
+        }).ToList();
+        Assert.Equal(chosen, enemies.IndexOf(enemies.Choose(new System.Numerics.Vector3(0, -4, 0))!));
+    }
+
+    [Theory]
+    [InlineData(9)]
+    [InlineData(-9)]
+    public void Shoots_from_the_squad_in_the_rhythm_of_its_bow_and_hits(float away)
+    {
+        using var field = new TroopField();
+        field.GoTo(-60);
+        var archer = (ArcherObject)field.Spawn("archer", -60);
+        field.Press(Key.W);
+        field.Run(2);
+        var enemy = field.Send("zombie", archer.Position.X + away, health: 1e6f);
+        enemy.movement.Enabled = false;
+        field.Run(16);
+        var pause = field.Data.configs.GetUnitConfig("archer")!.combat_params.attack_speed;
+        Assert.InRange((1e6f - enemy.health) / archer.AttackType!.Damage, 0.6f * 16 / pause, 16 / pause + 3);
+        Assert.Equal(float.Sign(away), archer.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void Climbs_onto_the_tower_to_which_it_is_sent_and_is_there_again_on_the_next_day()
+    {
+        using var field = new TroopField();
+        var tower = field.Town["tower-right-1"];
+        tower.StartUpgrade();
+        tower.upgradesModule.FinishBuilding();
+        field.GoTo(tower.Position.X - 3);
+        var archer = field.Spawn("archer", tower.Position.X - 3);
+        field.Press(Key.W);
+        field.Run(2);
+        field.Press(Key.S);
+        field.Run(3);
+        Assert.True(archer.OnBase);
+        Assert.True(archer.Position.Y > -1);
+        field.Save();
+        var place = archer.stateData!.group_attachment;
+        Assert.Equal(("archer_post", "tower-right-1"), (place.attachment_type, place.attach_target_id));
+
+        archer.ReceiveDamage(1e6f, DamageType.Default);
+        field.Run(1);
+        Assert.Equal(-4, archer.Position.Y, tolerance: 0.6f);
+        Assert.False(tower.archerDefencePos!.hasShooters);
+    }
+
+    [Fact]
+    public void Takes_a_walk_by_day_and_stands_still_at_night()
+    {
+        using var field = new TroopField();
+        var archer = field.Spawn("archer", 10);
+        field.Run(8);
+        Assert.NotEqual(10, archer.Position.X);
+        field.GoToHour(19);
+        field.Run(8);
+        var x = archer.Position.X;
+        field.Run(40);
+        Assert.Equal(x, archer.Position.X);
+    }
+}

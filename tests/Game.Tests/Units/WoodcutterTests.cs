@@ -1,0 +1,139 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Buildings.Building.State;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Units;
+
+public class WoodcutterTests
+{
+    const string First = "woodcutter1", Second = "woodcutter2";
+
+    [Fact]
+    public void Leaves_the_row_to_fight_beside_the_hero_and_comes_back()
+    {
+        using var field = new TroopField();
+        var pig = field[Second];
+        field.GoTo(5);
+        field.Press(Key.W);
+        Assert.Equal([pig], field.Squad.BackRecruits);
+        field.Run(2);
+
+        var enemy = field.Send("zombie", 14, health: 1e6f);
+        Assert.True(field.RunUntil(() => enemy.health < 1e6f && !pig.Occupied, limit: 8));
+        enemy.ReceiveDamage(1e7f, DamageType.Default);
+        Assert.True(field.RunUntil(() => pig.Occupied, limit: 2));
+        Assert.True(pig.Health > 0);
+    }
+
+    [Fact]
+    public void Holds_the_wall_of_its_side_from_sunset_and_falls_back_when_it_breaks()
+    {
+        // Nobody is asked whether the wall shall be restored.
+        using var field = new TroopField(static town => town.Try.barricade_revived = true);
+        var (left, right) = (field[First], field[Second]);
+        field.GoToHour(16);
+        field.Run(8);
+        Assert.Equal((field.Town.LeftLine.unitsDefenceGroup, field.Town.RightLine.unitsDefenceGroup), (left.Stacking, right.Stacking));
+        Assert.Equal(field.Town.LeftLine.Position.X + 2, left.Position.X, tolerance: 0.5f);
+
+        field.Town["barricade-left-1"].ReceiveDamage(1e6f, DamageType.Crushing);
+        field.Run(8);
+        Assert.Equal(field.Town.LeftHallLine.unitsDefenceGroup, left.Stacking);
+        Assert.Equal(field.Town.LeftHallLine.Position.X + 2, left.Position.X, tolerance: 0.5f);
+    }
+
+    [Fact]
+    public void Falls_lies_and_is_gone_with_its_record()
+    {
+        using var field = new TroopField();
+        var (pig, count) = (field[First], field.Rules.GameManager.currentRecruitCount);
+        pig.ReceiveDamage(1e6f, DamageType.Default);
+        field.Run(3);
+        Assert.Equal((false, false, true), (field.Map.units.getAll().ContainsKey(First), pig.Get<Collider>()!.IsPresent, pig.Alive()));
+        field.Run(4);
+        Assert.Equal((false, 1), (pig.Alive(), count.Count));
+    }
+
+    [Fact]
+    public void Builds_where_it_is_sent_until_the_site_is_done_or_the_hero_calls()
+    {
+        using var field = new TroopField();
+        var (pig, tower) = (field[Second], field.Town["tower-right-1"]);
+        field.GoTo(5);
+        field.Press(Key.W);
+        field.GoTo(18);
+        field.Run(3);
+        tower.StartUpgrade();
+        field.Press(Key.S);
+        field.Run(3);
+        var site = tower.upgradesModule.buildZone!;
+        Assert.Equal((1, 1), (site.buildPower, site.currentRecruits));
+
+        field.Save();
+        Assert.Equal("build tower-right-1 building", pig.stateData!.state_arguments["stateManager"]);
+        field.Press(Key.W);
+        Assert.Equal((0, 0, true), (site.buildPower, site.currentRecruits, pig.Occupied));
+
+        field.Press(Key.S);
+        field.Run(2);
+        Assert.Equal(1, site.buildPower);
+        pig.ReceiveDamage(1e6f, DamageType.Default);
+        Assert.Equal((0, 0), (site.buildPower, site.currentRecruits));
+        Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
+    }
+
+    [Fact]
+    public void Goes_on_building_on_the_next_day()
+    {
+        using var field = new TroopField(town =>
+        {
+            var site = town.Map.structures.initNewSructureData(null, "tower-right-1", "tower", 0, StructureType.Default);
+            (site.level, site.status, site.build_time_remains) = (0, "InConstruction", 15);
+            var record = town.Map.units.getAll()[Second];
+            (record.x_pos, record.state_arguments["stateManager"]) = (21, "build tower-right-1 building");
+        });
+        field.Run(1.2f);
+        Assert.Equal(1, field.Town["tower-right-1"].upgradesModule.buildZone!.buildPower);
+    }
+
+    [Fact]
+    public void Mends_the_wall_that_it_holds_while_no_enemy_is_near()
+    {
+        using var field = new TroopField();
+        var (pig, wall) = (field[Second], field.Town["barricade-right-1"]);
+        field.GoToHour(16);
+        field.Run(8);
+        wall.ReceiveDamage(100, DamageType.Crushing);
+        field.Run(4);
+        var mended = wall.integrity.health;
+        Assert.InRange(mended, 210, 290);
+
+        var enemy = field.Send("zombie", wall.Position.X + 9, health: 1e6f);
+        enemy.movement.Enabled = false;
+        field.Run(0.1f);
+        (mended, var stacking) = (wall.integrity.health, pig.Stacking);
+        field.Run(3);
+        Assert.Equal((mended, field.Town.RightLine.unitsDefenceGroup), (wall.integrity.health, stacking));
+
+        enemy.ReceiveDamage(1e7f, DamageType.Default);
+        Assert.True(field.RunUntil(() => wall.state == Idle, limit: 12));
+    }
+
+    [Fact]
+    public void One_comes_each_day_and_waits_by_the_fire_until_it_is_called()
+    {
+        using (var firstDay = new TroopField()) Assert.Equal(2, firstDay.Map.units.unitsCount);
+
+        using var field = new TroopField(town => town.Try.day_num = 1);
+        var newcomer = field["woodcutter3"];
+        Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.currentRecruitCount.Count));
+        field.GoTo(newcomer.Position.X);
+        field.Press(Key.W);
+        Assert.Equal((true, false, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.currentRecruitCount.Count));
+        field.Press(Key.W);
+        Assert.True(newcomer.Occupied);
+    }
+}
