@@ -29,13 +29,49 @@ public class MapTests
     public void A_tap_on_the_next_place_starts_its_day_and_a_long_press_only_looks_at_it(float seconds, string scene)
     {
         using var page = new OpenPage("map");
+        var picture = page.Find<MapZone>().zoneImages[0];
+        var color = picture.Color;
         page.Point("1");
         page.World.Input.Press(Key.MouseLeft);
         page.Run(seconds);
+        Assert.Equal(Color.White, picture.Color);
         page.World.Input.Release(Key.MouseLeft);
         page.Run(0.1f);
-        Assert.Equal(scene, page.Loader.sceneToLoad);
+        Assert.Equal((scene, color), (page.Loader.sceneToLoad, picture.Color));
     }
+
+    [Fact]
+    public void A_set_begins_anew_only_if_the_player_means_it()
+    {
+        using var page = new OpenPage("map-days");
+        page.Run(1);
+        page.Click("Begin anew");
+        page.Tap(Key.Enter);
+        Assert.Equal(3, page.Try.day_num);
+
+        page.Click("Begin anew");
+        page.Tap(Key.Left);
+        page.Tap(Key.Enter);
+        Assert.Equal(0, page.Try.day_num);
+        page.Click("Start day 1");
+        Assert.True(page.Find<StartSetWindow>().IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void A_click_beside_the_outline_of_a_place_misses_it()
+    {
+        using var page = new OpenPage("map");
+        var place = page.Find<CustomButton>();
+        foreach (var (x, y, scene) in ((float, float, string)[])[(-100, 150, ""), (0, 100, Level)])
+        {
+            page.World.Input.MovePointer(PixelAt(page.World, place.Position + new System.Numerics.Vector3(x, y, 0)));
+            page.Tap(Key.MouseLeft);
+            Assert.Equal(scene, page.Loader.sceneToLoad);
+        }
+    }
+
+    static System.Numerics.Vector2 PixelAt(World world, System.Numerics.Vector3 place) =>
+        world.Drawing.ScreenSize / 2 + new System.Numerics.Vector2(place.X, place.Y) * world.Drawing.ScreenSize.Y / Canvas.SharedHeight;
 
     [Theory]
     [InlineData(false, 0, false, true)]

@@ -11,6 +11,7 @@ public static class MenuPages
         Page("map", MetaScene.Build),
         Page("map-later", MetaScene.Build, day: 6),
         Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
+        Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
     ];
 
     static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null) => new(name, scene =>

@@ -17,8 +17,11 @@ public sealed class Journey : Component
     public required Image[] moons;
     public required Label startLabel;
 
-    protected override void OnFirstRun()
+    protected override void OnFirstRun() => Show();
+
+    public void Show()
     {
+        StopAllRoutines();
         var next = Math.Min(levels.currentSetTryDataObj.day_num, places.Length - 1);
         for (var day = 0; day < places.Length; day++)
         {

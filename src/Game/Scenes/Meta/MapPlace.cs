@@ -58,12 +58,13 @@ public sealed class MapPlace : Component
                 {
                     Components =
                     {
-                        rect, view, onView,
+                        rect, view,
                         new CustomButton
                         {
                             polygon = s_outline, onClick = { onView.Tap },
                             onPointerEnter = { () => hover.ScaleAnimToUp(rect) }, onPointerExit = { () => hover.ScaleAnimToDown(rect) },
                         },
+                        onView,
                     },
                     Children = { day == Mill ? Blades(blades) : [] },
                 },

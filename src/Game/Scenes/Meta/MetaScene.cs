@@ -30,28 +30,30 @@ public static class MetaScene
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
+        var journey = new Journey
+        {
+            levels = levels, hero = hero.Require<UIRect>(), moons = moons, startLabel = start.GetBelow<Label>()!,
+            places = [.. places.Select(static place => place.Require<MapPlace>())],
+        };
+        var chronicle = Chronicle.Build(() =>
+        {
+            levels.Init();
+            journey.Show();
+        });
+        var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
+        var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
         return
         [
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
+            // Whoever colours the places comes before those who remember their colours.
+            new SceneObject("Map control") { Components = { map, hover, levels, journey, sets } },
             new SceneObject("Map")
             {
                 Components = { new Canvas(), new CanvasAspectMatchChanger() },
                 Children = { Sea(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
             },
-            new SceneObject("Map controls") { Components = { map, hover, levels } },
-            Screen("Days", ScreenOrder.Level, moonPlate, start, night, settings),
-            question,
-            new SceneObject("Journey")
-            {
-                Components =
-                {
-                    new Journey
-                    {
-                        levels = levels, hero = hero.Require<UIRect>(), moons = moons, startLabel = start.GetBelow<Label>()!,
-                        places = [.. places.Select(static place => place.Require<MapPlace>())],
-                    },
-                },
-            },
+            Screen("Days", ScreenOrder.Level, moonPlate, start, night, days, settings),
+            chronicle, question,
         ];
     }
 

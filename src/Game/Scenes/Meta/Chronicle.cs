@@ -1,0 +1,96 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Level;
+using Fenholt.Meta;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A scroll with the days of the set and what each brings, where the player may also begin the set anew.</summary>
+public sealed class Chronicle : Component
+{
+    const float Width = 560, ClosedHeight = 180, RowHeight = 58, FirstRow = -84;
+
+    readonly List<(Label Coins, Label Gems, SceneObject Check)> _rows = [];
+    UserDataAccessService _data = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _data = data;
+
+    public static SceneObject Build(Action showAnew)
+    {
+        var chronicle = new Chronicle();
+        var reset = new SetResetButton { window = new SetResetWindow() };
+        var place = new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-60 - Width / 2, -132 - ClosedHeight / 2), Size = new(Width, ClosedHeight) };
+        var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
+        var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, "Begin anew", reset.OpenResetSetModal);
+        var close = CloseButton();
+        var scroll = new ScrollModal
+        {
+            scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
+            height = 10 * RowHeight + 100, scrollDown = true, destroyScrollAfterClose = false,
+        };
+        var screen = Screen("Chronicle", ScreenOrder.Level + 1, new SceneObject("Scroll")
+        {
+            Components = { place, new Image { Picture = scroll.ClosedScroll } },
+            Children = { new SceneObject("Days") { Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea() }, Children = { rows, anew } }, close },
+        });
+        screen.Add(scroll);
+        screen.Add(chronicle);
+        screen.Active = false;
+        return new SceneObject("Set") { Components = { reset }, Children = { screen, Question(reset.window, showAnew) } };
+    }
+
+    protected override void OnEnabled()
+    {
+        var (map, set) = (_data.progress.current_active_map, _data.progress.current_active_set);
+        var today = _data.progress.current_active_day;
+        for (var day = 0; day < _rows.Count; day++)
+        {
+            var (coins, gems, check) = _rows[day];
+            var reward = _data.configs.getDayConfigData(map, set, day)?.reward;
+            coins.Text = Amount(reward, DataStrings.Resources.coins);
+            gems.Text = Amount(reward, DataStrings.Resources.gems);
+            check.SetActive(day < today);
+        }
+    }
+
+    static string Amount(OrderedDictionary<string, ResourceDataAccessor>? reward, string currency) =>
+        (reward?.GetValueOrDefault(currency)?.resource_count ?? 0).ToString(CultureInfo.InvariantCulture);
+
+    SceneObject Row(int day)
+    {
+        var (coins, gems) = (Number(300), Number(410));
+        var check = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(52, 0), Size = new(44, 44) }, "check");
+        _rows.Add((coins.Require<Label>(), gems.Require<Label>(), check));
+        return Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - day * RowHeight + 35), Size = new(Width, RowHeight) },
+            check, Text(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(108, 0), Size = new(150, RowHeight) }, $"Day {day + 1}"),
+            Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(254, 0), Size = new(42, 42) }, "coin"), coins,
+            Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(364, 0), Size = new(42, 42) }, "gem"), gems);
+    }
+
+    static SceneObject Number(float x)
+    {
+        var number = Text(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(x, 0), Size = new(90, RowHeight) }, "");
+        number.Require<Label>().Color = Look.Crimson;
+        return number;
+    }
+
+    static SceneObject Question(SetResetWindow window, Action showAnew)
+    {
+        var stay = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, "Go on", window.No, leaves: true);
+        var panel = Window(new UIRect { Size = new(820, 480) }, "Begin anew?", stay,
+            Text(new UIRect { AnchoredPosition = new(0, 34), Size = new(640, 170) },
+                "The village goes back to its first day, and the hero forgets what these days have taught him.", Look.Body, TextAlign.Center),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, "Begin anew", () =>
+            {
+                window.Yes();
+                showAnew();
+            }));
+        panel.Require<WindowEntrance>().first = stay.Require<Button>();
+        var screen = Screen("Begin anew", ScreenOrder.Menu, Backdrop(), panel);
+        screen.Add(window);
+        screen.Active = false;
+        return screen;
+    }
+}
