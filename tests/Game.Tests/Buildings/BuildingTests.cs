@@ -56,6 +56,27 @@ public class BuildingTests
     }
 
     [Fact]
+    public void A_site_waits_for_builders_and_two_are_twice_as_fast()
+    {
+        using var field = new TownField();
+        var tent = field.Town["tent-left-1"];
+        field.StandBy(tent);
+        foreach (var x in (float[])[-33, -32])
+            field.Hero.recruitSystem.TryAddToBack(field.Recruit(x));
+        tent.StartUpgrade();
+        field.Run(5);
+        Assert.Equal(15, tent.upgradesModule.buildingTimeRemains);
+
+        field.Hero.recruitSystem.GiveOrder();
+        field.Hero.recruitSystem.GiveOrder();
+        Assert.True(field.RunUntil(() => tent.upgradesModule.buildZone!.buildPower == 2, limit: 5));
+        field.Run(6.5f);
+        Assert.Equal(InConstruction, tent.state);
+        Assert.True(field.RunUntil(() => tent.state == Idle, limit: 3));
+        Assert.Equal(12, field.Map.units.maxUnitsCount);
+    }
+
+    [Fact]
     public void No_repairs_while_enemies_are_near()
     {
         using var field = new TownField();
