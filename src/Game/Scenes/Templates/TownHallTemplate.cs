@@ -64,9 +64,10 @@ public static class TownHallTemplate
     static SceneObject Archer(int facing)
     {
         var bow = new SceneObject("Bow") { Position = new(0.6f, 1.4f, 0) };
+        var sight = new BoxCollider { IsTrigger = true, Size = new(20, 10, 1) };
         var attack = new RangedAttack
         {
-            projectile = Templates.Arrow, initialPoint = bow.Transform, shootForce = 24, scatterValue = 0.6f, angleType = AngleType.Low,
+            attackBox = sight, projectile = Templates.Arrow, initialPoint = bow.Transform, shootForce = 24, scatterValue = 0.6f, angleType = AngleType.Low,
             targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
         };
         attack.SetGroundValue(Landscape.Ground);
@@ -97,11 +98,8 @@ public static class TownHallTemplate
             {
                 new SceneObject("Size") { Scale = new(0.9f, 0.9f, 1), Children = { figure } },
                 Pieces.Voice(sounds),
-                new SceneObject("Sight")
-                {
-                    Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, -2, 0), Size = new(40, 8, 1) }, enemies },
-                },
+                // The balance table counts the range to one side.
+                new SceneObject("Sight") { Scale = new(2, 1, 1), Layer = CollisionLayers.Sense, Components = { sight, enemies } },
             },
         };
     }
