@@ -10,7 +10,7 @@ public static class SceneList
         MenuScene.Scene,
         MetaScene.Scene,
         .. MenuPages.All,
-        StripPage.Scene with { Name = SceneNames.Level },
+        LevelScene.Scene,
         StripPage.Scene,
         .. TownPage.All,
         CrowdPage.Scene,

@@ -1,0 +1,22 @@
+namespace Fenholt.Scenes;
+
+/// <summary>One day of a set: the settlement in its land, the troop, the rules of the day, and what the player sees above them.</summary>
+public static class LevelScene
+{
+    /// <summary>How far the land goes on; the hero never sees its ends.</summary>
+    const float Left = -480, Right = 480;
+
+    public static SceneDefinition Scene { get; } = new(SceneNames.Level, Build) { Prepare = static _ => Sounds.Load() };
+
+    static void Build(Scene scene)
+    {
+        var town = new Town();
+        var troop = new Troop();
+        var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
+        var land = new Surroundings(rules.Day, rules.UsualLook, rules.RedLook, Left, Right, town.Grounds);
+        var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
+        rules.BloodMoon.moon = land.Moon;
+        rules.ShowIn(hud.Windows, hud.Question);
+        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(troop.Roots).Concat(hud.Roots)) scene.Add(root);
+    }
+}
