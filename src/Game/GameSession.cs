@@ -1,8 +1,12 @@
+using ExternalServices;
+using Fenholt.Data;
 using Fenholt.Effects;
 using Fenholt.Level;
+using Fenholt.Meta;
 using Fenholt.Scenes;
 using Fenholt.Services;
 using Fenholt.Startup;
+using Fenholt.UI;
 
 namespace Fenholt;
 
@@ -140,6 +144,15 @@ public sealed class GameSession : IDisposable
         {
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
+            if (destination == SceneNames.Level) boot.Container.Resolve<BootstrapServicesInitializer>().onOperationFinished += PrepareDay;
         }
+    }
+
+    /// <summary>Whoever comes here past the menu and the map wants a whole day.</summary>
+    void PrepareDay()
+    {
+        var data = World.Container.Resolve<UserDataAccessService>();
+        World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
+        data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1)).skip_day = false;
     }
 }

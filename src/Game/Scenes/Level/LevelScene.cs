@@ -13,9 +13,8 @@ public static class LevelScene
         var town = new Town();
         var troop = new Troop();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
-        var land = new Surroundings(rules.Day, rules.UsualLook, rules.RedLook, Left, Right, town.Grounds);
+        var land = new Surroundings(rules, Left, Right, town.Grounds);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
-        rules.BloodMoon.moon = land.Moon;
         rules.ShowIn(hud.Windows, hud.Question);
         foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(troop.Roots).Concat(hud.Roots)) scene.Add(root);
     }
