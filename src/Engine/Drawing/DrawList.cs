@@ -14,7 +14,7 @@ sealed class DrawList
 
     public void Add(Renderer renderer)
     {
-        if (_count == _entries.Length) Array.Resize(ref _entries, _count * 2);
+        if (_count == _entries.Length) MakeRoom();
         _entries[_count++] = new Entry(0, 0, renderer, renderer.Stamp);
         _newcomers++;
     }
@@ -37,6 +37,18 @@ sealed class DrawList
         Array.Clear(_entries, kept, _count - kept);
         _count = kept;
         return _entries.AsSpan(0, kept);
+    }
+
+    /// <summary>Where nothing is drawn, only this forgets those who have left.</summary>
+    void MakeRoom()
+    {
+        var kept = 0;
+        for (var i = 0; i < _count; i++)
+            if (!_entries[i].IsStale)
+                _entries[kept++] = _entries[i];
+        Array.Clear(_entries, kept, _count - kept);
+        _count = kept;
+        if (_count > _entries.Length / 2) Array.Resize(ref _entries, _entries.Length * 2);
     }
 
     void SortAll()

@@ -53,11 +53,7 @@ public sealed class Selection
     }
 
     internal void Add(Selectable selectable) => _all.Add(selectable);
-    internal void Remove(Selectable selectable)
-    {
-        _all.Remove(selectable);
-        if (selectable.IsDestroyed) _before.Remove(selectable);
-    }
+    internal void Remove(Selectable selectable) => _all.Remove(selectable);
 
     /// <summary>Early in the frame: a key that works on a control or leaves a window does nothing else.</summary>
     internal void TakeKeys()
@@ -79,6 +75,8 @@ public sealed class Selection
     {
         Press();
         Leave();
+        // Also those who were switched off when they went, or they would keep their whole scene.
+        _before.RemoveAll(static selectable => selectable.IsDestroyed);
         // When a window closes, the control that was selected behind it is next again.
         if (_now is not null && Now is null) Now = _before.FindLast(static selectable => selectable.IsActiveAndEnabled);
         if (Now is not { } selected) return;

@@ -81,6 +81,7 @@ public sealed class RoadPlace : Component
         for (var i = 0; i < count; i++)
             if (s_neighbours[i].Object.GetBelow<RoadPlace>() is { _stands: true } other && other != this)
                 taken |= 1 << other._rank;
+        Array.Clear(s_neighbours, 0, count);
         var rank = BitOperations.TrailingZeroCount(~taken);
         return rank < LongestQueue ? rank : World.Random.Range(0, LongestQueue);
     }

@@ -61,6 +61,15 @@ public sealed class LevelRulesTests
         Assert.Equal((1, level.ComingWaves[0].getEnemy().Values.Sum()), (nightfalls, level.Enemies.Count()));
     }
 
+    [Fact]
+    public void Everybody_thinks_in_every_frame()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 9);
+        var minds = level.World.Scenes.Active.FindAll<StateManager>(includeInactive: true);
+        Assert.True(minds.Count > 30);
+        Assert.All(minds, mind => Assert.Equal(-1, mind.skipFrames.skipFramesCount));
+    }
+
     sealed record PlayedDay(bool Won, bool Lost, int DayNumber, bool SkipsDay, DayTime End, float Health, int[] Expected, int[] CameFrom)
     {
         public override string ToString() => $"{Won} {Lost} {DayNumber} {End} {Health} {string.Join(' ', CameFrom)}";
