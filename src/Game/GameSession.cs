@@ -115,8 +115,12 @@ public sealed class GameSession : IDisposable
         World.Step(FrameSeconds);
         if (World.Scenes.Find<DayNightCycle>() is not { } cycle) return;
         var tick = cycle.tick;
-        cycle.tick = Haste;
-        for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++) World.Step(FrameSeconds);
+        for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++)
+        {
+            // Nightfall would end the haste.
+            cycle.tick = Haste;
+            World.Step(FrameSeconds);
+        }
         cycle.tick = tick;
     }
 

@@ -41,23 +41,25 @@ public static class Scenery
                 scenery.Children.Add(Stand(behind.Next(x), new Vector3(x, Landscape.Ground + 0.05f, 0.5f), chance));
         for (var x = left; x < right; x += chance.Range(2.2f, 6))
             scenery.Children.Add(Stand(before.Next(x), new Vector3(x, FrontEdge, 0), chance, SortingLayer.Near));
-        scenery.Children.Add(Nearest(left, right));
+        scenery.Children.Add(Nearest(left, right, chance));
         return scenery;
     }
 
-    /// <summary>Dark blades before the lower corners of the picture; they pass faster than the hero walks.</summary>
-    static SceneObject Nearest(float left, float right)
+    /// <summary>Dark grass at the lower edge of the picture; it passes faster than the hero walks.</summary>
+    static SceneObject Nearest(float left, float right, GameRandom chance)
     {
-        const float Motion = 1.5f, Distance = 29;
+        const float Motion = 1.5f, Foot = -4.2f;
         var layer = Landscape.Plane("Nearest", Motion);
-        var (first, last) = ((int)(left * Motion / Distance), (int)(right * Motion / Distance));
-        for (var i = first; i <= last; i++)
-            layer.Children.Add(new SceneObject("Blades")
+        for (var x = left * Motion; x < right * Motion; x += chance.Range(11, 27))
+        {
+            var size = chance.Range(0.9f, 1.4f);
+            layer.Children.Add(new SceneObject("Grass")
             {
-                Position = new Vector3((i + 0.5f) * Distance, -4.6f, 0),
-                Scale = new Vector3(i % 2 == 0 ? 1.7f : -1.7f, 1.5f, 1),
+                Position = new Vector3(x, Foot, 0),
+                Scale = new Vector3(chance.Chance(0.5f) ? size : -size, size, 1),
                 Components = { new SpriteRenderer { Picture = "nature/foreground-1", Layer = SortingLayer.Near, Order = 100 } },
             });
+        }
         return layer;
     }
 
