@@ -27,6 +27,8 @@ public sealed class ReturnToMetaModule : Component
             Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
                 $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
         }
+        // While the next scene is on its way, nobody may fall whose record has just been saved.
+        World.Time.Hold(this);
         Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
         _sceneLoader.LoadScene(metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
