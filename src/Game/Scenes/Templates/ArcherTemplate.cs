@@ -27,7 +27,7 @@ public static class ArcherTemplate
         var wounds = new WoundSpriteHandler();
         var archer = new ArcherObject { movement = UnitParts.Legs(), attackType = bow, _animatorController = anim, wounds = wounds };
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
-        var animator = new Animator { Controller = s_moves, Events = { { "release", bow.TryShoot }, { "release", shot.Strike } } };
+        var animator = new Animator { Controller = s_moves, Events = { { "release", bow.TryShoot }, { "release", shot.Strike }, { "pastime", anim.StopIdleAnimation } } };
         Pieces.OnSteps(archer.movement, anim.Walk);
 
         var (enemies, near) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange());

@@ -11,9 +11,6 @@ public sealed class ArcherAnimationController : RecruitRangedAnimationController
     public void StopIdleAnimation() => PlayIdleVariation(None);
     public void Sit() => anim.SetTrigger("Sit");
 
-    public void PlayRandomIdleAnimation()
-    {
-        PlayIdleVariation(World.Random.Range(0, Variations));
-        Delay(GetAnimationLength, StopIdleAnimation);
-    }
+    /// <summary>The clip itself tells when it is enough.</summary>
+    public void PlayRandomIdleAnimation() => PlayIdleVariation(World.Random.Range(0, Variations));
 }
