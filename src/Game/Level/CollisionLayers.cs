@@ -40,11 +40,15 @@ public static class CollisionLayers
     /// <summary>The ranges of enemies: they notice their prey alone, or a crowd would be busy with itself.</summary>
     public const int EnemySense = 13;
 
+    /// <summary>The ranges of units, which look for enemies and for places, and not at each other.</summary>
+    public const int UnitSense = 14;
+
     public static void Apply(LayerTable layers)
     {
         layers.Clear();
         layers.Meet(Sense, [Player, Unit, Enemy, Structure, Pickup, Zone, Prop]);
         layers.Meet(EnemySense, [Player, Unit, Structure]);
+        layers.Meet(UnitSense, [Enemy, Zone]);
         layers.Meet(EnemyHit, [Player, Unit, Structure]);
         layers.Meet(Zone, [Player, Unit, Enemy]);
         layers.Meet(Prop, [Player, Unit, Enemy]);

@@ -50,8 +50,8 @@ public static class ArcherTemplate
         return UnitParts.Assemble(
             DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), mind,
             new SceneObject("Bow") { Components = { bow, turn }, Children = { hand, Pieces.Voice(shot) } },
-            new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.Sense, Components = { sight, enemies } },
-            Pieces.Range("Close", near, width: 3, height: 4));
+            new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.UnitSense, Components = { sight, enemies } },
+            Pieces.Range("Close", near, width: 3, height: 4, layer: CollisionLayers.UnitSense));
     }
 
     static readonly AnimatorController s_moves = new()

@@ -62,9 +62,9 @@ public static class WoodcutterTemplate
             DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
             new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
             new SceneObject("Hammer") { Components = { blows } },
-            Pieces.Range("Close", near, width: 8, height: 4),
-            Pieces.Range("Sight", sight, width: 24, height: 6),
-            Pieces.Range("Reach", reach, width: 3, height: 4));
+            Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
+            Pieces.Range("Sight", sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
+            Pieces.Range("Reach", reach, width: 3, height: 4, layer: CollisionLayers.UnitSense));
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
         return pig;
