@@ -9,7 +9,11 @@ public sealed class Surroundings
 {
     /// <param name="free">Stretches without plants, for what is built there.</param>
     public Surroundings(LevelRules rules, float left, float right, params (float From, float To)[] free)
-        : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free) => rules.BloodMoon.moon = Moon;
+        : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free)
+    {
+        rules.BloodMoon.moon = Moon;
+        Roots = [.. Roots, new("Ambience") { Components = { new SimpleSceneAmbienceController() } }];
+    }
 
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>
     /// <param name="usualLook">With the other one, what the blood moon changes.</param>
