@@ -11,7 +11,7 @@ public static class SceneList
         MetaScene.Scene,
         .. MenuPages.All,
         LevelScene.Scene,
-        StripPage.Scene,
+        .. StripPage.All,
         .. TownPage.All,
         CrowdPage.Scene,
         WidgetsPage.Scene,

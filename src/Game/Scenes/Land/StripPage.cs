@@ -13,16 +13,18 @@ namespace Fenholt.Scenes;
 /// <summary>A village under its sky, with the hero to walk through it, and what waits outside its wall: the look of the game at any hour.</summary>
 public static class StripPage
 {
-    const float Left = -90, Right = 110;
+    const float Left = -90, Right = 250;
     const float Hall = -11.5f, Tower = 4, Wall = 9;
 
     static readonly AnimatorController s_pigs = Moves(PigClips.Idle, PigClips.Walk), s_husks = Moves(ZombieClips.Idle, ZombieClips.Shamble);
 
-    public static SceneDefinition Scene { get; } = new("strip", scene =>
+    public static IReadOnlyList<SceneDefinition> All { get; } = [Page("strip", 0), Page("strip-fields", 110), Page("strip-wilds", 210)];
+
+    static SceneDefinition Page(string name, float heroX) => new(name, scene =>
     {
         var user = new PageUser();
         var hero = Templates.Hero.Build();
-        var rules = new StripRules(user.Data, hero.Require<Player>());
+        var rules = new StripRules(user.Data, hero.Require<Player>(), heroX);
         var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
         var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, Left, Right, (Hall - 9, Hall + 8), (Tower - 5, Wall + 7));
         scene.Add(user.Root);
@@ -92,15 +94,16 @@ public static class StripPage
     sealed class StripRules : Installer
     {
         readonly UserDataAccessService _data;
+        readonly float _heroX;
         readonly GameManager _game;
         readonly ObjectPool _pool;
         readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
         readonly GlobalInitSystems _init = new();
         readonly UpgradesManager _upgrades = new();
 
-        public StripRules(UserDataAccessService data, Player hero)
+        public StripRules(UserDataAccessService data, Player hero, float heroX)
         {
-            (_data, _pool) = (data, new ObjectPool { builder = _builder, minCountToPool = 0 });
+            (_data, _heroX, _pool) = (data, heroX, new ObjectPool { builder = _builder, minCountToPool = 0 });
             _game = new GameManager
             {
                 player = hero, townHallDefLine = Line("hall", Hall), leftTownHallDefLine = Line("left", Hall - 14), rightTownHallDefLine = Line("right", Wall),
@@ -121,6 +124,7 @@ public static class StripPage
         public override void InstallBindings()
         {
             _data.GetMapData("map-1")!.SetDefaultProgress(_data.configs.getMapConfigData("map-1")!, _data);
+            _data.progress.getCurrentChoosedHero()!.posX = _heroX;
             Bindings.Bind(_game);
             Bindings.Bind(_pool);
             Bindings.Bind(_init);
