@@ -45,6 +45,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public int initOrder => _initOrder.order;
 
     SetTryProgressData Try => _dayFullData.setTry!;
+    HeroDataAccessor ChosenHero => _dataAccessServc.progress.getCurrentChoosedHero()!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     [Inject]
@@ -182,8 +183,6 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     /// <summary>However the level was left, what comes next is saved again.</summary>
     protected override void OnDestroyed() => _dataAccessServc.saving.AllowDataSaving();
-
-    HeroDataAccessor ChosenHero => _dataAccessServc.progress.getCurrentChoosedHero()!;
 
     void AdvanceSet()
     {
