@@ -52,7 +52,7 @@ static class ProgramSound
         {
             Components =
             {
-                new AudioSource { Everywhere = true, Volume = 0.5f, Group = SoundGroups.Sounds }, manager, fires,
+                new AudioSource { Everywhere = true, MaxDistance = float.MaxValue, Volume = 0.5f, Group = SoundGroups.Sounds }, manager, fires,
                 new CommonAudioManagerInstaller { _commonAudioManager = fires },
             },
         };

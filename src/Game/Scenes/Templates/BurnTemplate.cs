@@ -15,7 +15,7 @@ public static class BurnTemplate
         {
             Components =
             {
-                burn, burn.fireLight, burning, after,
+                burn, burn.fireLight, burning, after, new BurningSoundController { fire = burn },
                 new StateManager { currentState = burning, allPossibleStates = [burning, after], skipFrames = { skipFramesCount = -1 } },
             },
         };
