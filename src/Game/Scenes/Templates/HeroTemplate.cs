@@ -51,6 +51,7 @@ public static partial class HeroTemplate
         var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt };
         var voice = Pieces.Voice(sounds);
         var ears = voice.Require<AudioManager>();
+        var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };
         var animator = new Animator
         {
             Controller = HeroMoves.Controller,
@@ -58,10 +59,14 @@ public static partial class HeroTemplate
             {
                 { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade },
                 { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
-                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
+                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step }, { "step", RaiseDust }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
             },
         };
         Pieces.OnSteps(movement, anim.Walking);
+        movement.onSprint.Bind(dust.OnSprintStarted);
+        movement.onUnSprint.Bind(dust.OnSprintStopped);
+        movement.onMoveLeft.Bind(dust.OnMoveStarted);
+        movement.onMoveRight.Bind(dust.OnMoveStarted);
         attack.onStartAttack.Bind(anim.Attack);
         attack.onStartAttack.Bind(sounds.Strike);
         attack.onDealDamage.Bind(() => ears.PlayAudio(Sounds.BlowOnFlesh));
@@ -102,7 +107,7 @@ public static partial class HeroTemplate
 
         hero.Components.Add([
             movement, player, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
-            new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow,
+            new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. player.deathVariants,
         ]);
         hero.Children.Add([
@@ -123,6 +128,11 @@ public static partial class HeroTemplate
             .. Minds(player, movement, anim, ears, group),
         ]);
         return hero;
+
+        void RaiseDust()
+        {
+            if (movement.IsSprinting) dust.PlaySprintEffect();
+        }
     }
 
     /// <summary>What is seen of the hero's call.</summary>

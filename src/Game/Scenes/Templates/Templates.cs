@@ -14,6 +14,8 @@ public static class Templates
     public static readonly Template Archer = new("Archer", ArcherTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
+    public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
+    public static readonly Template SprintDust = new("SprintDust", DustTemplates.Start);
     public static readonly Template Burn = new("Burn", BurnTemplate.Build);
 
     public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);

@@ -1,0 +1,21 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What feet raise from the road.</summary>
+public static class DustTemplates
+{
+    public static SceneObject Step() => Dust(2, size: (0.25f, 0.45f), speed: (0.4f, 1.2f));
+    public static SceneObject Start() => Dust(6, size: (0.35f, 0.75f), speed: (0.8f, 2.4f));
+
+    static SceneObject Dust(int clouds, Spread size, Spread speed) => new("Dust")
+    {
+        Components =
+        {
+            new ParticleSystem
+            {
+                Picture = "effects/particles/dust", Layer = SortingLayer.Units, Rate = 0, Burst = clouds, Loops = false, Duration = 0.1f, RemovesItself = true,
+                Life = (0.35f, 0.7f), Size = size, Speed = speed, Direction = (10, 170), Drag = 2.5f, Spin = (-60, 60), Area = new(0.9f, 0.1f),
+                Growth = Curve.Line(0.6f, 1.5f), Colors = new() { (0, Color.White.WithAlpha(0.8f)), (1, Color.White.WithAlpha(0)) },
+            },
+        },
+    };
+}
