@@ -9,11 +9,20 @@ public sealed class LooseWindows : Component
     public LooseWindow townHallDestroyed = null!;
     public ReturnToMetaModule? returnToMetaModule;
 
+    /// <summary>Real seconds in which the player sees what has happened.</summary>
+    public float pauseBeforeWindow = 1.4f;
+
     LooseWindow? _openedWindow;
+    Routine? _opening;
 
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) => Open(playerDeadLooseWindow, resetProgress, tryReviveAction);
     public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction);
-    public void CloseWindow() => _openedWindow?.Hide();
+
+    public void CloseWindow()
+    {
+        _opening?.Stop();
+        _openedWindow?.Hide();
+    }
 
     void Open(LooseWindow window, Action resetProgress, Action? alternativeAction)
     {
@@ -23,8 +32,14 @@ public sealed class LooseWindows : Component
             resetProgress();
             returnToMetaModule?.ReturnToMeta();
         }, alternativeAction);
-        window.Show();
         _openedWindow = window;
+        _opening = StartRoutine(ShowAfterPause(window));
+    }
+
+    IEnumerator<Wait> ShowAfterPause(LooseWindow window)
+    {
+        yield return Wait.RealSeconds(pauseBeforeWindow);
+        window.Show();
     }
 
     public sealed class LooseWindow
