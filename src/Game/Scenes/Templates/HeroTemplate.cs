@@ -115,7 +115,7 @@ public static partial class HeroTemplate
             {
                 Position = new(0, -0.36f, -0.8f),
                 Scale = new(Size, Size, 1),
-                Components = { rig, animator, anim, torch, stake, group },
+                Components = { rig, animator, anim, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends } },
                 Children = { shadow, TorchInHand(torch), deaths },
             },
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },

@@ -65,7 +65,7 @@ static class Pieces
         };
         place.shadow = shadow;
         animator.Events.Add("fall", place.HideShadow);
-        return new SceneObject("Figure") { Components = { place, rig, animator, components }, Children = { shadow } };
+        return new SceneObject("Figure") { Components = { place, rig, animator, new HitFlash { picture = rig }, components }, Children = { shadow } };
     }
 
     /// <summary>Where a character is heard from.</summary>

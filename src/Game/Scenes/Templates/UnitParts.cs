@@ -59,6 +59,7 @@ static class UnitParts
             rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
             controller, new SortingGroup { Layer = SortingLayer.Units });
         unit._modelTransform = figure.Transform;
+        figure.Require<HitFlash>().color = HitFlash.OfFriends;
         figure.Children.Add([wounds, side, Lamp(lantern)]);
         return new SceneObject(kind)
         {

@@ -1,0 +1,42 @@
+using Fenholt.Level;
+
+namespace Fenholt.Effects;
+
+/// <summary>Lets the figure of whoever is hit flash for a moment; it sleeps in between.</summary>
+public sealed class HitFlash : Component
+{
+    /// <summary>For those whom the player does not want to see hurt.</summary>
+    public static readonly Color OfFriends = Color.Hex("#ff5a4a");
+
+    public PictureRenderer picture = null!;
+    public Color color = Color.White;
+    public float strength = 0.5f;
+    public float seconds = 0.14f;
+
+    float _left;
+
+    public HitFlash() => Enabled = false;
+
+    protected override void OnCreated() => Object.GetAbove<BaseEntity>()?.onReceiveDamage.Bind(Flash);
+
+    protected override void OnFrame()
+    {
+        _left -= World.Time.Delta;
+        Show(strength * MathF.Max(_left / seconds, 0));
+        if (_left <= 0) Enabled = false;
+    }
+
+    public void Flash()
+    {
+        _left = seconds;
+        Show(strength);
+        Enabled = true;
+    }
+
+    void Show(float share)
+    {
+        var material = picture.Material ??= new Material();
+        // Who burns has no colour to lose.
+        if (material.Shader == SpriteShader.Effect) (material.Color, material.Lerp) = (color, share);
+    }
+}
