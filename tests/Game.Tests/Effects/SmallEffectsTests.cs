@@ -1,0 +1,82 @@
+using Fenholt.Effects;
+using Fenholt.Engine;
+using Fenholt.Tests.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Effects;
+
+public sealed class SmallEffectsTests
+{
+    [Theory]
+    [InlineData(0, -5, 0)]
+    [InlineData(90, 0, 5)]
+    [InlineData(180, 5, 0)]
+    public void Parts_fly_where_the_explosion_throws_them(float angle, float x, float y)
+    {
+        var part = new SceneObject("Part");
+        using var world = TestLevel.With(part, new SceneObject("Burst")
+        {
+            Components = { new ExplodeObject { explodeParts = [part.Transform], angle = angle, explodeForce = 5, useGravity = false } },
+        });
+        var velocity = part.Require<Body>().Velocity;
+        Assert.Equal((x, y), (MathF.Round(velocity.X, 3), MathF.Round(velocity.Y, 3)));
+    }
+
+    [Theory]
+    [InlineData(0.3f, 1)]
+    [InlineData(0.5f, 2)]
+    public void A_new_sprint_raises_its_cloud_only_when_the_last_one_has_settled(float pause, int clouds)
+    {
+        var raised = 0;
+        var template = new Template("Cloud", () =>
+        {
+            raised++;
+            return new SceneObject("Cloud");
+        });
+        var steps = new FootStep { footStepStart = template, footStepParticle = template };
+        using var world = TestLevel.With(new SceneObject("Hero") { Components = { steps } });
+        world.Run(1);
+        Sprint();
+        world.Run(pause);
+        Sprint();
+        Assert.Equal(clouds, raised);
+
+        void Sprint()
+        {
+            steps.OnSprintStarted();
+            steps.OnMoveStarted();
+            steps.OnMoveStarted();
+            steps.OnSprintStopped();
+        }
+    }
+
+    [Fact]
+    public void A_new_look_comes_by_way_of_none()
+    {
+        var volume = new PostVolume();
+        var look = new PostProcessingController();
+        using var world = TestLevel.With(new SceneObject("Look") { Components = { volume, look } });
+        look.ChangeProfile(new PostValues { Vignette = 0.9f }, 2);
+        world.Run(0.9f);
+        Assert.True(volume is { Weight: < 0.2f, Profile.Vignette: < 0.2f });
+        world.Run(1.2f);
+        Assert.True(volume is { Weight: 1, Profile.Vignette: 0.9f });
+    }
+
+    [Fact]
+    public void A_side_panel_closed_on_its_way_out_turns_back_and_stays()
+    {
+        var picture = new Image();
+        using var world = TestLevel.With(new SceneObject("Canvas")
+        {
+            Components = { new Canvas() },
+            Children = { new SceneObject("Panel") { Components = { new CripplingSidePanelAppear() }, Children = { new SceneObject("Picture") { Components = { picture } } } } },
+        });
+        InputEvents.OnInventoryOpen?.Invoke();
+        world.Run(0.5f);
+        Assert.InRange(picture.Material!.SplitOffset, 0.1f, 3.4f);
+        InputEvents.OnInventoryClose?.Invoke();
+        world.Run(3);
+        Assert.Equal(0, picture.Material.SplitOffset);
+    }
+}
