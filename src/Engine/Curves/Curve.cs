@@ -9,14 +9,14 @@ public enum CurveWrap { Hold, Loop, PingPong }
 /// A designer's curve through keys of time and value, smooth unless a key names its slope:
 /// <c>new Curve { (0, 0), (0.3, 1.2), (1, 1) }</c>.
 /// </summary>
-public sealed class Curve : IEnumerable<Curve.Key>
+public sealed class Curve(CurveWrap wrap = CurveWrap.Hold) : IEnumerable<Curve.Key>
 {
     public readonly record struct Key(float Time, float Value, float Slope);
 
     readonly List<Key> _keys = [];
     readonly List<bool> _hasSlope = [];
 
-    public CurveWrap Wrap { get; init; }
+    public CurveWrap Wrap { get; init; } = wrap;
     public int KeyCount => _keys.Count;
     public float Start => _keys.Count > 0 ? _keys[0].Time : 0;
     public float End => _keys.Count > 0 ? _keys[^1].Time : 0;

@@ -64,18 +64,26 @@ public sealed class Image : Graphic
         if (FlipX) surface = surface.Then(Matrix3x2.CreateScale(-1, 1, new Vector2(Area.Rect.Center.X, 0)));
         var at = KeepsAspect ? FittedInto(Area.Rect, sprite.Box.Size) : Area.Rect;
         if (Fill == FillKind.Round) quads.AddArc(sprite, surface.Then(OnTo(at, sprite)), FillAmount, ink);
-        else if (Fill != FillKind.None && FillAmount < 1) DrawPart(quads, surface, sprite, at, ink);
+        else if (ShownShare is var share && share != Vector2.One) DrawPart(quads, surface, sprite, at, share, ink);
         else if (sprite.Slices != default) quads.AddSliced(sprite, surface, at, ink, Scale * EdgeScale);
         else quads.AddBoxed(sprite, surface, at, ink);
     }
 
-    void DrawPart(QuadBatch quads, in Surface surface, Sprite sprite, Rect at, in Ink ink)
+    /// <summary>Of its width and height: a gauge's, or that of a panel which slides open.</summary>
+    Vector2 ShownShare => (Fill, Material) switch
     {
-        if (FillAmount <= 0) return;
-        var (across, up) = Fill == FillKind.Across ? (FillAmount, 1f) : (1f, FillAmount);
-        var shown = new Rect(at.X, at.Y, at.Width * across, at.Height * up);
+        (FillKind.Across, _) => new(FillAmount, 1),
+        (FillKind.Up, _) => new(1, FillAmount),
+        (_, { SplitOffset: >= 0 } panel) => new(MathF.Min(panel.SplitOffset, 1), 1),
+        _ => Vector2.One,
+    };
+
+    void DrawPart(QuadBatch quads, in Surface surface, Sprite sprite, Rect at, Vector2 share, in Ink ink)
+    {
+        if (share.X <= 0 || share.Y <= 0) return;
+        var shown = new Rect(at.X, at.Y, at.Width * share.X, at.Height * share.Y);
         if (sprite.Slices != default) quads.AddSliced(sprite, surface, shown, ink, Scale * EdgeScale);
-        else quads.Add(sprite.Page, sprite.Area.Part(0, 0, across, up), surface, shown, ink, ink);
+        else quads.Add(sprite.Page, sprite.Area.Part(0, 0, share.X, share.Y), surface, shown, ink, ink);
     }
 
     static Rect FittedInto(Rect area, Vector2 size)

@@ -18,15 +18,17 @@ public static class StripPage
 
     static readonly AnimatorController s_pigs = Moves(PigClips.Idle, PigClips.Walk), s_husks = Moves(ZombieClips.Idle, ZombieClips.Shamble);
 
-    public static IReadOnlyList<SceneDefinition> All { get; } = [Page("strip", 0), Page("strip-fields", 110), Page("strip-wilds", 210)];
+    public static IReadOnlyList<SceneDefinition> All { get; } = [Page("strip", 0), Page("strip-fields", 110), Page("strip-wilds", 210), Page("strip-blood-moon", 0, bloodMoon: true)];
 
-    static SceneDefinition Page(string name, float heroX) => new(name, scene =>
+    static SceneDefinition Page(string name, float heroX, bool bloodMoon = false) => new(name, scene =>
     {
         var user = new PageUser();
         var hero = Templates.Hero.Build();
         var rules = new StripRules(user.Data, hero.Require<Player>(), heroX);
-        var (usualLook, bloodMoonLook) = (new PostVolume(), new PostVolume { Weight = 0 });
+        var usualLook = new PostVolume { Weight = bloodMoon ? 0 : 1 };
+        var bloodMoonLook = new PostVolume { Profile = LevelRulesValues.BloodMoonLook, Weight = bloodMoon ? 1 : 0 };
         var surroundings = new Surroundings(rules.Day, usualLook, bloodMoonLook, Left, Right, (Hall - 9, Hall + 8), (Tower - 5, Wall + 7));
+        if (bloodMoon) surroundings.Moon.spriteRenderer.Picture = "backdrop/blood-moon";
         scene.Add(user.Root);
         scene.Add(rules.Root);
         scene.Add(new SceneObject("Looks") { Components = { usualLook, bloodMoonLook } });

@@ -12,7 +12,8 @@ public sealed class Surroundings
         : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free)
     {
         rules.BloodMoon.moon = Moon;
-        Roots = [.. Roots, new("Ambience") { Components = { new SimpleSceneAmbienceController() } }];
+        var lens = rules.GameManager.player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
+        Roots = [.. Roots, new("Ambience") { Components = { new SimpleSceneAmbienceController(), new CameraLensInstaller { changeLens = lens } } }];
     }
 
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>

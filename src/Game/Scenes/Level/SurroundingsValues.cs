@@ -26,7 +26,7 @@ static class SurroundingsValues
 
     public static readonly LightOfHour BloodMoonLight = new(
         Light: new(0.62f, 0.32f, 0.42f), Haze: Color.Hex("#8c2c3c"), Rim: Color.Hex("#ff8a70"),
-        SunShine: Color.Clear, MoonShine: Color.Hex("#ff5a44").WithAlpha(0.75f), Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
+        SunShine: Color.Clear, MoonShine: Color.Hex("#d83c38").WithAlpha(0.6f), Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
 
     /// <summary>They follow the skies, which fade from three in the afternoon on.</summary>
     public static readonly (float Hour, LightOfHour Look)[] Hours =

@@ -43,7 +43,7 @@ partial class HeroTemplate
         return
         [
             torch._torchSpriteRenderer,
-            new SceneObject("TorchLight") { Components = { new PartLink { Part = "glow-torch" }, torch.torchLight, torch.rimLightPlayer, torch.rimLight } },
+            new SceneObject("TorchLight") { Components = { new PartLink { Part = "glow-torch" }, torch.torchLight, torch.rimLightPlayer, torch.rimLight, Pieces.Flicker() } },
         ];
     }
 

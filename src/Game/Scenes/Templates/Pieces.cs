@@ -75,6 +75,12 @@ static class Pieces
         Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false }, sounds },
     };
 
+    /// <summary>For the first light on a fire's object.</summary>
+    public static LightShakeAnimation Flicker() => new()
+    {
+        lightShaking = new(CurveWrap.Loop) { (0, 0.02), (0.22, 0.1), (0.4, 0.03), (0.66, 0.13), (0.9, 0.06), (1.1, 0.1), (1.5, 0.02) },
+    };
+
     /// <summary>Flames that code lights; they burn on the figure as it moves.</summary>
     public static ParticleSystem Flames(float width) => new()
     {
