@@ -25,6 +25,8 @@ sealed class TroopField : IDisposable
     {
         Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
         Try.skip_day = false;
+        // One on each side of the town hall, and none of them at the fire.
+        (Map.units.getAll()["woodcutter1"].x_pos, Map.units.getAll()["woodcutter2"].x_pos) = (-15, 6);
         prepare?.Invoke(this);
         Rules = new LevelRules(Troop.Player, Town.HallLine, Town.LeftHallLine, Town.RightHallLine);
         Rules.ShowIn(new Windows(), QuestionWindow.Build("", "", ""));

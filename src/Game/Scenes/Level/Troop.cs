@@ -5,23 +5,26 @@ using static Fenholt.Scenes.TroopValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero and the pigs who stand by him, as the user's document knows them.</summary>
+/// <summary>The hero and the pigs who stand by him, as the user's document knows them, and the fire at which they wait.</summary>
 public sealed class Troop
 {
-    /// <param name="seatByFire">Where the newcomer of a day sits down; none: he stands where he came from.</param>
-    public Troop(StayPoint? seatByFire = null)
+    public Troop()
     {
+        var seat = new StayPoint();
+        Fire = BonfireTemplate.Build();
+        Fire.Transform.LocalPosition = new(FirePlace, Landscape.Ground, 0);
+        Fire.Children.Add(new SceneObject("NewcomersSeat") { Position = new(NewcomersSeat, 0, 0), Components = { seat } });
         var hero = Templates.Hero.Build();
         var pigs = new SceneObject("Pigs");
         Player = hero.Require<Player>();
         Units = new()
         {
             _unitsSpawner = { unitsToSpawn = [new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.Archer, Templates.Archer)], pigsHierarchyParent = pigs.Transform },
-            everyDayWoodcutter = { woodcutterSpawnPos = (seatByFire?.Position.X ?? 0) - WayOfNewcomers, bonfireStayPoint = seatByFire },
+            everyDayWoodcutter = { woodcutterSpawnPos = FirePlace - WayOfNewcomers, bonfireStayPoint = seat },
         };
         Roots =
         [
-            hero, pigs,
+            hero, pigs, Fire,
             new SceneObject("Troop")
             {
                 Components = { new PlayerInstaller { player = Player }, new UnitsGlobalManagerInstaller { unitsGlobalManager = Units }, Units },
@@ -31,5 +34,6 @@ public sealed class Troop
 
     public Player Player { get; }
     public UnitsGlobalManager Units { get; }
+    public SceneObject Fire { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 }

@@ -101,7 +101,7 @@ partial class HeroTemplate
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(6, 4, 1) },
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(10, 4, 1) },
                 new RecruitmentSystem
                 {
                     playerMovement = movement, systemSpot = work,

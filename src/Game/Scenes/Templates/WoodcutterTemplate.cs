@@ -90,11 +90,11 @@ public static class WoodcutterTemplate
         {
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["Sit", "StandUp"] }.To("Idle", "!Walk"),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
-            new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
+            new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =

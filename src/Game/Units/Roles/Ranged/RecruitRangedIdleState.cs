@@ -67,7 +67,9 @@ public class RecruitRangedIdleState : StateIdle
     {
         if (recruit.Occupied || recruit.OnBase) return this;
         if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
-        if (recruit.OrderedToStay || _dayCycle.CurrentPhase == DayPhase.Night || World.Time.Now - _restsSince < beginStrandTime) return this;
+        // At sunset it has just been called to the walls.
+        if (recruit.OrderedToStay || _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) return this;
+        if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.Stacking?.RemoveRecruit(recruit);
         return strandState;

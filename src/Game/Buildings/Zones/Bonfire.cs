@@ -1,0 +1,99 @@
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+/// <summary>A fire with seats for pigs who have nothing to do. It makes room for more of them.</summary>
+public sealed class Bonfire : Component
+{
+    const float OnSeat = 0.5f;
+
+    public Transform[] bonfireSpots = [];
+    public SceneLight bonfireLight = null!;
+
+    /// <summary>Flames, sparks and their sound; switched off where nobody may light it.</summary>
+    public SceneObject fire = null!;
+    public int _recruitCountToAdd;
+
+    UnitObject?[] _warming = [];
+    UpgradesManager _upgradesManager = null!;
+    GameManager _gameManager = null!;
+    ChestAndBonfireUpgrade? _bonfireUpg;
+    bool _hasMadeRoom;
+
+    /// <summary>The seated, at their places.</summary>
+    public IReadOnlyList<UnitObject?> recruitsWarming => _warming;
+    public bool IsBonfireLit => fire.Active;
+
+    [Inject]
+    public void Construct(UpgradesManager upgradesManager, GameManager gameManager) => (_upgradesManager, _gameManager) = (upgradesManager, gameManager);
+
+    protected override void OnCreated() => _warming = new UnitObject?[bonfireSpots.Length];
+
+    protected override void OnFirstRun()
+    {
+        _bonfireUpg = _upgradesManager.CheckForUpgrade<ChestAndBonfireUpgrade>();
+        if (_bonfireUpg is { isUpgraded: true }) UpgradeBonfire();
+        else if (_bonfireUpg is not null) _bonfireUpg.onUpgrade += UpgradeBonfire;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_bonfireUpg is not null) _bonfireUpg.onUpgrade -= UpgradeBonfire;
+    }
+
+    public void UpgradeBonfire() => _bonfireUpg!.AddBonfire(this);
+
+    public void EnableFire()
+    {
+        if (!_hasMadeRoom) _gameManager.maxRecruitCount.ChangeValue(_recruitCountToAdd);
+        _hasMadeRoom = true;
+        bonfireLight.Enabled = true;
+    }
+
+    public void DisableFire() => bonfireLight.Enabled = false;
+
+    /// <summary>Offers a seat to a unit whom nobody needs.</summary>
+    public void WarmRecruit(UnitObject unit)
+    {
+        if (Array.IndexOf(_warming, unit) >= 0 || unit.Occupied || unit.DefendingWalls || unit.OnBase || unit.HasWorkZone || unit.Stacking is not null) return;
+        if (Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;
+        _warming[seat] = unit;
+        unit.SetDestination(bonfireSpots[seat].Position);
+        if (MathF.Abs(unit.Position.X - bonfireSpots[seat].Position.X) < OnSeat) RotateandSit(unit);
+        else unit.Movement.OnReachedDestinationRec.AddListener(RotateandSit);
+    }
+
+    public void RotateandSit(UnitObject? unit)
+    {
+        if (unit is null) return;
+        unit.Movement.OnReachedDestinationRec.RemoveListener(RotateandSit);
+        unit.OnBonfire = true;
+        unit.Movement.RotateTowards(Position);
+        unit.Sit();
+    }
+
+    /// <summary>Whoever has got other things to do gives up his seat.</summary>
+    public void FreeSeats()
+    {
+        foreach (var unit in _warming)
+            if (unit is not null && (!unit.Alive() || unit.Health <= 0 || unit.Occupied || unit.DefendingWalls || unit.HasWorkZone))
+                ResetWarming(unit);
+    }
+
+    public void ResetWarming()
+    {
+        foreach (var unit in _warming)
+            if (unit is not null)
+                ResetWarming(unit);
+    }
+
+    public void ResetWarming(UnitObject unit)
+    {
+        if (Array.IndexOf(_warming, unit) is not (>= 0 and var seat)) return;
+        _warming[seat] = null;
+        if (!unit.Alive()) return;
+        unit.OnBonfire = false;
+        unit.StopHealing();
+        unit.Movement.OnReachedDestinationRec.RemoveListener(RotateandSit);
+    }
+}

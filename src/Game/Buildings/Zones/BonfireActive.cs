@@ -1,0 +1,65 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>The fire burns: it heals whoever is near, and calls idle pigs to its seats.</summary>
+public sealed class BonfireActive : State
+{
+    public Bonfire bonfire = null!;
+    public BonfireIdle idleState = null!;
+    public SpotRange spot = null!;
+
+    /// <summary>The fire goes out with the wall that guards it; none: it needs no wall.</summary>
+    public Building? _correspondingBarricade;
+
+    /// <summary>Health in a second.</summary>
+    public float healValue;
+    public float startHealTime;
+
+    readonly List<UnitObject> _units = [];
+    Player? _player;
+    double _warmsFrom;
+
+    public bool MayBurn => bonfire.IsBonfireLit && (_correspondingBarricade is null || DefenceLine.IsBuildingDefendable(_correspondingBarricade.state));
+
+    public override void RunOnStart()
+    {
+        _warmsFrom = World.Time.Now + startHealTime;
+        bonfire.EnableFire();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (!MayBurn) return idleState;
+        bonfire.FreeSeats();
+        if (World.Time.Now < _warmsFrom) return this;
+        WarmHero();
+        spot.CollectAll(_units);
+        foreach (var unit in _units)
+        {
+            if (!unit.IsActiveAndEnabled) continue;
+            bonfire.WarmRecruit(unit);
+            unit.Heal(healValue * World.Time.Delta);
+        }
+        return this;
+    }
+
+    public override void RunOnExit()
+    {
+        _player?.StopHealing();
+        _player = null;
+        bonfire.ResetWarming();
+        bonfire.DisableFire();
+    }
+
+    void WarmHero()
+    {
+        if (spot.Get<Player>(out var hero) && hero.Health < hero.MaxHealth) (_player = hero).Heal(healValue * World.Time.Delta);
+        else
+        {
+            _player?.StopHealing();
+            _player = null;
+        }
+    }
+}

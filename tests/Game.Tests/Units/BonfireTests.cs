@@ -1,0 +1,34 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units;
+using Fenholt.Engine;
+
+namespace Fenholt.Tests.Units;
+
+public class BonfireTests
+{
+    [Fact]
+    public void Seats_four_idle_pigs_heals_them_and_lets_them_go()
+    {
+        using var field = new TroopField();
+        var fire = field.Troop.Fire;
+        UnitObject[] pigs = [.. Enumerable.Range(0, 5).Select(i => field.Spawn("woodcutter", fire.Position.X + i - 2))];
+        foreach (var pig in pigs) pig.health = 20;
+        field.Run(6);
+        var seated = pigs.Where(pig => pig.OnBonfire).ToArray();
+        Assert.Equal(4, seated.Select(pig => MathF.Round(pig.Position.X)).Distinct().Count());
+        Assert.Equal(4, seated.Length);
+        Assert.All(pigs, pig => Assert.InRange(pig.Health, 30, 45));
+
+        field.GoTo(fire.Position.X);
+        field.Press(Key.W);
+        field.Run(0.1f);
+        Assert.All(pigs, pig => Assert.Equal((true, false), (pig.Occupied, pig.OnBonfire)));
+        Assert.All(fire.Require<Bonfire>().recruitsWarming, Assert.Null);
+
+        // A seat that has become free serves the next one.
+        field.Spawn("woodcutter", fire.Position.X + 1);
+        field.GoTo(40);
+        field.Run(4);
+        Assert.Single(fire.Require<Bonfire>().recruitsWarming, unit => unit is not null);
+    }
+}
