@@ -59,13 +59,13 @@ public static class ArcherTemplate
         Bools = ["Walk"],
         Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
         Ints = ["IdleNumber=-1"],
-        Floats = ["Speed=1", "ReloadSpeed=1"],
+        Floats = ["Beat", "Speed=1", "ReloadSpeed=1"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Sit", "Sit", fade: 0.3f)
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
             Pastime(PigClips.LookAround), Pastime(PigClips.Scratch), Pastime(PigClips.Stretch),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),

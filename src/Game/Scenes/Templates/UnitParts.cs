@@ -57,7 +57,7 @@ static class UnitParts
 
         var figure = Pieces.Figure(
             rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
-            controller, new SortingGroup { Layer = SortingLayer.Units });
+            controller, new OwnRhythm(), new SortingGroup { Layer = SortingLayer.Units });
         unit._modelTransform = figure.Transform;
         figure.Require<HitFlash>().color = HitFlash.OfFriends;
         figure.Children.Add([wounds, side, Lamp(lantern)]);

@@ -85,12 +85,12 @@ public static class WoodcutterTemplate
             "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
             "WearPants", "WearRobe", "EquipHelmet", "RemoveHelmet", "EquipAxe", "EquipHammer",
         ],
-        Floats = ["Speed=1", "AttackSpeed=1", "AttackOffset"],
+        Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
