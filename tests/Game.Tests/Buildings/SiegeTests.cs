@@ -37,9 +37,9 @@ public class SiegeTests
     public void Archers_on_the_town_hall_shoot_whoever_has_come_past_the_walls()
     {
         using var field = new TownField();
-        var zombies = new[] { field.Send("zombie", 20), field.Send("zombie", -18) };
-        Assert.True(field.RunUntil(() => zombies.All(zombie => zombie.health <= 0), limit: 40),
-            string.Join(' ', zombies.Select(zombie => $"{zombie.health} at {zombie.Position.X}")));
+        var shot = 0;
+        foreach (var x in (float[])[20, -18]) field.Send("zombie", x).onDie.AddListener(() => shot++);
+        Assert.True(field.RunUntil(() => shot == 2, limit: 40), $"{shot} of 2");
         Assert.True(field.Town.MainHall.integrity.hpPercent > 0.8f);
     }
 }
