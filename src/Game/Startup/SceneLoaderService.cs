@@ -10,7 +10,6 @@ public sealed class SceneLoaderService : Component
 {
     /// <summary>How far a scene comes before it is allowed to begin.</summary>
     const float Ready = 0.9f;
-    const float UnloadPoll = 0.1f;
 
     public string loadingSceneID = "LoadingScene";
 
@@ -89,12 +88,7 @@ public sealed class SceneLoaderService : Component
         EngineHelper.ColorLog($"Loading Scene was loaded {nameof(LoadSceneFromMemoryRoutine)} - {sceneID}");
 
         if (delay > 0) yield return Wait.Seconds(delay);
-        if (!previous.IsLasting)
-        {
-            var unloading = World.Scenes.Unload(previous);
-            // A level may pause the game in its first frame.
-            while (!unloading.IsDone) yield return Wait.RealSeconds(UnloadPoll);
-        }
+        if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
         if (_nextScene is { } next)
         {
             _nextScene = null;

@@ -16,6 +16,7 @@ public sealed class SceneLoadingUI : Component
 
     protected override void OnFirstRun()
     {
+        HideOthers();
         _sceneLoader.LoadSceneNext();
         // A pause of the scene before must not reach the next one.
         World.Time.ReleaseSceneHolds();
@@ -23,6 +24,15 @@ public sealed class SceneLoadingUI : Component
     }
 
     protected override void OnDestroyed() => _sceneLoader.OnProgressChanged -= Show;
+
+    /// <summary>The scene that is left may stay a moment longer, but nothing of it can be seen or pressed any more.</summary>
+    void HideOthers()
+    {
+        foreach (var scene in World.Scenes.Open)
+            if (scene != Object.Scene)
+                foreach (var canvas in scene.FindAll<Canvas>())
+                    canvas.Enabled = false;
+    }
 
     /// <summary>The end of this scene's own way is no news.</summary>
     void Show(float progress)

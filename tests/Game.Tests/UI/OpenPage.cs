@@ -37,29 +37,10 @@ sealed class OpenPage : IDisposable
 
     public void Run(float seconds) => _game.Run(seconds);
 
-    public void Tap(Key key)
-    {
-        World.Input.Press(key);
-        Run(0.02f);
-        World.Input.Release(key);
-        Run(0.3f);
-    }
-
+    public void Tap(Key key) => _game.Tap(key);
     public void Click(string text) => Click(ButtonOf(text));
-
-    public void Click(Component target)
-    {
-        Point(target);
-        Tap(Key.MouseLeft);
-    }
-
-    public void Point(string text) => Point(ButtonOf(text));
-
-    void Point(Component target)
-    {
-        World.Input.MovePointer(World.Drawing.ScreenSize / 2 + new System.Numerics.Vector2(target.Position.X, target.Position.Y) * World.Drawing.ScreenSize.Y / Canvas.SharedHeight);
-        Run(0.02f);
-    }
+    public void Click(Component target) => _game.Click(target);
+    public void Point(string text) => _game.Point(ButtonOf(text));
 
     public void Dispose()
     {

@@ -1,0 +1,83 @@
+using Fenholt;
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Startup;
+
+namespace Game.Tests.Startup;
+
+/// <summary>Somebody's computer with the whole game on it, which can be started again and again.</summary>
+sealed class Computer : IDisposable
+{
+    const float Frame = 1 / 60f;
+
+    readonly TempFolder _folder = new();
+
+    /// <summary>The cloud that several computers share; none: one of its own.</summary>
+    public string? CloudFolder { get; init; }
+    public string? Player { get; init; }
+
+    GameSession? _game;
+
+    public GameSession Game => _game ?? throw new InvalidOperationException("The game does not run");
+    public World World => Game.World;
+    public UserDataAccessService User => World.Container.Resolve<UserDataAccessService>();
+    public SceneLoaderService Loader => World.Container.Resolve<SceneLoaderService>();
+    public string Scene => World.Scenes.Open is [var only] ? only.Name : "";
+    public int Coins => User.resources.tryGetResourceCount("coins");
+    public string SavePath => _folder["device/UserData.txt"];
+
+    public void Start(bool online = true)
+    {
+        Quit();
+        _game = new GameSession(new GameSetup
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path,
+            CloudFolder = CloudFolder, Player = Player, Seed = 1,
+        });
+        Game.Cloud.Connection.IsOnline = online;
+        Game.Open(GameSession.FirstScene);
+    }
+
+    public void StartToMenu()
+    {
+        Start();
+        RunUntil(() => Scene == SceneNames.Menu);
+    }
+
+    public void RunUntil(Func<bool> isSo)
+    {
+        for (var left = 120f; !isSo(); left -= Frame)
+        {
+            Assert.True(left > 0, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
+            World.Step(Frame);
+            // The game's time flies here, and the cloud must not seem slow beside it.
+            Game.Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
+            while (World.Scenes.IsPreparing) Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>The window, once the game shows it.</summary>
+    public T WaitFor<T>() where T : Component
+    {
+        RunUntil(() => World.Scenes.Lasting.Find<T>() is not null);
+        Game.Run(0.5f);
+        return World.Scenes.Lasting.Find<T>()!;
+    }
+
+    /// <summary>As the main loop does it.</summary>
+    public void Quit()
+    {
+        // The test runner's would wait for what the game leaves unfinished.
+        SynchronizationContext.SetSynchronizationContext(null);
+        _game?.World.TellQuitting();
+        _game?.Dispose();
+        _game = null;
+    }
+
+    public void Dispose()
+    {
+        Quit();
+        _folder.Dispose();
+    }
+}

@@ -1,0 +1,86 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Startup;
+using Fenholt.UI;
+
+namespace Game.Tests.Startup;
+
+public sealed class GameStartTests : IDisposable
+{
+    readonly Computer _computer = new();
+
+    public void Dispose() => _computer.Dispose();
+
+    [Fact]
+    public void A_new_player_finds_everything_again_at_the_next_start()
+    {
+        _computer.StartToMenu();
+        var (id, coins) = (_computer.User.dataAccessor.uid, _computer.Coins);
+        _computer.User.resources.tryIncreaseResourceCount("coins", 5);
+
+        _computer.StartToMenu();
+        Assert.Equal((id, coins + 5), (_computer.User.dataAccessor.uid, _computer.Coins));
+    }
+
+    [Fact]
+    public void A_start_that_cannot_go_on_offers_another_one()
+    {
+        _computer.Start(online: false);
+        var window = _computer.WaitFor<ServicesInitFailedWindow>();
+        _computer.Game.Run(60);
+        Assert.Equal(SceneNames.Boot, _computer.Scene);
+
+        _computer.Game.Click(window.RestartGameBut);
+        Assert.True(_computer.Game.Host.WantsToRestart);
+        _computer.StartToMenu();
+    }
+
+    [Fact]
+    public void A_village_goes_with_its_player_to_another_computer()
+    {
+        using var cloud = new TempFolder();
+        using var home = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
+        using var away = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
+        away.StartToMenu();
+        away.Quit();
+        home.StartToMenu();
+        home.User.resources.tryIncreaseResourceCount("coins", 7);
+        var coins = home.Coins;
+        home.Quit();
+
+        away.Start();
+        away.Game.Click(away.WaitFor<SyncChooseSaveWindow>().chooseRemoteBut);
+        away.RunUntil(() => away.Game.Host.WantsToRestart);
+        away.StartToMenu();
+        Assert.Equal(coins, away.Coins);
+    }
+
+    [Fact]
+    public void Every_way_leads_through_the_loading_scene()
+    {
+        _computer.StartToMenu();
+        var diary = new List<string>();
+        _computer.Loader.OnSceneWithNameLoaded += diary.Add;
+        _computer.Loader.OnSceneUnloaded += () => diary.Add("arrived");
+        var fortune = _computer.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
+
+        _computer.Game.Click(_computer.World.Scenes.Active.Find<MainMenuVeiw>()!.play);
+        Arrive(SceneNames.Level);
+        foreach (var scene in new[] { SceneNames.Meta, SceneNames.Level, SceneNames.Menu })
+        {
+            _computer.World.Time.Hold(_computer.World.Scenes.Active.Roots[0].GetBelow<Component>()!);
+            _computer.Loader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
+            Arrive(scene);
+        }
+
+        void Arrive(string scene)
+        {
+            _computer.RunUntil(() => diary.Contains("arrived"));
+            Assert.Equal([SceneNames.Loading, scene, "arrived"], diary);
+            Assert.Equal((scene, scene), (_computer.Scene, _computer.World.Scenes.Active.Name));
+            Assert.Equal((false, true), (_computer.World.Time.IsPaused, fortune.Active));
+            diary.Clear();
+        }
+    }
+}
