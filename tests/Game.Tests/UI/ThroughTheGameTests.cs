@@ -1,0 +1,72 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Startup;
+using Fenholt.UI;
+using Game.Tests;
+
+namespace Fenholt.Tests.UI;
+
+/// <summary>The whole program with its services, as a player starts it.</summary>
+public class ThroughTheGameTests
+{
+    [Fact]
+    public void The_first_play_leads_into_a_level_and_the_next_one_to_the_map()
+    {
+        using var folder = new TempFolder();
+        using (var game = Start(folder))
+        {
+            Press(game, Key.Enter);
+            var fortune = game.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
+            Assert.Equal((SceneNames.Level, true), (Arrive(game), fortune.Active));
+
+            game.World.Scenes.Lasting.Find<SceneLoaderService>()!.LoadScene(SceneNames.Meta, withtransition: true, withDelay: false, seconds: 0);
+            for (var frames = 0; frames < 100 && game.World.Scenes.Find(SceneNames.Loading) is null; frames++) game.Run(0.02f);
+            Assert.False(fortune.Active);
+            Assert.Equal((SceneNames.Meta, true), (Arrive(game), fortune.Active));
+
+            Press(game, Key.Enter);
+            Press(game, Key.Enter);
+            Assert.Equal(SceneNames.Level, Arrive(game));
+            game.World.Scenes.Lasting.Find<UserDataAccessService>()!.saving.SaveData(sendSaveToServer: false);
+        }
+        using (var game = Start(folder))
+        {
+            Press(game, Key.Enter);
+            Assert.Equal(SceneNames.Meta, Arrive(game));
+        }
+    }
+
+    static GameSession Start(TempFolder folder)
+    {
+        var game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1 });
+        game.GoTo(SceneNames.Menu);
+        game.Run(1);
+        return game;
+    }
+
+    static void Press(GameSession game, Key key)
+    {
+        game.World.Input.Press(key);
+        game.Run(0.02f);
+        game.World.Input.Release(key);
+        game.Run(0.3f);
+    }
+
+    /// <summary>The scene to which the player is on his way, once it stands alone.</summary>
+    static string Arrive(GameSession game)
+    {
+        var loader = game.World.Scenes.Lasting.Find<SceneLoaderService>()!;
+        for (var frames = 0; frames < 1500; frames++)
+        {
+            game.Run(0.02f);
+            if (loader is { sceneIsLoading: false } && game.World.Scenes.Open is [{ Name: not SceneNames.Loading and not SceneNames.Menu } only] && only.Name == loader.sceneToLoad)
+            {
+                game.Run(0.2f);
+                return only.Name;
+            }
+            Thread.Sleep(game.World.Scenes.IsPreparing ? 1 : 0);
+        }
+        return $"on the way: {string.Join(", ", game.World.Scenes.Open.Select(static scene => scene.Name))}";
+    }
+}
