@@ -1,4 +1,5 @@
 using Fenholt.Data;
+using Fenholt.Services;
 using Fenholt.Startup;
 using Fenholt.UI;
 
@@ -9,25 +10,31 @@ public sealed class LevelManager : Component
 {
     public const string LevelScene = "SceneForDemo_NewGraphic";
 
+    const int DayOfReview = 5;
+    const int MillisecondsToReview = 1500;
+
     public StartSetWindow startSetWindow = null!;
     public MetaRedMoon moon = null!;
+    public ReviewCreator reviewCreator = null!;
 
     UserDataAccessService _dataAcessService = null!;
     SceneLoaderService _sceneLoader = null!;
+    Container _container = null!;
     UserInterface _userUI = null!;
 
     /// <summary>The document's own record: what is written here is what the level finds.</summary>
     public SetTryProgressData currentSetTryDataObj { get; private set; } = null!;
 
     [Inject]
-    public void Construct(UserDataAccessService dataAcessService, SceneLoaderService sceneLoader, UserInterface userUI) =>
-        (_dataAcessService, _sceneLoader, _userUI) = (dataAcessService, sceneLoader, userUI);
+    public void Construct(UserDataAccessService dataAcessService, SceneLoaderService sceneLoader, Container container, UserInterface userUI) =>
+        (_dataAcessService, _sceneLoader, _container, _userUI) = (dataAcessService, sceneLoader, container, userUI);
 
     public void Init()
     {
         var progress = _dataAcessService.progress;
         currentSetTryDataObj = _dataAcessService.PrepareSetTry(progress.current_active_map, progress.current_active_set);
         moon.SetDay(currentSetTryDataObj.day_num);
+        if (currentSetTryDataObj.day_num == DayOfReview) World.Tasks.Forget(CreateReviewApp());
     }
 
     /// <param name="isNight">The day is over already; only its night is played.</param>
@@ -44,5 +51,11 @@ public sealed class LevelManager : Component
     {
         Init();
         _userUI.GetAndSetResourses();
+    }
+
+    async Task CreateReviewApp()
+    {
+        await World.Tasks.Delay(MillisecondsToReview, this);
+        reviewCreator.CreateReview(_container);
     }
 }

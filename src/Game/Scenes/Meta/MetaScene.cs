@@ -19,7 +19,7 @@ public static class MetaScene
     {
         var (map, hover) = (new MapManager(), new MapView());
         var (moon, moons, moonPlate) = Moon();
-        var levels = new LevelManager { moon = moon };
+        var levels = new LevelManager { moon = moon, reviewCreator = new() { _reviewProcessingTemplate = Templates.Review } };
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
@@ -46,7 +46,7 @@ public static class MetaScene
         [
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
             // Whoever colours the places comes before those who remember their colours.
-            new SceneObject("Map control") { Components = { map, hover, levels, journey, sets } },
+            new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             new SceneObject("Map")
             {
                 Components = { new Canvas(), new CanvasAspectMatchChanger() },

@@ -40,6 +40,8 @@ public static class Templates
     public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
     public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
 
+    public static readonly Template Review = new("Review", ReviewTemplate.Build);
+
     /// <summary>By the ids of the balance table. Kinds without a figure of their own borrow one until they have it.</summary>
     public static Dictionary<string, Template> Enemies => new()
     {

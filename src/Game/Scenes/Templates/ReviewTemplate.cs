@@ -1,0 +1,36 @@
+using Fenholt.Services;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+static class ReviewTemplate
+{
+    const int Stars = 5;
+
+    public static SceneObject Build()
+    {
+        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(600, 140) }, "How do you like Fenholt so far?", Look.Large, TextAlign.Center);
+        var stars = Enumerable.Range(0, Stars)
+            .Select(static star => Pressable(new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star")).ToArray();
+        var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };
+        var (place, close) = (new UIRect { Size = new(760, 180) }, CloseButton());
+        var scroll = new ScrollModal
+        {
+            scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open", height = 220,
+        };
+        var thanks = new ThanksForReview { question = question.Require<Label>() };
+        var screen = Screen("Review", ScreenOrder.Menu, Backdrop(), new SceneObject("Scroll")
+        {
+            Components = { place, new Image { Picture = scroll.ClosedScroll }, new WindowEntrance { first = rating.starButtons[^1], springs = false } },
+            Children =
+            {
+                new SceneObject("Rating") { Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea(), rating }, Children = { question, stars } },
+                close,
+            },
+        });
+        screen.Add(scroll);
+        screen.Add(thanks);
+        screen.Add(new ReviewProcessingInApp { selectRating = rating, scrollModal = scroll, reviewManager = thanks });
+        return screen;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Fenholt.Services;
+
+/// <summary>The window with the stars. Who likes the game is led on to a review, anybody else is left in peace.</summary>
+public sealed class ReviewProcessingInApp : Component
+{
+    public SelectRating selectRating = null!;
+    public ScrollModal scrollModal = null!;
+    public IReviewManager reviewManager = null!;
+
+    public void Initialize()
+    {
+        selectRating.OnOpenReview += OpenReview;
+        selectRating.OnCloseModal += CloseModal;
+    }
+
+    public void OpenReview() => World.Tasks.Forget(Review());
+
+    public void CloseModal()
+    {
+        Cleanup();
+        scrollModal.CloseScroll(destroy: true);
+    }
+
+    public void Cleanup()
+    {
+        selectRating.OnOpenReview -= OpenReview;
+        selectRating.OnCloseModal -= CloseModal;
+    }
+
+    async Task Review()
+    {
+        try
+        {
+            await reviewManager.RequestReviewFlow();
+            await reviewManager.LaunchReviewFlow();
+            Log.Info("Launch In-App Review is Successful");
+        }
+        catch (Exception error)
+        {
+            // The window stays, so the player can try again.
+            Log.Error(error.Message);
+            return;
+        }
+        if (!IsDestroyed) CloseModal();
+    }
+}
