@@ -9,10 +9,10 @@ public sealed class Bindings
     readonly List<Binding> _bindings = [];
 
     /// <summary>A given object under its declared type.</summary>
-    public Binding Bind<T>(T instance) where T : class => Add(new Binding(typeof(T), instance));
+    public Binding Bind<T>(T instance) where T : class => Add(new Binding(typeof(T), instance, _bindings.Count));
 
     /// <summary>One object of the class, made by the container when it is first needed.</summary>
-    public Binding Bind<T>() where T : class => Add(new Binding(typeof(T), null));
+    public Binding Bind<T>() where T : class => Add(new Binding(typeof(T), null, _bindings.Count));
 
     internal IEnumerable<Binding> Eager => _bindings.Where(binding => binding.IsEager);
 
@@ -33,14 +33,14 @@ public sealed class Binding
     readonly Type _type;
     readonly object? _instance;
     readonly List<Type> _contracts = [];
-    readonly object _key = new();
+    readonly int _place;
     Type? _onlyFor;
     bool _single = true;
 
-    internal Binding(Type type, object? instance)
+    /// <param name="place">Among the bindings of its container. Containers above remember for good what was asked for, so names have to come again.</param>
+    internal Binding(Type type, object? instance, int place)
     {
-        _type = type;
-        _instance = instance;
+        (_type, _instance, _place) = (type, instance, place);
         _contracts.Add(type);
     }
 
@@ -78,7 +78,7 @@ public sealed class Binding
         return this;
     }
 
-    internal object Resolve(ILifetimeScope scope) => scope.ResolveKeyed(_key, _type);
+    internal object Resolve(ILifetimeScope scope) => scope.ResolveKeyed(_place, _type);
 
     internal void Register(ContainerBuilder builder)
     {
@@ -93,7 +93,7 @@ public sealed class Binding
 
     void Name<TLimit, TActivator, TStyle>(IRegistrationBuilder<TLimit, TActivator, TStyle> registration)
     {
-        registration.Keyed(_key, _type);
+        registration.Keyed(_place, _type);
         foreach (var contract in _contracts.Distinct())
         {
             if (_onlyFor is null) registration.As(contract);

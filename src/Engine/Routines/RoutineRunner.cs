@@ -27,10 +27,10 @@ public sealed class RoutineRunner(GameTime time)
     }
 
     public DelayedCall Delay(float seconds, Action action, Component? owner = null) =>
-        Add(new DelayedCall(time.Now + seconds, interval: -1, action, owner));
+        Add(new DelayedCall(this, time.Now + seconds, interval: -1, action, owner));
 
     public DelayedCall Repeat(float firstAfter, float interval, Action action, Component? owner = null) =>
-        Add(new DelayedCall(time.Now + firstAfter, MathF.Max(interval, 0), action, owner));
+        Add(new DelayedCall(this, time.Now + firstAfter, MathF.Max(interval, 0), action, owner));
 
     public void StopAll(Component owner)
     {
@@ -38,6 +38,12 @@ public sealed class RoutineRunner(GameTime time)
         foreach (var routine in _routines.ToArray())
             if (routine.Owner == owner)
                 routine.Stop();
+    }
+
+    internal void Restart(DelayedCall call, float seconds)
+    {
+        call.WaitUntil(time.Now + seconds);
+        if (!_calls.Contains(call)) _calls.Add(call);
     }
 
     internal void StopAllOn(SceneObject target)
@@ -96,7 +102,7 @@ public sealed class RoutineRunner(GameTime time)
             var call = _calls[i];
             if (call.IsOver || call.Due > time.Now) continue;
             if (call.Interval < 0) call.Cancel();
-            else call.Due = Math.Max(call.Due + call.Interval, time.Now - GameTime.LongestFrame);
+            else call.WaitUntil(Math.Max(call.Due + call.Interval, time.Now - GameTime.LongestFrame));
             try { call.Action(); }
             catch (Exception error) { Log.Exception(error, call.Owner); }
         }

@@ -18,6 +18,7 @@ public class AudioManager : Component
     public bool playOutsideOfBuilding = true;
 
     readonly List<AudioClip> _currentClips = [];
+    readonly List<Run> _runs = [];
     AudioSource? _audioSource;
     SoundGlobalSettings? _soundUtilities;
     UserDataAccessService? _dataAccessor;
@@ -140,23 +141,42 @@ public class AudioManager : Component
         return true;
     }
 
-    /// <summary>For the length of the clip, whatever becomes of this object meanwhile.</summary>
     void Register(AudioClip clip)
     {
-        var position = Position;
-        _currentClips.Add(clip);
-        _soundUtilities?.AddToDictionary(clip, position);
-        World.Routines.Delay(clip.Length, () =>
-        {
-            _currentClips.Remove(clip);
-            _soundUtilities?.RemoveFromDictionary(clip, position);
-        });
+        var run = _runs.Find(static run => run.IsOver);
+        if (run is null) _runs.Add(run = new Run(this));
+        run.Begin(clip);
     }
 
     static IEnumerator<Wait> After(float seconds, Action action)
     {
         yield return Wait.Seconds(seconds);
         action();
+    }
+
+    /// <summary>Counts for the length of a clip, whatever becomes of the manager meanwhile, and then serves the next one.</summary>
+    sealed class Run(AudioManager manager)
+    {
+        DelayedCall? _end;
+        AudioClip _clip = null!;
+        Vector3 _position;
+
+        public bool IsOver => _end is { IsOver: true };
+
+        public void Begin(AudioClip clip)
+        {
+            (_clip, _position) = (clip, manager.Position);
+            manager._currentClips.Add(clip);
+            manager._soundUtilities?.AddToDictionary(clip, _position);
+            if (_end is null) _end = manager.World.Routines.Delay(clip.Length, End);
+            else _end.Restart(clip.Length);
+        }
+
+        void End()
+        {
+            manager._currentClips.Remove(_clip);
+            manager._soundUtilities?.RemoveFromDictionary(_clip, _position);
+        }
     }
 }
 
