@@ -32,6 +32,9 @@ public sealed record GameSetup
     /// <summary>None where nothing will be drawn.</summary>
     public ArtLibrary? Art { get; init; }
     public int? Seed { get; init; }
+
+    /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
+    public int? Day { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -47,11 +50,13 @@ public sealed class GameSession : IDisposable
     /// <summary>What the player comes to when the program starts.</summary>
     public const string FirstScene = SceneNames.Menu;
 
+    readonly int? _day;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
 
     public GameSession(GameSetup setup)
     {
+        _day = setup.Day;
         var device = Path.Combine(setup.DataFolder, "device");
         Host = new AppHost(setup.Version, device);
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
@@ -100,11 +105,16 @@ public sealed class GameSession : IDisposable
         for (var frames = LongestWay / FrameSeconds; !IsAt(scene); frames--)
         {
             if (frames < 0) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
-            World.Step(FrameSeconds);
-            // The game's time flies here, and others must not seem slow beside it.
-            Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
-            while (World.Scenes.IsPreparing) Thread.Sleep(1);
+            StepPatiently();
         }
+    }
+
+    /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
+    internal void StepPatiently()
+    {
+        World.Step(FrameSeconds);
+        Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
+        while (World.Scenes.IsPreparing) Thread.Sleep(1);
     }
 
     /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>
@@ -157,6 +167,7 @@ public sealed class GameSession : IDisposable
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
-        data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1)).skip_day = false;
+        var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
+        (setTry.day_num, setTry.skip_day) = (_day ?? setTry.day_num, false);
     }
 }

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Fenholt.Engine;
 using Fenholt.Level;
+using Fenholt.Scenes;
 using Fenholt.Units;
 using Game.Tests;
 
@@ -8,35 +9,37 @@ namespace Fenholt.Tests.Level;
 
 public sealed class SoakTests
 {
+    /// <summary>A day's share of the save changes by a few kilobytes; a level left behind has some megabytes.</summary>
+    const int SameMemory = 200_000;
+
     [Fact]
     public void Days_leave_nothing_behind()
     {
-        using var level = new PlayedLevel();
-        var scenes = new List<WeakReference>();
-        var memory = new List<long>();
+        using var game = new PlayedGame(day: 0);
+        var levels = new List<WeakReference>();
+        var (lasting, memory) = (new List<int>(), new List<long>());
         for (var days = TestRun.IsLong ? 100 : 3; days > 0; days--)
         {
-            scenes.Add(new WeakReference(level.World.Scenes.Active));
-            PlayDay(level);
+            levels.Add(PlayDay(game));
             Assert.Empty(Listeners(typeof(DayNightCycle)).Concat(Listeners(typeof(InputEvents))));
-            Assert.Equal((0, 0), (level.World.Routines.RunningCount, level.World.Tweens.RunningCount));
+            lasting.Add(game.World.Scenes.Lasting.FindAll<Component>(includeInactive: true).Count);
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
-            level.Load();
+            Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Level), limit: 60));
         }
-        // The test itself still holds the last one.
-        Assert.InRange(scenes.Count(static scene => scene.IsAlive), 0, 1);
-        if (TestRun.IsLong) Assert.InRange(memory[^1] - memory[9], long.MinValue, 3_000_000);
+        Assert.DoesNotContain(levels, static level => level.IsAlive);
+        Assert.Equal(lasting[0], lasting[^1]);
+        Assert.InRange(memory[^1] - memory[1 + memory.Count / 10], -SameMemory, SameMemory);
     }
 
-    static void PlayDay(PlayedLevel level)
+    /// <returns>The level that is over.</returns>
+    static WeakReference PlayDay(PlayedGame game)
     {
-        Assert.True(level.RunUntil(() => level.Shown.Collect is not null || level.Shown.Accept is not null, limit: 700));
-        level.Shown.Collect?.Invoke(1);
-        level.Shown.Accept?.Invoke();
-        level.Rules.ReturnToMeta.ReturnToMeta();
-        Assert.True(level.RunUntil(() => level.World.Scenes.Open is [{ Name: "MetaScene" }], limit: 2));
-        level.Run(1);
-        level.World.Compose(new Frame());
+        var level = new WeakReference(game.Scene);
+        Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Meta), limit: 700));
+        // Until the last arrows would have been taken away.
+        game.Run(6);
+        game.World.Compose(new Frame());
+        return level;
     }
 
     static IEnumerable<string> Listeners(Type type) =>

@@ -1,0 +1,54 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// Brings as many characters and arrows into a running level as one will ever hold, and lets nobody fall:
+/// what a frame of it costs is measured here.
+/// </summary>
+public static class FullNight
+{
+    public const int Characters = 150, Arrows = 60;
+
+    /// <summary>Where the enemies stand at the walls, and where they see nobody on their way for a while.</summary>
+    public const float Near = 30, Far = 350;
+
+    const int Pigs = 70;
+    const float Health = 1e7f;
+    const float Street = 34, Gap = 0.5f, ArrowsFly = 6;
+
+    static readonly string[] s_trades = [DataStrings.Units.woodcutter, DataStrings.Units.Archer];
+
+    public static void Gather(Scene level, float enemiesFrom)
+    {
+        // The day's own waves would come on top.
+        level.Find<WaveList>()!.Enabled = false;
+        var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
+        for (var i = level.FindAll<UnitObject>().Count; i < Pigs; i++)
+            units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
+        string[] kinds = [.. Templates.Enemies.Keys];
+        for (var i = 0; i < Characters - Pigs - 1; i++)
+        {
+            var enemy = pool.GetPooledObject(kinds[i % kinds.Length])!;
+            enemy.Position = new((i % 2 == 0 ? -1 : 1) * (enemiesFrom + i * Gap), Landscape.Ground, 0);
+        }
+        for (var i = 0; i < Arrows; i++) Shoot(level, Street * ((float)i / Arrows - 0.5f));
+
+        foreach (var somebody in level.FindAll<BaseEntity>())
+            if (somebody is not Building building) somebody.InitHealth(Health, Health);
+            else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);
+    }
+
+    /// <summary>Over everybody's heads, and so slowly that it stays in sight.</summary>
+    static void Shoot(Scene level, float x)
+    {
+        var arrow = level.Create(Templates.Arrow).Require<Projectile>();
+        arrow.InitializeGroundValue(Landscape.Ground);
+        arrow.Launch(new(x, Landscape.Ground + ArrowsFly, 0), Quaternion.Identity, speed: 0.1f);
+        arrow.RB.UseGravity = false;
+    }
+}

@@ -1,0 +1,56 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Scenes;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Level;
+
+/// <summary>The level as the game composes it, with its land, its interface and all services.</summary>
+public sealed class WholeGameTests
+{
+    [Fact]
+    public void A_day_goes_the_same_way_each_time()
+    {
+        var first = PlayDay();
+        Assert.True(first.Ends is { H: >= 18 } or { D: 2 });
+        Assert.Equal(first, PlayDay());
+    }
+
+    [Fact]
+    public void A_full_night_leaves_no_garbage()
+    {
+        using var game = new PlayedGame(day: 1, isSeen: true);
+        FullNight.Gather(game.Scene, FullNight.Far);
+        game.GoToHour(18.5f);
+        var frame = new Frame();
+        Run(seconds: 20);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(seconds: 5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(
+            (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
+            (game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and not Building), game.Scene.FindAll<Projectile>().Count, game.Scene.Find<DayNightCycle>()!.CurrentPhase));
+
+        void Run(float seconds)
+        {
+            for (var left = seconds; left > 0; left -= TestLevel.Frame)
+            {
+                game.World.Step(TestLevel.Frame);
+                game.World.Compose(frame);
+            }
+        }
+    }
+
+    sealed record PlayedDay(DayTime Ends, float Health, float X, int NextDay, int Coins);
+
+    static PlayedDay PlayDay()
+    {
+        using var game = new PlayedGame(day: 1);
+        var (day, hero) = (game.Scene.Find<DayNightCycle>()!, game.Scene.Find<Player>()!);
+        Assert.Equal((1, 5), (day.dayTime.D, day.dayTime.H));
+        Assert.True(game.PlayUntil(() => !game.IsInLevel, limit: 700));
+        return new(day.dayTime, hero.health, hero.Position.X, game.Try.day_num, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+    }
+}
