@@ -1,4 +1,5 @@
 using Fenholt.Meta;
+using Fenholt.UI;
 
 namespace Fenholt.Scenes;
 
@@ -8,6 +9,7 @@ public static class MenuPages
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
         Page("menu", MenuScene.Build),
+        Page("menu-settings", MenuScene.Build, then: static page => page.World.Scenes.Find<MainMenuVeiw>()!.settings.onClick.Invoke()),
         Page("map", MetaScene.Build),
         Page("map-later", MetaScene.Build, day: 6),
         Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),

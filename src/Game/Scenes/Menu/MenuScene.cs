@@ -54,7 +54,7 @@ public static class MenuScene
 
     static Image Plant(Vector2 corner)
     {
-        var plant = Picture(new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -50 : 50, -70), Size = new(480, 360) }, "nature/foreground-1");
+        var plant = Picture(new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -330 : 330, -56), Size = new(960, 360) }, "nature/foreground-1");
         var image = plant.Require<Image>();
         image.FlipX = corner.X > 0;
         image.Color = Color.Hex("#0c0a1c");

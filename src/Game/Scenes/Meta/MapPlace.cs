@@ -41,7 +41,7 @@ public sealed class MapPlace : Component
         };
         var stone = new SceneObject("Stone")
         {
-            Components = { new UIRect { Size = new(120, 120) }, new Image(), new Button { onClick = { onStone.Tap } }, onStone, new Liveliness { growth = 1.12f } },
+            Components = { new UIRect { Size = new(120, 120) }, new Image(), new Button { onClick = { onStone.Tap } }, onStone, new Liveliness { growth = 1.12f }, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button } },
             Children = { number },
         };
         return new SceneObject($"Day {day + 1}")
