@@ -125,8 +125,14 @@ public sealed class World : IDisposable
 
     void ForEveryComponent(Action<Component> tell)
     {
-        foreach (var scene in Scenes.All.ToArray())
-            foreach (var component in scene.FindAll<Component>(includeInactive: true))
-                tell(component);
+        var outer = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(Tasks);
+        try
+        {
+            foreach (var scene in Scenes.All.ToArray())
+                foreach (var component in scene.FindAll<Component>(includeInactive: true))
+                    tell(component);
+        }
+        finally { SynchronizationContext.SetSynchronizationContext(outer); }
     }
 }
