@@ -1,8 +1,10 @@
 using Game.Tests.Data;
+using Game.Tests.Startup;
 
 // Started by tests as a program of its own: one that can be killed, one that has nothing warm.
 switch (args)
 {
     case ["save", var folder]: SavingProgram.Run(folder); break;
+    case ["start", var folder]: Console.WriteLine(StartingTime.Measure(folder)); break;
     case ["load", var folder]: Console.WriteLine(LoadingTime.Measure(folder)); break;
 }

@@ -12,10 +12,16 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
     /// <summary>Sends what was added since the last frame.</summary>
     public void Update()
     {
-        if (_layers < Math.Max(atlas.PageCount, 1)) Grow(Math.Max(atlas.PageCount, 1));
         gl.ActiveTexture(TextureUnit.Texture0);
+        if (_layers == 0) Grow(Math.Max(atlas.PageCount, 1));
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        while (atlas.TryTakeUpload(out var upload)) Send(upload);
+        // Other threads add pictures and pages while this one sends; what comes now is for the next frame.
+        for (var left = atlas.UploadCount; left > 0 && atlas.TryTakeUpload(out var upload); left--)
+        {
+            // Each growth copies all pages before, so it makes room for more than one.
+            if (upload.Page >= _layers) Grow(Math.Max(atlas.PageCount, _layers * 3 / 2));
+            Send(upload);
+        }
     }
 
     public void Dispose() => gl.DeleteTexture(_texture);

@@ -48,8 +48,17 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
         return File(name[..end])[name[(end + 1)..]].Sprite;
     }
 
-    /// <summary>Loads files ahead, on as many threads as the machine has.</summary>
-    public void Preload(IEnumerable<string> names) => Parallel.ForEach(names, name => File(name));
+    /// <summary>Loads the files of these folders ahead, on all threads but the one that shows how far that is.</summary>
+    public void Preload(IProgress<float> progress, params IEnumerable<string> folders)
+    {
+        var names = folders.SelectMany(Names).ToArray();
+        var done = 0;
+        Parallel.ForEach(names, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, name =>
+        {
+            File(name);
+            progress.Report((float)Interlocked.Increment(ref done) / names.Length);
+        });
+    }
 
     /// <summary>The names of all files in a folder of the library, or in the whole of it.</summary>
     public IEnumerable<string> Names(string folder = "") =>

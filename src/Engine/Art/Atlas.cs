@@ -81,6 +81,14 @@ public sealed class Atlas
         }
     }
 
+    public int UploadCount
+    {
+        get
+        {
+            lock (_lock) return _uploads.Count;
+        }
+    }
+
     public bool TryTakeUpload(out AtlasUpload upload)
     {
         lock (_lock) return _uploads.TryDequeue(out upload);

@@ -53,7 +53,7 @@ public sealed class SceneRegister
 
     public SceneLoading Load(SceneDefinition definition, SceneMode mode = SceneMode.Single)
     {
-        var loading = new SceneLoading(definition, mode);
+        var loading = new SceneLoading(_world, definition, mode);
         _loadings.Add(loading);
         return loading;
     }
@@ -142,11 +142,11 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
     readonly Task _preparing;
     float _prepared;
 
-    internal SceneLoading(SceneDefinition definition, SceneMode mode)
+    internal SceneLoading(World world, SceneDefinition definition, SceneMode mode)
     {
         Definition = definition;
         Mode = mode;
-        _preparing = definition.Prepare is { } prepare ? Task.Run(() => prepare(this)) : Task.CompletedTask;
+        _preparing = definition.Prepare is { } prepare ? Task.Run(() => prepare(world, this)) : Task.CompletedTask;
     }
 
     public SceneMode Mode { get; }

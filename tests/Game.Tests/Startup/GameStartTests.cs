@@ -23,6 +23,21 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal((id, coins + 5), (_computer.User.dataAccessor.uid, _computer.Coins));
     }
 
+    // The goal is 2 s; a busy machine gets three times as long. The first start signs the player in, which takes longer.
+    [Fact]
+    public void The_menu_is_there_before_a_player_gets_impatient()
+    {
+        using var folder = new TempFolder();
+        Start();
+        Assert.InRange(Math.Min(Start(), Start()), 1, 3 * 2000);
+
+        long Start()
+        {
+            using var program = OwnProgram.Start("start", folder.Path);
+            return long.Parse(program.StandardOutput.ReadToEnd());
+        }
+    }
+
     [Fact]
     public void A_start_that_cannot_go_on_offers_another_one()
     {

@@ -21,7 +21,7 @@ public sealed class SceneLoaderTests : IDisposable
             [
                 new("boot", static _ => { }), new("MobileMainMenu", static _ => { }), new("meta", static _ => { }),
                 new("broken", static _ => throw new IOException("no art")),
-                new("large", static _ => { }) { Prepare = progress => { _progress = progress; return _preparation.Task; } },
+                new("large", static _ => { }) { Prepare = (_, progress) => { _progress = progress; return _preparation.Task; } },
                 new("LoadingScene", static scene => scene.Add(new SceneObject { Components = { new SceneLoadingUI { progressBar = new() { progressBar = new() } } } })),
             ],
         });

@@ -6,7 +6,14 @@ public static class LevelScene
     /// <summary>How far the land goes on; the hero never sees its ends.</summary>
     const float Left = -480, Right = 480;
 
-    public static SceneDefinition Scene { get; } = new(SceneNames.Level, Build) { Prepare = static _ => Sounds.Load() };
+    public static SceneDefinition Scene { get; } = new(SceneNames.Level, Build) { Prepare = Prepare };
+
+    static async Task Prepare(World world, IProgress<float> progress)
+    {
+        var sounds = Sounds.Load();
+        world.Drawing.Art?.Preload(progress, "backdrop", "buildings", "effects", "figures", "icons", "interface", "nature", "props");
+        await sounds;
+    }
 
     static void Build(Scene scene)
     {

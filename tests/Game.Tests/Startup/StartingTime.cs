@@ -1,0 +1,26 @@
+using System.Diagnostics;
+using Fenholt;
+using Fenholt.Scenes;
+
+namespace Game.Tests.Startup;
+
+/// <summary>How long a player waits for the menu, from the start of the process, but for the drawing.</summary>
+static class StartingTime
+{
+    /// <returns>Milliseconds.</returns>
+    public static long Measure(string folder)
+    {
+        using var process = Process.GetCurrentProcess();
+        using var game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder });
+        game.Open(GameSession.FirstScene);
+        var clock = Stopwatch.StartNew();
+        while (game.World.Scenes.Open is not [{ Name: SceneNames.Menu }])
+        {
+            var seconds = clock.Elapsed.TotalSeconds;
+            clock.Restart();
+            game.World.Step((float)seconds);
+            Thread.Sleep(7);
+        }
+        return (long)(DateTime.Now - process.StartTime).TotalMilliseconds;
+    }
+}
