@@ -21,12 +21,19 @@ static class GameFiles
         },
         new Atlas());
 
-    public static GameSession OpenGame(Options options, ArtLibrary? art, string dataFolder) => new(new GameSetup
+    public static GameSession OpenGame(Options options, ArtLibrary? art, string dataFolder)
     {
-        ContentFolder = Content,
-        DataFolder = dataFolder,
-        Version = Version,
-        Art = art,
-        Seed = options.Seed,
-    });
+        var game = new GameSession(new GameSetup
+        {
+            ContentFolder = Content,
+            DataFolder = dataFolder,
+            CloudFolder = options.Cloud,
+            Player = options.Player,
+            Version = Version,
+            Art = art,
+            Seed = options.Seed,
+        });
+        (game.Cloud.Connection.IsOnline, game.Cloud.Connection.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);
+        return game;
+    }
 }

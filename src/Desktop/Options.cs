@@ -6,7 +6,8 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark]";
+    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark]\n" +
+        "       [--cloud FOLDER] [--player NAME] [--network off|MILLISECONDS]";
 
     public string? Scene { get; init; }
     public float? Hour { get; init; }
@@ -17,6 +18,13 @@ sealed record Options
     /// <summary>How long the scene has run when its picture is taken.</summary>
     public float Seconds { get; init; } = 1;
     public bool Benchmark { get; init; }
+
+    /// <summary>Where the game's cloud lies from now on, and whose village it opens.</summary>
+    public string? Cloud { get; init; }
+    public string? Player { get; init; }
+
+    /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
+    public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
     public static Options Parse(ReadOnlySpan<string> arguments)
     {
@@ -38,6 +46,9 @@ sealed record Options
                 "--size" => options with { Size = SizeFrom(value) },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
+                "--cloud" => options with { Cloud = Path.GetFullPath(value) },
+                "--player" => options with { Player = value },
+                "--network" => options with { Network = value == "off" ? null : TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),
             };
             arguments = rest[1..];

@@ -19,12 +19,12 @@ public sealed record GameSetup
     public required string DataFolder { get; init; }
 
     /// <summary>
-    /// The game's cloud. One that several computers share carries the player's village between them.
-    /// None: the one in the preferences, else a folder beside the saves.
+    /// The game's cloud. One that several computers share carries a player's village between them.
+    /// None: the one that was named last, at first a folder beside the saves.
     /// </summary>
     public string? CloudFolder { get; init; }
 
-    /// <summary>Whose village the cloud opens, on whatever computer. None: the one in the preferences, else nobody's.</summary>
+    /// <summary>Whose village the cloud opens, on whatever computer. None: the one who was named last, at first nobody.</summary>
     public string? Player { get; init; }
 
     public string Version { get; init; } = "v.0.1.0";
@@ -61,10 +61,12 @@ public sealed class GameSession : IDisposable
         Host = new AppHost(setup.Version, device);
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
+        if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
+        if (setup.Player is { } name) _preferences.SetString(PlayerKey, name);
         Cloud = new LocalCloud(
-            setup.CloudFolder ?? _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
+            _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
-        Cloud.GamesPlatform.Player = setup.Player ?? (_preferences.Has(PlayerKey) ? _preferences.GetString(PlayerKey) : null);
+        if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
         World = new World(new WorldOptions
         {
             Scenes = SceneList.All,

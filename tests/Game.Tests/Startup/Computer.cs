@@ -50,10 +50,7 @@ sealed class Computer : IDisposable
         for (var left = 120f; !isSo(); left -= Frame)
         {
             Assert.True(left > 0, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
-            World.Step(Frame);
-            // The game's time flies here, and the cloud must not seem slow beside it.
-            Game.Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
-            while (World.Scenes.IsPreparing) Thread.Sleep(1);
+            Game.StepPatiently();
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     // The goal is 2 s; a busy machine gets three times as long. The first start signs the player in, which takes longer.
-    [Fact]
+    [Fact, Trait("Category", "Slow")]
     public void The_menu_is_there_before_a_player_gets_impatient()
     {
         using var folder = new TempFolder();
