@@ -6,8 +6,8 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark]\n" +
-        "       [--cloud FOLDER] [--player NAME] [--network off|MILLISECONDS]";
+    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
+        "[--cloud FOLDER] [--player NAME] [--network off|MILLISECONDS]";
 
     public string? Scene { get; init; }
     public float? Hour { get; init; }
