@@ -74,9 +74,11 @@ public sealed class FontBook(Atlas atlas, string? folder)
                 (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, 2 * reach, SKStrokeJoin.Round);
             canvas.DrawPath(path, paint);
         }
-        var (page, area) = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()));
+        // Without its outermost pixels, which blend with whatever lies beside the letter in the atlas.
+        const int Rim = 1;
+        var (page, area) = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()), Rim, Rim, Rim, Rim);
         var size = (float)key.Pixels;
-        var bounds = new Rect(left / size, -(top + height) / size, width / size, height / size);
+        var bounds = new Rect((left + Rim) / size, (Rim - top - height) / size, (width - 2 * Rim) / size, (height - 2 * Rim) / size);
         return new Sprite { Name = key.Letter.ToString(), Page = page, Area = area, Bounds = bounds, Box = bounds };
     }
 

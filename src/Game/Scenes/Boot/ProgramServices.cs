@@ -29,7 +29,7 @@ public sealed class ProgramServices
         {
             _criticalService = true, dataVerCheck = versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
         };
-        var (configs, userSettings) = (new LoadedConfigs { _criticalService = true }, new GlobalSettingsService());
+        var (configs, userSettings) = (new LoadedConfigs { _criticalService = true, talents = Talents.Build() }, new GlobalSettingsService());
         fortune.Interface._criticalService = true;
 
         Starter = new BootstrapServicesInitializer
