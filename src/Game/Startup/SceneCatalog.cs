@@ -7,18 +7,7 @@ public sealed class SceneCatalog
 
     /// <summary>Under which name the program knows the scene; the first entry counts.</summary>
     public string? getSceneMemoryPath(string sceneName) => scenes.Find(entry => entry.sceneName == sceneName)?.scenePath;
-
-    public IEnumerable<SceneCatalogEntry> getRemoteScenes() => scenes.Where(static entry => entry.type == SceneCatalogEntry.Type.Remote);
 }
 
 /// <param name="sceneName">What the game asks for.</param>
-public sealed record SceneCatalogEntry(string sceneName, string scenePath, SceneCatalogEntry.Type type = SceneCatalogEntry.Type.Local)
-{
-    public enum Type
-    {
-        /// <summary>Comes with the program.</summary>
-        Local,
-        /// <summary>Is fetched at start-up.</summary>
-        Remote,
-    }
-}
+public sealed record SceneCatalogEntry(string sceneName, string scenePath);

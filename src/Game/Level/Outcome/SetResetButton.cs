@@ -33,7 +33,7 @@ public sealed class SetResetButton : Component
         _dataAcessSrvc.RestartSet(map, mapConfig, set);
         if (!resetLevelUponProgressReset) return;
         _dataAcessSrvc.saving.AllowDataSaving();
-        _sceneLoaderService.LoadScene(_sceneLoaderService.sceneToLoad, withtransition: true, withDelay: false, seconds: 0);
+        _sceneLoaderService.ReloadScene();
     }
 }
 

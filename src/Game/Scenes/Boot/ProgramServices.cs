@@ -57,7 +57,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
                 oldGame.Object, oldSave.Object, chooseSave.Object, startFailed.Object,
             },
         };
