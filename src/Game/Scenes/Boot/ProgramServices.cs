@@ -32,7 +32,7 @@ public sealed class ProgramServices
         var (configs, userSettings) = (new LoadedConfigs { _criticalService = true, talents = Talents.Build() }, new GlobalSettingsService());
         fortune.Interface._criticalService = true;
 
-        Starter = new BootstrapServicesInitializer
+        var starter = new BootstrapServicesInitializer
         {
             servicesInitFailedWindow = startFailed,
             servicesInitializationOrder =
@@ -47,11 +47,11 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, Starter,
+                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
-                    _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = Starter,
+                    _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
                 new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
             },
@@ -63,7 +63,6 @@ public sealed class ProgramServices
         };
     }
 
-    public BootstrapServicesInitializer Starter { get; }
     public SceneObject Root { get; }
 
     static FirebaseServiceModule Cloud() => new()
