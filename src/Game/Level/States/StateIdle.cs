@@ -1,5 +1,7 @@
+using Fenholt.Buildings;
 using Fenholt.Characters.Units;
 using Fenholt.Data;
+using Fenholt.Extensions;
 using Fenholt.Units;
 
 namespace Fenholt.Level;
@@ -9,8 +11,21 @@ public abstract class StateIdle : State
 {
     public UnitObject recruit = null!;
 
+    /// <summary>None: nothing else can be made of it.</summary>
+    public ClassChangeState? classChangeState;
+
+    /// <summary>None: it never gets bored.</summary>
+    public IdleAnimationState? idleAnimState;
+    public float minIdleAnimTransitionTime = 5;
+    public float maxIdleAnimTransitionTime = 10;
+
+    double _isBoredFrom;
+
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
+
+    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
+    protected bool IsFree => recruit is { WaitForOrder: true, Occupied: false };
 
     [Inject]
     public void Construct(GameManager gameManager, Player player) => (this.gameManager, this.player) = (gameManager, player);
@@ -21,6 +36,25 @@ public abstract class StateIdle : State
         if (attachment.attachment_type == DataStrings.Units.Group.AttachmentTypes.defenceLine) JoinLine(attachment);
         else if (attachment.attachment_type == DataStrings.Units.Group.AttachmentTypes.heroGroup) player.recruitSystem.AddByNum(recruit, attachment.position);
     }
+
+    public override void RunOnStart() => BeBoredLater();
+
+    /// <summary>The way to the building that shall make another unit of it, if it has been sent to one.</summary>
+    protected State? GoToClassChange(SpotRange near) =>
+        IsFree && classChangeState is not null && recruit.interactionZone is RecruitClassChangeInteractionZone place && near.Holds(place)
+            ? recruit.TrySetWork(place, classChangeState, this)
+            : null;
+
+    /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>
+    protected State WhileAway()
+    {
+        if (idleAnimState is null || World.Time.Now < _isBoredFrom || recruit.Movement.Direction != MovementDirection.Stand) return this;
+        BeBoredLater();
+        // It takes but a moment, and nobody leaves his duty for it.
+        return idleAnimState.RunCurrentState() ?? this;
+    }
+
+    void BeBoredLater() => _isBoredFrom = World.Time.Now + World.Random.Range(minIdleAnimTransitionTime, maxIdleAnimTransitionTime);
 
     void JoinLine(UnitGroupAttachmentDataAccessor attachment)
     {

@@ -19,7 +19,15 @@ public sealed class Troop
         Player = hero.Require<Player>();
         Units = new()
         {
-            _unitsSpawner = { unitsToSpawn = [new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.Archer, Templates.Archer)], pigsHierarchyParent = pigs.Transform },
+            _unitsSpawner =
+            {
+                unitsToSpawn =
+                [
+                    new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.villager_worker, Templates.Worker),
+                    new(DataStrings.Units.Archer, Templates.Archer),
+                ],
+                pigsHierarchyParent = pigs.Transform,
+            },
             everyDayWoodcutter = { woodcutterSpawnPos = FirePlace - WayOfNewcomers, bonfireStayPoint = seat },
         };
         Roots =

@@ -25,7 +25,7 @@ public static class ArcherTemplate
         };
         bow.SetGroundValue(Landscape.Ground);
         var wounds = new WoundSpriteHandler();
-        var archer = new ArcherObject { movement = UnitParts.Legs(), attackType = bow, _animatorController = anim, wounds = wounds };
+        var archer = new ArcherObject { movement = UnitParts.Legs(), attackType = bow, _animatorController = anim, _wounds = [wounds] };
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
         var animator = new Animator { Controller = s_moves, Events = { { "release", bow.TryShoot }, { "release", shot.Strike }, { "pastime", anim.StopIdleAnimation } } };
         Pieces.OnSteps(archer.movement, anim.Walk);
@@ -39,13 +39,14 @@ public static class ArcherTemplate
             stateID = "shoot", recruit = archer, animController = anim, spot = enemies, rangedAttack = bow, frontCheck = turn,
         };
         var pastime = new ArcherIdleAnimationState { stateID = "pastime", animationController = anim };
+        var change = new ClassChangeState { stateID = "class-change", recruit = archer, closeSpot = near };
         var idle = new ArcherIdleState
         {
             stateID = "idle", recruit = archer, spot = enemies, closeSpot = near, ranged = bow, animationController = anim,
-            shootState = shoot, fleeState = flee, strandState = stroll, idleAnimState = pastime,
+            shootState = shoot, fleeState = flee, strandState = stroll, idleAnimState = pastime, classChangeState = change,
         };
-        (flee.idleState, stroll.idleState, shoot.idleState, pastime.idleState) = (idle, idle, idle, idle);
-        var mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime);
+        (flee.idleState, stroll.idleState, shoot.idleState, pastime.idleState, change.idleState) = (idle, idle, idle, idle, idle);
+        var mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change);
 
         return UnitParts.Assemble(
             DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), mind,
@@ -67,7 +68,7 @@ public static class ArcherTemplate
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
-            Pastime(PigClips.LookAround), Pastime(PigClips.Scratch), Pastime(PigClips.Stretch),
+            UnitParts.Pastime(PigClips.LookAround, "Shoot"), UnitParts.Pastime(PigClips.Scratch, "Shoot"), UnitParts.Pastime(PigClips.Stretch, "Shoot"),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =
@@ -82,6 +83,4 @@ public static class ArcherTemplate
             Pieces.Wince(PigClips.Hurt, "TakeDamage"),
         ],
     };
-
-    static AnimatorState Pastime(Clip clip) => new AnimatorState(clip.Name, clip).To("Run", "Walk").To("Idle", "Shoot").Then("Idle");
 }

@@ -11,6 +11,7 @@ public static class Templates
     public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
 
     public static readonly Template Woodcutter = new("Woodcutter", WoodcutterTemplate.Build);
+    public static readonly Template Worker = new("Worker", WorkerTemplate.Build);
     public static readonly Template Archer = new("Archer", ArcherTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 

@@ -16,6 +16,10 @@ static class UnitParts
     public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
     public static AnimatorState Dead(Clip clip) => new(clip.Name, clip) { IsFinal = true };
 
+    /// <summary>Ends early where there is something to do.</summary>
+    public static AnimatorState Pastime(Clip clip, params string[] duties) =>
+        duties.Aggregate(new AnimatorState(clip.Name, clip).To("Run", "Walk"), static (state, duty) => state.To("Idle", duty)).Then("Idle");
+
     /// <summary>They keep up with the hero.</summary>
     public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
 

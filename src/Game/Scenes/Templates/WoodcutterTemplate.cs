@@ -23,48 +23,32 @@ public static class WoodcutterTemplate
         });
         rig.SetLook("Tool", "Hammer");
         var anim = new WoodCutterAnimationController { rig = rig, _changeClotherPool = Sounds.Clothes };
-        var attack = new MeleeAttack { attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Chopping };
         var wounds = new MultiWoundSpriteHandler();
-        var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), attackType = attack, _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
+        var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
+        var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
+        var repair = new WoodCutterRepairState { stateID = "repair", anim = anim, animEvents = blows, hitVFXPool = Templates.Chips };
+        var fight = new HandToHand(
+            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair },
+            new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
+            new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
+        (repair.greatSpot, repair.spot) = (fight.Sight, fight.Near);
         var animator = new Animator
         {
             Controller = s_moves,
             Events =
             {
-                { "hit", attack.AttackWithBoxCast },
+                { "hit", fight.Weapon.AttackWithBoxCast },
+                { "pastime", anim.StopIdleAnimation },
                 { "wear", thing => Wear(anim, thing) },
                 { "work", blows.InvokeMethod },
             },
         };
         Pieces.OnSteps(woodcutter.movement, anim.Walk);
 
-        var (near, sight, reach) = (new SpotRange(), new SpotRange(), new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
-        var flee = new MeleeFleeState { stateID = "flee" };
-        var strike = new WorkerAttackState { stateID = "attack", fleeState = flee };
-        var seek = new WoodCutterSeekState { stateID = "seek", attackState = strike, fleeState = flee };
-        var brawl = new WoodCutterAttackInGroupState { stateID = "attack-in-group" };
-        var build = new WoodCutterBuildState { stateID = "build" };
-        var repair = new WoodCutterRepairState { stateID = "repair", greatSpot = sight, spot = near, hitVFXPool = Templates.Chips };
-        var idle = new WoodCutterIdleState
-        {
-            stateID = "idle", recruit = woodcutter, anim = anim, spot = near, greatSpot = sight,
-            attackState = strike, seekState = seek, attackInGroupState = brawl, fleeState = flee,
-            buildState = build, repairState = repair,
-        };
-        foreach (var state in (MeleeState[])[flee, strike, seek, brawl])
-            (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, woodcutter, anim, reach, sight);
-
-        foreach (var work in (WoodCutterWork[])[build, repair])
-            (work.idleState, work.recruit, work.anim, work.animEvents) = (idle, woodcutter, anim, blows);
-
         var pig = UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, strike, seek, brawl, build, repair),
-            new SceneObject("Axe") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack } },
-            new SceneObject("Hammer") { Components = { blows } },
-            Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
-            Pieces.Range("Sight", sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
-            Pieces.Range("Reach", reach, width: 3, height: 4, layer: CollisionLayers.UnitSense));
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair),
+            [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
         return pig;
@@ -85,11 +69,14 @@ public static class WoodcutterTemplate
             "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
             "WearPants", "WearRobe", "EquipHelmet", "RemoveHelmet", "EquipAxe", "EquipHammer",
         ],
+        Ints = ["IdleNumber=-1"],
         Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f),
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f)
+                .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
+            UnitParts.Pastime(PigClips.LookAround, "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),

@@ -1,11 +1,13 @@
 namespace Fenholt.Characters.Units;
 
 /// <summary>A unit that builds. A site adds up the speed of all who work on it.</summary>
-public abstract class WorkerUnit : UnitObject
+public abstract class WorkerUnit : Defender
 {
     public string _workerType = "";
     public float _buildingSpeedCoef = 1;
 
     public string workerType => _workerType;
     public float buildingSpeedCoef => _buildingSpeedCoef;
+
+    protected override bool IsBusy => base.IsBusy || HasWorkZone;
 }

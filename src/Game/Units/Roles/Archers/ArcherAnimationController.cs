@@ -2,7 +2,7 @@ using Fenholt.Units;
 
 namespace Fenholt.Characters.Units.Ranged.Archers;
 
-public sealed class ArcherAnimationController : RecruitRangedAnimationController
+public sealed class ArcherAnimationController : RecruitRangedAnimationController, IIdleAnimations
 {
     const int Variations = 3;
     const int None = -1;
@@ -11,6 +11,5 @@ public sealed class ArcherAnimationController : RecruitRangedAnimationController
     public void StopIdleAnimation() => PlayIdleVariation(None);
     public void Sit() => anim.SetTrigger("Sit");
 
-    /// <summary>The clip itself tells when it is enough.</summary>
     public void PlayRandomIdleAnimation() => PlayIdleVariation(World.Random.Range(0, Variations));
 }

@@ -6,19 +6,13 @@ namespace Fenholt.Characters.Units.Ranged.Archers.States;
 /// <summary>Whiles the time away, and after a fight turns to the hero again.</summary>
 public sealed class ArcherIdleState : RecruitRangedIdleState
 {
-    public ArcherIdleAnimationState idleAnimState = null!;
-    public float minIdleAnimTransitionTime = 5;
-    public float maxIdleAnimTransitionTime = 10;
-
-    double _isBoredFrom;
     bool _isSeeEnemy = true;
-
-    public override void RunOnStart() => _isBoredFrom = World.Time.Now + World.Random.Range(minIdleAnimTransitionTime, maxIdleAnimTransitionTime);
 
     public override State? RunCurrentState()
     {
         TurnAfterFight();
-        return recruit.Occupied || spot.CollidedWithObstacle || World.Time.Now < _isBoredFrom ? base.RunCurrentState() : idleAnimState;
+        var next = base.RunCurrentState();
+        return next == this && !recruit.Occupied ? WhileAway() : next;
     }
 
     void TurnAfterFight()

@@ -27,11 +27,9 @@ public class MeleeIdleState : StateIdle
 
     double _restsSince;
 
-    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
-    protected bool IsFree => recruit.WaitForOrder && !recruit.Occupied;
-
     public override void RunOnStart()
     {
+        base.RunOnStart();
         recruit.DefaultVisibility();
         _restsSince = World.Time.Now;
     }
@@ -39,7 +37,8 @@ public class MeleeIdleState : StateIdle
     public override State? RunCurrentState()
     {
         if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line)) Join(line);
-        if (!greatSpot.Get<Enemy>(out var enemy)) return this;
+        if (GoToClassChange(spot) is { } change) return change;
+        if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
         if (recruit.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquadFor(enemy) : this;
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
         return recruit.IgnoreEnemies ? this : seekState;

@@ -52,7 +52,8 @@ public class RecruitRangedIdleState : StateIdle
 
     public override State? RunCurrentState()
     {
-        if (recruit is { WaitForOrder: true, Occupied: false }) TakePlace();
+        if (IsFree) TakePlace();
+        if (GoToClassChange(closeSpot) is { } change) return change;
         if (!spot.CollectAll(_enemies))
         {
             ranged.ClearTarget();
@@ -68,7 +69,7 @@ public class RecruitRangedIdleState : StateIdle
         if (recruit.Occupied || recruit.OnBase) return this;
         if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
         // At sunset it has just been called to the walls.
-        if (recruit.OrderedToStay || _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) return this;
+        if (recruit.OrderedToStay || recruit.WaitForOrder || _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) return this;
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.Stacking?.RemoveRecruit(recruit);

@@ -11,7 +11,6 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 {
     const int _CLOTHES_LAYER_ID = 1;
     const int _WEAPONS_LAYER_ID = 2;
-    const float MostAttackOffset = 0.15f;
 
     /// <summary>Has the looks "Clothes" (Pants, Robe), "Headgear" (Bare, Helmet) and "Tool" (Axe, Hammer, None).</summary>
     public Rig rig = null!;
@@ -27,16 +26,12 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     public bool robeEquiped { get; private set; }
     public bool helmetEquiped { get; private set; }
 
-    /// <summary>Blows in a second.</summary>
-    public void SetAttackSpeed(float value) => anim.SetFloat("AttackSpeed", value);
-
     public void Build(bool value) => anim.SetBool("Build", value);
 
-    /// <summary>Not all of a group strike in the same moment.</summary>
-    public void LoopAttack(bool value)
+    public void Hammer(bool value)
     {
-        anim.SetFloat("AttackOffset", World.Random.Range(0, MostAttackOffset));
-        anim.SetBool("LoopAttack", value);
+        if (value) EquipForWork();
+        Build(value);
     }
 
     public void EquipPants() => Change("Clothes", "Pants", _CLOTHES_LAYER_ID);
@@ -99,6 +94,13 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
         EquipAxeAnim();
         EquipHelmetAnim();
         EquipPantsAnim();
+    }
+
+    public void EquipForWork()
+    {
+        EquipHelmetAnim();
+        EquipRobeAnim();
+        EquipHammerAnim();
     }
 
     void Change(string category, string label, int layer)

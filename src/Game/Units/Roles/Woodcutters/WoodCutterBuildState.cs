@@ -1,61 +1,13 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
+using Fenholt.Characters.Units.Melee.States;
 using Fenholt.Units;
 
 namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
 
-/// <summary>Builds as long as the site needs hands, and goes on with it on the next day.</summary>
-public sealed class WoodCutterBuildState : WoodCutterWork
+public sealed class WoodCutterBuildState : BuildState
 {
-    IBuildZone? _build;
-    IBuildZone? _attachment;
-    GameManager _gameManager = null!;
-    bool _endState;
+    public WoodCutterAnimationController anim = null!;
 
-    [Inject]
-    void Construct(GameManager gameManager) => _gameManager = gameManager;
+    protected override string LogName => "WoodCutterBuildState";
 
-    public override void Init(IReadOnlyList<object?>? arguments)
-    {
-        if (arguments is null) return;
-        if (arguments is not [_, string buildingID, ..]) Log.Error("WoodCutterBuildState init failed. Not enought arguments");
-        else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error("WoodCutterBuildState init failed. buildingToConstruct is not found");
-        else _build = building.upgrades.buildZone;
-    }
-
-    public override void RunOnStart()
-    {
-        base.RunOnStart();
-        _build ??= recruit.interactionZone as IBuildZone;
-        _endState = false;
-        if (_build is not null) changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
-        recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
-    }
-
-    public override State? RunCurrentState()
-    {
-        if (_endState || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
-        if (!Stands || _attachment is not null) return this;
-        if (!_build.tryAttachWorker(End, (WorkerUnit)recruit)) return idleState;
-        _attachment = _build;
-        TakeHammer();
-        anim.Build(true);
-        return this;
-    }
-
-    protected override void Stop()
-    {
-        recruit.Movement.OnReachedDestination.RemoveListener(RotateTowardsBuild);
-        ClearStateData();
-        _attachment?.detachWorker(End, (WorkerUnit)recruit);
-        (_build, _attachment) = (null, null);
-        base.Stop();
-    }
-
-    protected override void OnHammerHit() => _build?.ShakeScaffolds(0.01f, 0.25f, 0.15f, 50);
-
-    void End() => _endState = true;
-
-    void RotateTowardsBuild() => recruit.Movement.RotateTowards((recruit.WorkZone ?? (Component)_gameManager.townHallDefLine).Position);
+    protected override void Hammer(bool value) => anim.Hammer(value);
 }

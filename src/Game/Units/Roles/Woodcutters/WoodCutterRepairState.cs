@@ -1,15 +1,17 @@
 using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.States;
 using Fenholt.Enemies;
 using Fenholt.Level;
 
 namespace Fenholt.Units;
 
 /// <summary>Mends a damaged building until it is whole or somebody comes to damage it again.</summary>
-public sealed class WoodCutterRepairState : WoodCutterWork
+public sealed class WoodCutterRepairState : HammerState
 {
     const int ChipsOfBlow = 5;
 
     public float repairSpeedCoef = 1;
+    public WoodCutterAnimationController anim = null!;
     public SpotRange greatSpot = null!;
 
     /// <summary>Finds the line to go back to.</summary>
@@ -24,7 +26,7 @@ public sealed class WoodCutterRepairState : WoodCutterWork
     public override void RunOnStart()
     {
         base.RunOnStart();
-        TakeHammer();
+        anim.EquipForWork();
         if (!greatSpot.Contains<Enemy>()) recruit.Stacking?.RemoveRecruit(recruit);
         _baseToRepair = recruit.interactionZone as BaseRepairZone;
         if (_baseToRepair is not null) _hitVFX = Object.Scene!.Create(hitVFXPool, _baseToRepair.VfxPosition).Require<ParticleSystem>();
@@ -35,7 +37,7 @@ public sealed class WoodCutterRepairState : WoodCutterWork
         if (recruit.Occupied || greatSpot.Contains<Enemy>() || _baseToRepair is not { IsActiveAndEnabled: true }) return idleState;
         if (!Stands) return this;
         if (!_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef)) return idleState;
-        anim.Build(true);
+        Hammer(true);
         return this;
     }
 
@@ -51,6 +53,8 @@ public sealed class WoodCutterRepairState : WoodCutterWork
         _hitVFX?.Object.Destroy();
         (_hitVFX, _baseToRepair) = (null, null);
     }
+
+    protected override void Hammer(bool value) => anim.Hammer(value);
 
     protected override void OnHammerHit()
     {

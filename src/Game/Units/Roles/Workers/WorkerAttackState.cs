@@ -15,7 +15,7 @@ public sealed class WorkerAttackState : MeleeAttackState
     {
         _watchedStacking = recruit.Stacking;
         _watchedStacking?.onDefenceLineMoved.AddListener(Retreat);
-        LoopAttack(true);
+        animController.LoopAttack(true);
     }
 
     public override State? RunCurrentState()
@@ -35,7 +35,7 @@ public sealed class WorkerAttackState : MeleeAttackState
     {
         _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
         base.RunOnExit();
-        LoopAttack(false);
+        animController.LoopAttack(false);
     }
 
     public void Retreat()
@@ -43,6 +43,4 @@ public sealed class WorkerAttackState : MeleeAttackState
         _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
         _needRetreat = true;
     }
-
-    void LoopAttack(bool value) => (animController as WoodCutterAnimationController)?.LoopAttack(value);
 }

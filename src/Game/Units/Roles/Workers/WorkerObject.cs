@@ -1,4 +1,14 @@
-namespace Fenholt.Units;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Melee.Workers;
 
 /// <summary>Builds, farms and clears the ground, and defends itself with a pitchfork.</summary>
-public class WorkerObject : WorkerUnit;
+public sealed class WorkerObject : WorkerUnit, IKnockable
+{
+    public WorkerAnimationController animController = null!;
+
+    /// <summary>Stands too firmly on the ground.</summary>
+    public void KnockBack(float force, Vector3 direction) { }
+
+    public override void Sit() => animController.Sit();
+}

@@ -1,20 +1,14 @@
 using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.WoodCutter.States;
 using Fenholt.Level;
+using Fenholt.Units;
 
-namespace Fenholt.Units;
+namespace Fenholt.Characters.Units.Melee.States;
 
-/// <summary>
-/// Work with the hammer at a place of its own. Whatever ends it, also death, leaves the place to others.
-/// </summary>
-public abstract class WoodCutterWork : State
+/// <summary>Work at a place of its own. Whatever ends it, also death, leaves the place to others.</summary>
+public abstract class WorkState : State
 {
-    const string HammerHit = "HammerHit";
-
-    public WoodCutterIdleState idleState = null!;
+    public State idleState = null!;
     public UnitObject recruit = null!;
-    public WoodCutterAnimationController anim = null!;
-    public UltimateAnimationEvents animEvents = null!;
 
     InteractionZone? _place;
     bool _works;
@@ -32,7 +26,6 @@ public abstract class WoodCutterWork : State
         recruit.DecreaseVisibilityofUnit();
         recruit.Movement.Stop();
         recruit.onDie += LeaveInDeath;
-        animEvents.AddCallback(HammerHit, OnHammerHit);
     }
 
     public override void RunOnExit() => Leave();
@@ -40,21 +33,10 @@ public abstract class WoodCutterWork : State
     protected virtual void Stop()
     {
         recruit.onDie -= LeaveInDeath;
-        animEvents.RemoveCallback(HammerHit, OnHammerHit);
-        anim.Build(false);
         if (_place.Alive()) _place.RemoveRecruit();
         recruit.ClearStayPoint();
         recruit.ClearWorkZone();
         recruit.DefaultVisibility();
-    }
-
-    protected abstract void OnHammerHit();
-
-    protected void TakeHammer()
-    {
-        anim.EquipHelmetAnim();
-        anim.EquipRobeAnim();
-        anim.EquipHammerAnim();
     }
 
     // The machine of the dead stands still and never leaves this state by itself.

@@ -1,0 +1,13 @@
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Where a recruit without a trade learns one.</summary>
+public class RecruitClassChangeInteractionZone : InteractionZone
+{
+    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject && HasRoom ? Accept(recruit) : Refuse(recruit);
+}
+
+public sealed class ForgeInteractionZone : RecruitClassChangeInteractionZone;
+public sealed class LaboratoryInteractionZone : RecruitClassChangeInteractionZone;
+public class WorkshopInteractionZone : RecruitClassChangeInteractionZone;

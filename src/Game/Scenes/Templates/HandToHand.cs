@@ -1,0 +1,55 @@
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What it takes to fight with a weapon in the hand: its box, the ranges, and the states that use them.</summary>
+sealed class HandToHand
+{
+    readonly SpotRange _near = new();
+    readonly SpotRange _sight = new();
+    readonly LightWeightSpotRange _reach = new() { layers = [CollisionLayers.Enemy] };
+    readonly MeleeIdleState _idle;
+
+    /// <param name="flee">Its id is "flee", and that of the resting state is "idle".</param>
+    public HandToHand(UnitObject unit, MeleeAnimationController anim, DamageType damage, MeleeIdleState idle,
+        MeleeFleeState flee, MeleeAttackState strike, MeleeSeekState seek, MeleeAttackInGroupState brawl, IdleAnimationState pastime)
+    {
+        _idle = idle;
+        unit.attackType = anim.weapon = Weapon = new()
+        {
+            attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = damage,
+        };
+        var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
+        (idle.recruit, idle.spot, idle.greatSpot) = (unit, _near, _sight);
+        (idle.fleeState, idle.attackState, idle.seekState, idle.attackInGroupState) = (flee, strike, seek, brawl);
+        (idle.classChangeState, idle.idleAnimState) = (change, pastime);
+        (pastime.idleState, pastime.animationController) = (idle, anim);
+        (strike.fleeState, seek.fleeState, seek.attackState) = (flee, flee, strike);
+        foreach (var state in (MeleeState[])[flee, strike, seek, brawl])
+            (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, unit, anim, _reach, _sight);
+        States = [idle, flee, strike, seek, brawl, change, pastime];
+    }
+
+    public MeleeAttack Weapon { get; }
+    public State[] States { get; }
+    public SpotRange Near => _near;
+    public SpotRange Sight => _sight;
+
+    /// <summary>A machine with these states and those of the trade's work.</summary>
+    public StateManager Mind(params WorkState[] work)
+    {
+        foreach (var state in work) (state.idleState, state.recruit) = (_idle, _idle.recruit);
+        return Pieces.Mind([.. States, .. work]);
+    }
+
+    public SceneObject[] Parts() =>
+    [
+        new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon } },
+        Pieces.Range("Close", _near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Sight", _sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Reach", _reach, width: 3, height: 4, layer: CollisionLayers.UnitSense),
+    ];
+}

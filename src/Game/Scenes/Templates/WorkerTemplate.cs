@@ -1,0 +1,83 @@
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Characters.Units.Melee.Workers;
+using Fenholt.Characters.Units.Melee.Workers.States;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Reusable;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A straw hat over whatever there is to do, and a pitchfork for whoever disturbs it.</summary>
+public static class WorkerTemplate
+{
+    public static SceneObject Build()
+    {
+        var rig = UnitParts.Body("figures/farm-worker", new()
+        {
+            { "Weapon", "Fork", "" }, { "Weapon", "Shovel", "tool=figures/gear/shovel" }, { "Weapon", "Hammer", "tool=figures/gear/hammer" },
+        });
+        var (anim, tools) = (new WorkerAnimationController(), new WorkerSpriteChanger { weaponChanger = rig });
+        var wounds = new MultiWoundSpriteHandler();
+        var worker = new WorkerObject { movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker };
+        var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "ShovelHit"], events = [[], []] };
+        var build = new WorkerBuild { stateID = "build", anim = anim, spriteChanger = tools, animEvents = blows };
+        var fight = new HandToHand(
+            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build },
+            new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
+            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" });
+        var animator = new Animator
+        {
+            Controller = s_moves,
+            Events =
+            {
+                { "hit", fight.Weapon.AttackWithBoxCast },
+                { "pastime", anim.StopIdleAnimation },
+                { "wear", tools.ChangeWeapon },
+                { "work", blows.InvokeMethod },
+            },
+        };
+        Pieces.OnSteps(worker.movement, anim.Walk);
+
+        var pig = UnitParts.Assemble(
+            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build),
+            [.. fight.Parts(), new SceneObject("Tools") { Components = { blows } }]);
+        anim.Object.Add(tools);
+        var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
+        blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
+        blows.events[1]!.Bind(() => voice.PlayAudio(Sounds.Shovel));
+        return pig;
+    }
+
+    static readonly AnimatorController s_moves = new()
+    {
+        Bools = ["Walk", "Build", "LoopAttack"],
+        Triggers = ["Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths, "Fork", "Shovel", "Hammer"],
+        Ints = ["IdleNumber=-1"],
+        Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset"],
+        States =
+        {
+            UnitParts.Dies(),
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Hammer", "Build")
+                .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
+            new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
+            new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Idle", "StandUp", fade: 0.3f),
+            UnitParts.Pastime(PigClips.LookAround, "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "LoopAttack", "Build"),
+            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+        },
+        Layers =
+        [
+            new AnimatorLayer("Hand")
+            {
+                new AnimatorState("Holds").To("ToFork", "Fork").To("ToShovel", "Shovel").To("ToHammer", "Hammer"),
+                new AnimatorState("ToFork", PigClips.ChangeTool("Fork")).Then("Holds"),
+                new AnimatorState("ToShovel", PigClips.ChangeTool("Shovel")).Then("Holds"),
+                new AnimatorState("ToHammer", PigClips.ChangeTool("Hammer")).Then("Holds"),
+            },
+            Pieces.Wince(PigClips.Hurt, "TakeDamage"),
+        ],
+    };
+}

@@ -1,0 +1,27 @@
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.States;
+
+/// <summary>Work with the hammer, which does something at every blow.</summary>
+public abstract class HammerState : WorkState
+{
+    const string HammerHit = "HammerHit";
+
+    public UltimateAnimationEvents animEvents = null!;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        animEvents.AddCallback(HammerHit, OnHammerHit);
+    }
+
+    protected override void Stop()
+    {
+        animEvents.RemoveCallback(HammerHit, OnHammerHit);
+        Hammer(false);
+        base.Stop();
+    }
+
+    protected abstract void Hammer(bool value);
+    protected abstract void OnHammerHit();
+}

@@ -1,0 +1,9 @@
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.Workers;
+
+/// <summary>What a worker asks of its animator.</summary>
+public sealed class WorkerAnimationController : MeleeAnimationController
+{
+    public void Building(bool value) => anim.SetBool("Build", value);
+}

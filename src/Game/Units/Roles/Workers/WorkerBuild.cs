@@ -1,0 +1,18 @@
+using Fenholt.Characters.Units.Melee.States;
+
+namespace Fenholt.Characters.Units.Melee.Workers.States;
+
+public sealed class WorkerBuild : BuildState
+{
+    public WorkerAnimationController anim = null!;
+    public WorkerSpriteChanger spriteChanger = null!;
+
+    protected override string LogName => "WorkerBuildState";
+
+    protected override void Hammer(bool value)
+    {
+        if (value) spriteChanger.ChangeWeaponToHammer();
+        else spriteChanger.ChangeWeaponToFork();
+        anim.Building(value);
+    }
+}

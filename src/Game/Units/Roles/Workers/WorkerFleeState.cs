@@ -1,0 +1,5 @@
+using Fenholt.Characters.Units.Melee.States;
+
+namespace Fenholt.Characters.Units.Melee.Workers.States;
+
+public sealed class WorkerFleeState : MeleeFleeState;

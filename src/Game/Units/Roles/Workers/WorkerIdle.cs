@@ -1,0 +1,23 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Melee.Workers.States;
+
+/// <summary>Takes up the work to which it has been sent.</summary>
+public sealed class WorkerIdle : MeleeIdleState
+{
+    public WorkerBuild buildState = null!;
+
+    public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
+
+    State? FindWork()
+    {
+        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        return place switch
+        {
+            ConstructionGroup => TrySetWork(place, buildState, this),
+            _ => null,
+        };
+    }
+}
