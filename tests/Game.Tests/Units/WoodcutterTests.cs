@@ -85,15 +85,16 @@ public class WoodcutterTests
         Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
     }
 
-    [Fact]
-    public void Goes_on_building_on_the_next_day()
+    [Theory]
+    [InlineData("woodcutter")]
+    [InlineData("fermer")]
+    public void Goes_on_building_on_the_next_day(string type)
     {
         using var field = new TroopField(town =>
         {
             var site = town.Map.structures.initNewSructureData(null, "tower-right-1", "tower", 0, StructureType.Default);
             (site.level, site.status, site.build_time_remains) = (0, "InConstruction", 15);
-            var record = town.Map.units.getAll()[Second];
-            (record.x_pos, record.state_arguments["stateManager"]) = (21, "build tower-right-1 building");
+            town.Map.units.initNewUnitStateData(type, 21, invokeRecruitChange: false).state_arguments["stateManager"] = "build tower-right-1 building";
         });
         field.Run(1.2f);
         Assert.Equal(1, field.Town["tower-right-1"].upgradesModule.buildZone!.buildPower);

@@ -13,6 +13,9 @@ sealed class HandToHand
     readonly LightWeightSpotRange _reach = new() { layers = [CollisionLayers.Enemy] };
     readonly MeleeIdleState _idle;
 
+    /// <summary>How near an enemy has to come, to both sides; no more than the range of the weapon in the balance table.</summary>
+    public float Reach { get; init; } = 1.5f;
+
     /// <param name="flee">Its id is "flee", and that of the resting state is "idle".</param>
     public HandToHand(UnitObject unit, MeleeAnimationController anim, DamageType damage, MeleeIdleState idle,
         MeleeFleeState flee, MeleeAttackState strike, MeleeSeekState seek, MeleeAttackInGroupState brawl, IdleAnimationState pastime)
@@ -50,6 +53,6 @@ sealed class HandToHand
         new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon } },
         Pieces.Range("Close", _near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
         Pieces.Range("Sight", _sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
-        Pieces.Range("Reach", _reach, width: 3, height: 4, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Reach", _reach, width: 2 * Reach, height: 4, layer: CollisionLayers.UnitSense),
     ];
 }

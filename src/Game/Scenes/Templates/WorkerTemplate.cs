@@ -26,7 +26,7 @@ public static class WorkerTemplate
         var fight = new HandToHand(
             worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
-            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" });
+            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
         var animator = new Animator
         {
             Controller = s_moves,
