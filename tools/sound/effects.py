@@ -204,6 +204,13 @@ def vampire_laugh(rng):
     return mixed(*laugh)
 
 
+@sound("creatures/vampire-death", takes=2, level=-19, echo=0.25)
+def vampire_death(rng):
+    pitch = curve(1.3, (0, 330), (0.1, 560), (0.7, 430), (1.3, 120))
+    voice = throat(rng, 1.3, pitch, [AH, EH, OO], rough=0.6, breath=1.4, growl=44, unsteady=0.05) * swell(1.3, 0.02, 0.8)
+    return mixed((voice, 0), (noise(1.2, rng, 900, 6000) * swell(1.2, 0.5, 0.6), 0.2, 0.08))
+
+
 @sound("creatures/bat", takes=4, level=-28)
 def bat(rng):
     chirps = []
@@ -213,6 +220,26 @@ def bat(rng):
         chirps.append((wave(curve(seconds, (0, top), (seconds, top * 0.55)), seconds, (1, 0.3)) * swell(seconds, 0.004, 0.02), number * 0.075 + rng.uniform(0, 0.02), rng.uniform(0.5, 1)))
     wings = [(noise(0.06, rng, 120, 1100) * swell(0.06, 0.02, 0.04), number * 0.095, 1.3) for number in range(5)]
     return mixed(*chirps, *wings)
+
+
+@sound("creatures/wing-beat", takes=3, level=-36)
+def wing_beat(rng):
+    return whoosh(rng, rng.uniform(0.11, 0.15), 180, 900, 0.35)
+
+
+@sound("creatures/bat-dive", takes=3, level=-24)
+def bat_dive(rng):
+    top = rng.uniform(3300, 4100)
+    cry = wave(curve(0.5, (0, top * 0.8), (0.08, top), (0.5, top * 0.5)), 0.5, (1, 0.4, 0.2)) * swell(0.5, 0.02, 0.35)
+    rattle = 0.6 + 0.4 * np.sin(2 * np.pi * 62 * clock(0.5))
+    return mixed((cry * rattle, 0, 0.5), (whoosh(rng, 0.6, 500, 2800, 0.6), 0.3, 1.2))
+
+
+@sound("creatures/bat-death", takes=2, level=-24)
+def bat_death(rng):
+    cry = wave(curve(0.45, (0, 2600), (0.05, 3900), (0.45, 1100)), 0.45, (1, 0.5, 0.25)) * swell(0.45, 0.01, 0.3)
+    rattle = 0.55 + 0.45 * np.sin(2 * np.pi * 48 * clock(0.45))
+    return mixed((cry * rattle, 0, 0.5), (blow_on_flesh(rng), 0.42, 0.35))
 
 
 @sound("creatures/spider", takes=4, level=-26)
@@ -232,6 +259,38 @@ def spider(rng):
 def spider_death(rng):
     shriek = throat(rng, 0.6, curve(0.6, (0, 900), (0.08, 1500), (0.6, 420)), [EE, EH], rough=0.8, breath=1.2, growl=70, unsteady=0.06) * swell(0.6, 0.02, 0.4)
     return mixed((shriek, 0, 0.6), (spider(rng), 0.1, 0.5), (blow_on_flesh(rng), 0.4, 0.4))
+
+
+@sound("creatures/mini-spider", takes=4, level=-30)
+def mini_spider(rng):
+    """Light feet and a thin squeak."""
+    feet = crumbs(rng, 0.4, 14, 3500, 9500, 0.006, thin_out=1.0)
+    squeak = wave(curve(0.09, (0, rng.uniform(2600, 3400)), (0.09, rng.uniform(3600, 4600))), 0.09, (1, 0.3)) * swell(0.09, 0.01, 0.05)
+    return mixed((feet, 0), (squeak, rng.uniform(0.05, 0.25), 0.25))
+
+
+@sound("creatures/spider-fuse", takes=2, level=-21)
+def spider_fuse(rng):
+    """Swells and spits sparks until it has to end badly."""
+    hiss = noise(1.1, rng, 2400, 9000) * curve(1.1, (0, 0.15), (1.0, 1), (1.1, 0.8))
+    whine = wave(curve(1.1, (0, 420), (1.1, 1250)), 1.1, (1, 0.5, 0.3)) * curve(1.1, (0, 0.1), (1.05, 1), (1.1, 0))
+    throb = 0.6 + 0.4 * np.sin(2 * np.pi * np.cumsum(curve(1.1, (0, 7), (1.1, 26))) / RATE)
+    return mixed((hiss * throb, 0, 0.6), (whine * throb, 0, 0.35), (crumbs(rng, 1.0, 40, 2500, 9000, 0.008, thin_out=0.6), 0, 0.6))
+
+
+@sound("creatures/spider-mother", takes=2, level=-20, echo=0.15)
+def spider_mother(rng):
+    pitch = curve(1.2, (0, 150), (0.25, 230), (1.2, 105))
+    voice = throat(rng, 1.2, pitch, [OO, EH, OO], rough=0.9, breath=2.2, growl=38, unsteady=0.06) * swell(1.2, 0.1, 0.6)
+    return mixed((voice, 0), (spider(rng), 0.15, 0.5))
+
+
+@sound("creatures/brood", takes=2, level=-20)
+def brood(rng):
+    """Something wet tears, and small feet run from it."""
+    tear = crumbs(rng, 0.25, 26, 500, 4000, 0.02, thin_out=0.8)
+    return mixed((tear, 0, 0.8), (splash(rng), 0.12, 0.9), (thump(rng, 0.3, 190, 70, 0.12), 0.1, 0.8),
+                 *((mini_spider(rng), 0.3 + 0.13 * number, 0.5) for number in range(4)))
 
 
 # The pigs.
@@ -443,6 +502,13 @@ def wave_alert(rng):
 
 
 # From the dark.
+
+@sound("nature/earth-opens", takes=2, level=-20)
+def earth_opens(rng):
+    """Soil breaks from below and rolls aside."""
+    rumble = noise(1.4, rng, 35, 160) * swell(1.4, 0.25, 0.8)
+    return mixed((rumble, 0, 0.9), (crumbs(rng, 1.2, 70, 250, 2600, 0.025), 0.1, 0.8), (thump(rng, 0.4, 120, 45, 0.2), 0.12, 0.8))
+
 
 @sound("nature/owl", takes=3, level=-27, echo=0.5)
 def owl(rng):

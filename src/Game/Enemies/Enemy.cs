@@ -1,4 +1,5 @@
 using Fenholt.Characters.Enemies;
+using Fenholt.Data;
 using Fenholt.Level;
 using static Fenholt.Level.IDamageable;
 
@@ -33,6 +34,12 @@ public abstract class Enemy : PooledObject, IBurnable
 
     [Inject]
     void ConstructPool(ObjectPool globalObjectPool) => _globalObjectPool = globalObjectPool;
+
+    public override void InitializeEnemy(UnitDataAccessor data)
+    {
+        base.InitializeEnemy(data);
+        movement.MaxSpeed = data.speed;
+    }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {

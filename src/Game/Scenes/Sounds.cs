@@ -29,9 +29,17 @@ public static class Sounds
     public static readonly AudioPool Juggernaut = Pool("creatures/juggernaut");
     public static readonly AudioPool VampireHiss = Pool("creatures/vampire-hiss");
     public static readonly AudioPool VampireLaugh = Pool("creatures/vampire-laugh");
+    public static readonly AudioPool VampireDeath = Pool("creatures/vampire-death");
     public static readonly AudioPool Bat = Pool("creatures/bat");
+    public static readonly AudioPool BatDive = Pool("creatures/bat-dive");
+    public static readonly AudioPool BatDeath = Pool("creatures/bat-death");
+    public static readonly AudioPool WingBeat = Pool("creatures/wing-beat");
     public static readonly AudioPool Spider = Pool("creatures/spider");
     public static readonly AudioPool SpiderDeath = Pool("creatures/spider-death");
+    public static readonly AudioPool SpiderFuse = Pool("creatures/spider-fuse");
+    public static readonly AudioPool SpiderMother = Pool("creatures/spider-mother");
+    public static readonly AudioPool MiniSpider = Pool("creatures/mini-spider");
+    public static readonly AudioPool Brood = Pool("creatures/brood");
 
     public static readonly AudioPool PigGrunt = Pool("pigs/grunt");
     public static readonly AudioPool PigSqueal = Pool("pigs/squeal");
@@ -59,6 +67,7 @@ public static class Sounds
     public static readonly AudioPool Heal = Pool("items/heal");
     public static readonly AudioPool Equip = Pool("items/equip");
 
+    public static readonly AudioPool EarthOpens = Pool("nature/earth-opens");
     public static readonly AudioPool Owl = Pool("nature/owl");
     public static readonly AudioPool Howl = Pool("nature/howl");
 

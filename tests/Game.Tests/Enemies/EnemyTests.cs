@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fenholt.Characters.Enemies;
+using Fenholt.Characters.Enemies.Bats;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
@@ -80,7 +81,7 @@ public class EnemyTests
                 for (var i = 0; i < count; i++)
                     enemies.Add(field.Send(id, wave.direction == "left" ? -60 - i : 60 + i));
 
-        Assert.True(field.RunUntil(() => enemies.TrueForAll(enemy => MathF.Abs(enemy.Position.X) < 0.5f), limit: 90),
+        Assert.True(field.RunUntil(() => enemies.TrueForAll(enemy => MathF.Abs(enemy.Position.X) < (enemy is BatObject ? 25 : 0.5f)), limit: 90),
             string.Join(' ', enemies.Select(enemy => (int)enemy.Position.X)));
     }
 

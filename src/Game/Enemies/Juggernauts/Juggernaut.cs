@@ -1,4 +1,3 @@
-using Fenholt.Data;
 using Fenholt.Level;
 using static Fenholt.Level.IDamageable;
 
@@ -10,12 +9,6 @@ public class Juggernaut : Enemy, IKnockable
     public JuggernautAnimationController juggernautAnimator = null!;
 
     public bool TookDamage { get; set; }
-
-    public override void InitializeEnemy(UnitDataAccessor data)
-    {
-        base.InitializeEnemy(data);
-        movement.MaxSpeed = data.speed;
-    }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {

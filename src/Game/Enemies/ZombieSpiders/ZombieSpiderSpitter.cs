@@ -1,4 +1,3 @@
-using Fenholt.Data;
 using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Enemies;
@@ -9,12 +8,6 @@ public class ZombieSpiderSpitter : Enemy
     public ZombieSpiderAnimationControllerNew spiderAnimator = null!;
 
     public bool TookDamage { get; set; }
-
-    public override void InitializeEnemy(UnitDataAccessor data)
-    {
-        base.InitializeEnemy(data);
-        movement.MaxSpeed = data.speed;
-    }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {

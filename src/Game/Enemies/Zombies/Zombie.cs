@@ -1,4 +1,3 @@
-using Fenholt.Data;
 using Fenholt.Level;
 using Fenholt.Reusable.Move;
 using static Fenholt.Level.IDamageable;
@@ -34,12 +33,6 @@ public class Zombie : Enemy, IKnockable
     public bool TookDamage { get; set; }
 
     protected override void OnCreated() => _zombieAnimator = Object.GetBelow<ZombieAnimatorControllerNew>(includeInactive: true)!;
-
-    public override void InitializeEnemy(UnitDataAccessor data)
-    {
-        base.InitializeEnemy(data);
-        movement.MaxSpeed = data.speed;
-    }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {

@@ -13,23 +13,30 @@ public static class BatClips
         { 0.2, "flap" },
     };
 
-    /// <summary>Wings folded, head first.</summary>
-    public static readonly Clip Dive = new("Dive", 0.5)
+    /// <summary>No bat flies straight: for a layer that adds.</summary>
+    public static readonly Clip Sway = new("Sway", 2.3)
     {
-        { "root", (0, 42, 0, 0), (0.5, 46, 0, 0), (1, 42, 0, 0) },
-        { "wing-front", (0, -34, -6, 0, 0.5), (0.5, -38, -6, 0, 0.42), (1, -34, -6, 0, 0.5) },
-        { "wing-back", (0, -20, 4, 0, 0.5), (0.5, -24, 4, 0, 0.42), (1, -20, 4, 0, 0.5) },
-        { "head", (0, -22, 0, 0), (1, -22, 0, 0) },
+        { "root", (0, 0, 0, 0), (0.16, -7, 16, -34), (0.34, 5, 26, 14), (0.5, -3, 4, -12), (0.68, 8, -20, 32), (0.86, -4, -14, -16), (1, 0, 0, 0) },
     };
 
-    public static readonly Clip Bite = new("Bite", 0.5, loops: false)
+    /// <summary>Spreads its wings for a moment, and then comes down head first.</summary>
+    public static readonly Clip Dive = new("Dive", 0.9, loops: false)
     {
-        { "root", (0, 0, 0, 0), (0.3, -18, -14, -8), (0.48, 26, 22, 10), (0.66, 22, 18, 8), (1, 0, 0, 0) },
-        { "wing-front", (0, 0, 0, 0, 1), (0.3, 20, 0, 0, 1.15), (0.48, -24, 0, 0, 0.5), (1, 0, 0, 0, 1) },
-        { "wing-back", (0, 0, 0, 0, 1), (0.3, -20, 0, 0, 1.15), (0.48, 16, 0, 0, 0.5), (1, 0, 0, 0, 1) },
-        { "head", (0, 0, 0, 0), (0.3, -20, 0, 0), (0.48, 24, 8, 4), (0.66, 18, 6, 2), (1, 0, 0, 0) },
-        { 0.46, "hit" },
-        { 0.95, "ended" },
+        { "root", (0, 0, 0, 0), (0.3, -24, -10, -6), (0.46, -20, -8, -4), (0.64, 44, -20, -20), (1, 50, -80, -50) },
+        { "wing-front", (0, 12, 0, 0, 1), (0.28, 26, 0, 0, 1.2), (0.46, 22, 0, 0, 1.15), (0.64, -34, -6, 0, 0.5), (1, -38, -6, 0, 0.42) },
+        { "wing-back", (0, -12, 0, 0, 1), (0.28, -24, 0, 0, 1.2), (0.46, -20, 0, 0, 1.15), (0.64, -20, 4, 0, 0.5), (1, -24, 4, 0, 0.42) },
+        { "head", (0, 0, 0, 0), (0.3, 18, 0, 0), (0.46, 16, 0, 0), (0.64, -22, 0, 0), (1, -22, 0, 0) },
+        { 0.04, "dive" },
+    };
+
+    /// <summary>Begins where a dive ends.</summary>
+    public static readonly Clip Bite = new("Bite", 0.45, loops: false)
+    {
+        { "root", (0, 40, -80, -50), (0.14, 8, -48, -40), (0.4, -14, -70, -50), (1, 0, 0, 0) },
+        { "wing-front", (0, -34, 0, 0, 0.5), (0.16, 26, 0, 0, 1.2), (0.45, -14, 0, 0, -0.7), (0.7, 12, 0, 0, 1), (1, -14, 0, 0, -0.7) },
+        { "wing-back", (0, -20, 0, 0, 0.5), (0.16, -24, 0, 0, 1.2), (0.45, 14, 0, 0, -0.7), (0.7, -12, 0, 0, 1), (1, 14, 0, 0, -0.7) },
+        { "head", (0, -20, 0, 0), (0.14, 28, 10, 4), (0.45, 20, 6, 2), (1, 0, 0, 0) },
+        { 0.1, "hit" },
     };
 
     public static readonly Clip Hurt = new("Hurt", 0.3, loops: false)
@@ -38,14 +45,15 @@ public static class BatClips
         { "head", (0, 0, 0, 0), (0.3, -20, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Spins and folds up; whoever lets it fall takes it to the ground.</summary>
-    public static readonly Clip Die = new("Die", 0.7, loops: false)
+    /// <summary>Spins and folds up; whoever lets it fall takes it to the ground, where it lies on its back.</summary>
+    public static readonly Clip Die = new("Die", 0.8, loops: false)
     {
-        { "root", (0, 0, 0, 0), (0.5, 160, 0, 0), (1, 196, 0, 0) },
-        { "wing-front", (0, 0, 0, 0, 1), (0.3, -30, 0, 0, 0.5), (1, -46, 0, 0, 0.4) },
-        { "wing-back", (0, 0, 0, 0, 1), (0.3, 30, 0, 0, 0.5), (1, 40, 0, 0, 0.4) },
-        { "head", (0, 0, 0, 0), (0.5, 24, 0, 0), (1, 30, 0, 0) },
+        { "root", (0, 0, 0, 0), (0.3, 190, 0, 40), (0.56, 540, 0, 132), (0.66, 532, 0, 108), (0.76, 540, 0, 132), (1, 540, 0, 132) },
+        { "wing-front", (0, 0, 0, 0, 1), (0.2, -30, 0, 0, 0.5), (0.56, -46, 0, 0, 0.4), (0.68, 10, 0, 0, 0.7), (1, 16, 0, 0, 0.6) },
+        { "wing-back", (0, 0, 0, 0, 1), (0.2, 30, 0, 0, 0.5), (0.56, 40, 0, 0, 0.4), (0.68, -6, 0, 0, 0.7), (1, -10, 0, 0, 0.6) },
+        { "head", (0, 0, 0, 0), (0.56, 24, 0, 0), (0.7, -16, 0, 0), (1, -10, 0, 0) },
         { 0.02, "die" },
+        { 0.56, "fall" },
         { 1, "dead" },
     };
 }

@@ -30,6 +30,7 @@ public static class Templates
     public static readonly Template ZombieFast = new("ZombieFast", ZombieTemplate.Fast);
     public static readonly Template ZombieSpider = new("ZombieSpider", SpitterTemplate.Build);
     public static readonly Template Juggernaut = new("Juggernaut", JuggernautTemplate.Build);
+    public static readonly Template Bat = new("Bat", BatTemplate.Build);
 
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
     public static readonly Template Barricade = new("Barricade", BuildingTemplates.Barricade);
@@ -50,7 +51,7 @@ public static class Templates
         ["zombie_fast"] = ZombieFast,
         ["zombie_spider"] = ZombieSpider,
         ["juggernaut"] = Juggernaut,
-        ["bat"] = ZombieFast,
+        ["bat"] = Bat,
         ["mini_spider"] = ZombieFast,
         ["explode_spider"] = ZombieSpider,
         ["spider_mother"] = Juggernaut,

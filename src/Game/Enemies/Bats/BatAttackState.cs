@@ -1,0 +1,18 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Enemies.Bats.States;
+
+public sealed class BatAttackState : State
+{
+    public BatIdleState idleState = null!;
+    public BatObject bat = null!;
+    public SpotRange spot = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (spot.Get<UnitObject>(out var unit)) bat.AttackTo(unit.Position);
+        else if (spot.Get<Player>(out var hero)) bat.AttackTo(hero.Position);
+        return idleState;
+    }
+}

@@ -1,0 +1,22 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Bats.States;
+
+/// <summary>Nothing hits it for a while.</summary>
+public sealed class BatEvadeState : State
+{
+    public BatFlyState flyState = null!;
+    public BatObject bat = null!;
+    public float waitTime;
+
+    readonly Level.Timer _timer = new();
+
+    public override void RunOnStart() => _timer.Restart();
+
+    public override State? RunCurrentState()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        bat.SetEvade(_timer.ElapsedTime < waitTime);
+        return _timer.ElapsedTime < waitTime ? this : flyState;
+    }
+}

@@ -1,0 +1,41 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Enemies.Bats.States;
+
+/// <summary>Crosses the town from end to end until somebody is below.</summary>
+public sealed class BatFlyState : State
+{
+    public BatAttackState attackState = null!;
+    public Movement movement = null!;
+    public SpotRange spot = null!;
+
+    /// <summary>How far beyond the town hall it turns back.</summary>
+    public float roam;
+
+    GameManager _gameManager = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    public override void RunOnStart() => Fly();
+
+    public override State? RunCurrentState()
+    {
+        if (spot.Contains<UnitObject>() || spot.Contains<Player>())
+        {
+            movement.FullStop();
+            return attackState;
+        }
+        Fly();
+        return this;
+    }
+
+    void Fly()
+    {
+        var way = _gameManager.townHallDefLine.Position.X - movement.Position.X;
+        var goesLeft = MathF.Abs(way) > roam ? way < 0 : movement.Transform.LocalScale.X < 0;
+        if (goesLeft) movement.GoLeft();
+        else movement.GoRight();
+    }
+}

@@ -1,0 +1,30 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Bats.States;
+
+/// <summary>Hovers while the last dive ends, and a little longer.</summary>
+public sealed class BatIdleState : State
+{
+    public BatFlyState flyState = null!;
+    public BatEvadeState evadeState = null!;
+    public BatObject bat = null!;
+    public float timeToRest;
+    public BatAnimationController animController = null!;
+
+    readonly Level.Timer _timer = new();
+
+    public override void RunOnStart() => _timer.Stop();
+
+    public override State? RunCurrentState()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        if (!bat.attackActive && !bat.evadeActive)
+        {
+            animController.Attack(false);
+            animController.Pike(false);
+            _timer.Start();
+        }
+        if (_timer.ElapsedTime < timeToRest) return this;
+        return bat.EvadeChance > World.Random.Range(0, 100) ? evadeState : flyState;
+    }
+}

@@ -1,0 +1,99 @@
+using Fenholt.Effects;
+using Fenholt.Enemies;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Characters.Enemies.Bats;
+
+/// <summary>Flies over the walls and dives at those who feel safe behind them.</summary>
+public sealed class BatObject : Enemy
+{
+    const float DodgeTime = 0.15f;
+    const int DodgeVibrato = 3;
+    const float FlashTime = 0.1f;
+    const float FallTime = 0.45f;
+
+    static readonly Vector3 s_dodge = new(-1.5f, 0, 0);
+    static readonly Color s_dodgeColor = new(0, 1, 0, 0.25f);
+
+    /// <summary>In percent: how often a rest ends with a phase in which nothing hits it.</summary>
+    public float evadeChance;
+
+    /// <summary>Seconds from the first wing beat of a dive until the bat is back.</summary>
+    public float attackTime;
+
+    /// <summary>The share of that time, in percent, that it takes the way down.</summary>
+    public float attack_Return;
+
+    /// <summary>Where it comes to lie.</summary>
+    public float groundHeight;
+
+    bool _canEvade;
+    Sequence? _attackSequence;
+    Sequence? _evadeSequence;
+    ChangeColor _changeColor = null!;
+    BatAnimationController _animController = null!;
+
+    public float EvadeChance => evadeChance;
+    public bool attackActive => _attackSequence is { IsPlaying: true };
+    public bool evadeActive => _evadeSequence is { IsPlaying: true };
+
+    protected override void OnCreated()
+    {
+        _changeColor = Require<ChangeColor>();
+        _animController = Object.GetBelow<BatAnimationController>(includeInactive: true)!;
+    }
+
+    /// <summary>Draws breath, swoops down and climbs back to where it was.</summary>
+    public void AttackTo(Vector3 enemyPositon)
+    {
+        var home = Position;
+        _attackSequence?.Complete();
+        movement.Enabled = false;
+        movement.RotateTowards(enemyPositon);
+        _animController.Pike(true);
+        var down = attackTime * attack_Return / 100;
+        var up = attackTime - down;
+        _attackSequence = World.Tweens.Sequence()
+            .Append(Transform.MoveXTo(enemyPositon.X, down).Eased(Ease.InQuad)).Join(Transform.MoveYTo(enemyPositon.Y, down).Eased(Ease.InBack))
+            .Append(Bite)
+            .Append(Transform.MoveXTo(home.X, up).Eased(Ease.InOutSine)).Join(Transform.MoveYTo(home.Y, up).Eased(Ease.InOutQuad));
+        _attackSequence.OnComplete(() => movement.Enabled = true);
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
+    {
+        if (!_canEvade) return base.ReceiveDamage(dmg, dmgtype);
+        Evade();
+        return false;
+    }
+
+    public void Evade()
+    {
+        _evadeSequence?.Complete();
+        _evadeSequence = World.Tweens.Sequence().Append(Transform.PunchPosition(s_dodge, DodgeTime, DodgeVibrato, addsUp: true));
+        _changeColor.SwitchColor(s_dodgeColor, FlashTime);
+        _changeColor.SwitchOpacity(s_dodgeColor.A, FlashTime);
+    }
+
+    public void SetEvade(bool value) => _canEvade = value;
+
+    public override void Die()
+    {
+        _attackSequence?.Kill();
+        _evadeSequence?.Kill();
+        base.Die();
+        Transform.MoveYTo(groundHeight, FallTime).Eased(Ease.InQuad);
+    }
+
+    protected override void ResetToDefault()
+    {
+        base.ResetToDefault();
+        _canEvade = false;
+    }
+
+    void Bite()
+    {
+        _animController.Pike(false);
+        _animController.Attack(true);
+    }
+}
