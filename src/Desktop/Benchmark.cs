@@ -12,60 +12,79 @@ static class Benchmark
     const string Strip = "strip";
     const float FrameSeconds = 1 / 60f;
 
+    /// <summary>In seconds, until the runtime has compiled everything for good and all lists have grown.</summary>
+    const float WarmUp = 60;
+
+    const int LastDay = 10;
+
     public static void Run(Options options)
     {
         MeasureCharacters();
-        MeasureStrip(options);
+        MeasureNight();
+        MeasurePicture("strip", Strip, options);
+        MeasurePicture("level", SceneNames.Level, options);
+        MeasureSpeed("windowless-speed", Strip, seconds: 120);
+        MeasureSpeed("last-day-speed", SceneNames.Level, seconds: 180);
         Report("start-to-picture-ms", MeasureStart(options));
     }
 
-    /// <summary>The processor's share of a frame: all of it but the graphics driver.</summary>
     static void MeasureCharacters() => WithGame("crowd", GameFiles.OpenArt(1080), game =>
     {
-        var (frame, times) = (new Frame(), new double[1000]);
-        for (var i = 0; i < 6000; i++) RunFrame();
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var time = Median(times, RunFrame);
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Report("characters-frame-ms", time);
-        Report("characters-frame-bytes", allocated / (double)times.Length);
-
-        void RunFrame()
-        {
-            game.World.Step(FrameSeconds);
-            game.World.Compose(frame);
-        }
+        var (times, bytes) = MeasureFrames(game);
+        Report("characters-frame-ms", Quantile(times, 0.5));
+        Report("characters-frame-bytes", bytes);
     });
 
-    static void MeasureStrip(Options options)
+    /// <summary>As many as a level can hold at each other's throats, and then without a blow.</summary>
+    static void MeasureNight()
+    {
+        WithNight(FullNight.Near, game =>
+        {
+            var (times, _) = MeasureFrames(game);
+            Report("night-frame-ms", Quantile(times, 0.99));
+        });
+        WithNight(FullNight.Far, game => Report("night-frame-bytes", MeasureFrames(game).Bytes));
+
+        static void WithNight(float enemiesFrom, Action<GameSession> measure) => WithGame(SceneNames.Level, GameFiles.OpenArt(1080), game =>
+        {
+            FullNight.Gather(game.World.Scenes.Active, enemiesFrom);
+            game.GoToHour(18);
+            measure(game);
+        });
+    }
+
+    static void MeasurePicture(string name, string scene, Options options)
     {
         using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: false);
         var art = GameFiles.OpenArt(options.Size.Height);
-        WithGame(Strip, art, game =>
+        WithGame(scene, art, game =>
         {
             game.World.Drawing.ScreenSize = new Vector2(options.Size.Width, options.Size.Height);
             if (options.Hour is { } hour) game.GoToHour(hour);
             game.Run(1);
             using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
             var frame = new Frame();
-            Report("strip-frame-ms", Median(new double[200], () =>
+            var times = new double[200];
+            Measure(times, () =>
             {
                 game.World.Step(FrameSeconds);
                 game.World.Compose(frame);
                 renderer.Draw(frame);
                 window.Gl.Finish();
-            }));
-            Report("strip-draw-calls", renderer.DrawCalls);
-        });
-        WithGame(Strip, null, game =>
-        {
-            game.Run(10);
-            const float Seconds = 120;
-            var clock = Stopwatch.StartNew();
-            game.Run(Seconds);
-            Report("windowless-speed", Seconds / clock.Elapsed.TotalSeconds);
+            });
+            Report($"{name}-frame-ms", Quantile(times, 0.5));
+            Report($"{name}-draw-calls", renderer.DrawCalls);
         });
     }
+
+    /// <summary>How many times faster than real time the game runs where nobody looks.</summary>
+    static void MeasureSpeed(string name, string scene, float seconds) => WithGame(scene, null, game =>
+    {
+        game.Run(1);
+        var clock = Stopwatch.StartNew();
+        game.Run(seconds);
+        Report(name, seconds / clock.Elapsed.TotalSeconds);
+    });
 
     /// <summary>From the start of a process of its own to a picture in a file.</summary>
     static double MeasureStart(Options options)
@@ -83,8 +102,26 @@ static class Benchmark
         finally { File.Delete(file); }
     }
 
-    /// <summary>In milliseconds.</summary>
-    static double Median(double[] times, Action run)
+    /// <summary>The processor's share of a frame: all of it but the graphics driver. The bytes are what an average frame leaves to be collected.</summary>
+    static (double[] Times, double Bytes) MeasureFrames(GameSession game)
+    {
+        var (frame, times) = (new Frame(), new double[1000]);
+        Action run = RunFrame;
+        for (var left = WarmUp; left > 0; left -= FrameSeconds) run();
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        Measure(times, run);
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        return (times, allocated / (double)times.Length);
+
+        void RunFrame()
+        {
+            game.World.Step(FrameSeconds);
+            game.World.Compose(frame);
+        }
+    }
+
+    /// <summary>Fills in milliseconds.</summary>
+    static void Measure(double[] times, Action run)
     {
         for (var i = 0; i < times.Length; i++)
         {
@@ -92,8 +129,12 @@ static class Benchmark
             run();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
+    }
+
+    static double Quantile(double[] times, double share)
+    {
         Array.Sort(times);
-        return times[times.Length / 2];
+        return times[(int)(times.Length * share)];
     }
 
     static void WithGame(string scene, ArtLibrary? art, Action<GameSession> measure)
@@ -101,7 +142,7 @@ static class Benchmark
         var data = Directory.CreateTempSubdirectory("fenholt-").FullName;
         try
         {
-            using var game = GameFiles.OpenGame(new Options { Seed = 1 }, art, data);
+            using var game = GameFiles.OpenGame(new Options { Seed = 1, Day = LastDay }, art, data);
             game.GoTo(scene);
             measure(game);
         }

@@ -32,6 +32,7 @@ static class GameFiles
             Version = Version,
             Art = art,
             Seed = options.Seed,
+            Day = options.Day - 1,
         });
         (game.Cloud.Connection.IsOnline, game.Cloud.Connection.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);
         return game;

@@ -6,10 +6,13 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
         "[--cloud FOLDER] [--player NAME] [--network off|MILLISECONDS]";
 
     public string? Scene { get; init; }
+
+    /// <summary>The day of the set, for whoever goes straight into a level.</summary>
+    public int? Day { get; init; }
     public float? Hour { get; init; }
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
@@ -41,6 +44,7 @@ sealed record Options
             options = name switch
             {
                 "--scene" => options with { Scene = SceneNamed(value) },
+                "--day" => options with { Day = (int)Number(value, 1, 10) },
                 "--hour" => options with { Hour = Number(value, 0, 24) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },

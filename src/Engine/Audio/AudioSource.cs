@@ -80,6 +80,8 @@ public sealed class AudioSource : Component
 
     internal override void JoinSystem(World world)
     {
+        // Made in time, so that a first sound in the middle of a fight costs nothing.
+        if (_voices.Count == 0) _voices.Add(new Voice(this));
         if (PlayWhenEnabled && !IsPlaying) Play();
     }
 

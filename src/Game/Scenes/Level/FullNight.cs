@@ -15,7 +15,7 @@ public static class FullNight
     public const int Characters = 150, Arrows = 60;
 
     /// <summary>Where the enemies stand at the walls, and where they see nobody on their way for a while.</summary>
-    public const float Near = 30, Far = 350;
+    public const float Near = 30, Far = 600;
 
     const int Pigs = 70;
     const float Health = 1e7f;
