@@ -12,10 +12,15 @@ static class Benchmark
     const string Strip = "strip";
     const float FrameSeconds = 1 / 60f;
 
-    /// <summary>In seconds, until the runtime has compiled everything for good and all lists have grown.</summary>
-    const float WarmUp = 60;
+    /// <summary>Until the runtime has compiled everything for good and all lists have grown.</summary>
+    const int RoundsToWarmUp = 3;
 
     const int LastDay = 10;
+
+    static readonly Func<TimeSpan> s_wall = static () => Stopwatch.GetElapsedTime(0);
+
+    /// <summary>Stands still while others have the processor; on Windows its steps are too long for a frame.</summary>
+    static readonly Func<TimeSpan> s_processor = OperatingSystem.IsWindows() ? s_wall : static () => System.Environment.CpuUsage.TotalTime;
 
     public static void Run(Options options)
     {
@@ -24,7 +29,7 @@ static class Benchmark
         MeasurePicture("strip", Strip, options);
         MeasurePicture("level", SceneNames.Level, options);
         MeasureSpeed("windowless-speed", Strip, seconds: 120);
-        MeasureSpeed("last-day-speed", SceneNames.Level, seconds: 180);
+        MeasureSpeed("last-day-speed", SceneNames.Level, seconds: 520);
         Report("start-to-picture-ms", MeasureStart(options));
     }
 
@@ -65,7 +70,7 @@ static class Benchmark
             using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
             var frame = new Frame();
             var times = new double[200];
-            Measure(times, () =>
+            Measure(times, s_wall, () =>
             {
                 game.World.Step(FrameSeconds);
                 game.World.Compose(frame);
@@ -81,9 +86,11 @@ static class Benchmark
     static void MeasureSpeed(string name, string scene, float seconds) => WithGame(scene, null, game =>
     {
         game.Run(1);
-        var clock = Stopwatch.StartNew();
+        FullNight.Protect(game.World.Scenes.Active);
+        var (time, clock) = (game.World.Time, Stopwatch.StartNew());
+        var start = time.Now;
         game.Run(seconds);
-        Report(name, seconds / clock.Elapsed.TotalSeconds);
+        Report(name, (time.Now - start) / clock.Elapsed.TotalSeconds);
     });
 
     /// <summary>From the start of a process of its own to a picture in a file.</summary>
@@ -107,9 +114,9 @@ static class Benchmark
     {
         var (frame, times) = (new Frame(), new double[1000]);
         Action run = RunFrame;
-        for (var left = WarmUp; left > 0; left -= FrameSeconds) run();
+        for (var round = 0; round < RoundsToWarmUp; round++) Measure(times, s_processor, run);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
-        Measure(times, run);
+        Measure(times, s_processor, run);
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         return (times, allocated / (double)times.Length);
 
@@ -121,13 +128,13 @@ static class Benchmark
     }
 
     /// <summary>Fills in milliseconds.</summary>
-    static void Measure(double[] times, Action run)
+    static void Measure(double[] times, Func<TimeSpan> clock, Action run)
     {
         for (var i = 0; i < times.Length; i++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = clock();
             run();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = (clock() - start).TotalMilliseconds;
         }
     }
 

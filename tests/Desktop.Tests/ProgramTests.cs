@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using SkiaSharp;
 
 namespace Fenholt.Desktop.Tests;
@@ -14,7 +15,7 @@ public sealed class ProgramTests : IDisposable
     public void A_picture_needs_no_display()
     {
         var file = Path.Combine(_home.FullName, "crowd.png");
-        var (exitCode, errors) = Run("--picture", file, "--scene", "crowd", "--size", "320x180");
+        var (exitCode, _, errors) = Run("--picture", file, "--scene", "crowd", "--size", "320x180");
         Assert.Equal((0, ""), (exitCode, errors));
 
         using var picture = SKBitmap.Decode(file);
@@ -29,20 +30,39 @@ public sealed class ProgramTests : IDisposable
     [InlineData("usage:", "--size", "12")]
     public void What_stands_in_the_way_is_told_in_a_line(string beginning, params string[] arguments)
     {
-        var (exitCode, errors) = Run(arguments);
+        var (exitCode, _, errors) = Run(arguments);
         Assert.Equal(1, exitCode);
         Assert.StartsWith(beginning, errors);
         Assert.Single(errors.Split('\n'));
     }
 
-    (int ExitCode, string Errors) Run(params string[] arguments)
+    /// <summary>What the game may cost on a machine without a graphics card.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void The_benchmark_finds_the_game_quick_and_lean()
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, .. arguments]) { RedirectStandardError = true };
+        var figures = Run("--benchmark").Output.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static line => line.Split(": ")).ToDictionary(static line => line[0], static line => double.Parse(line[1], CultureInfo.InvariantCulture));
+        Assert.Multiple(
+            () => AtMost(2, "characters-frame-ms"), () => AtMost(0, "characters-frame-bytes"),
+            () => AtMost(4, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
+            () => AtMost(30, "strip-draw-calls"), () => AtMost(30, "level-draw-calls"),
+            () => AtLeast(100, "windowless-speed"), () => AtLeast(50, "last-day-speed"),
+            // One second where nothing else runs.
+            () => AtMost(3000, "start-to-picture-ms"));
+
+        void AtMost(double limit, string name) => Assert.True(figures[name] <= limit, $"{name}: {figures[name]}");
+        void AtLeast(double limit, string name) => Assert.True(figures[name] >= limit, $"{name}: {figures[name]}");
+    }
+
+    (int ExitCode, string Output, string Errors) Run(params string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true };
         foreach (var display in (string[])["DISPLAY", "WAYLAND_DISPLAY", "XDG_RUNTIME_DIR"]) start.Environment.Remove(display);
         foreach (var folder in (string[])["HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME"]) start.Environment[folder] = _home.FullName;
         using var process = Process.Start(start)!;
-        var errors = process.StandardError.ReadToEnd().Trim();
+        var errors = process.StandardError.ReadToEndAsync();
+        var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
-        return (process.ExitCode, errors);
+        return (process.ExitCode, output, errors.Result.Trim());
     }
 }

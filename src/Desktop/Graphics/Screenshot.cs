@@ -5,12 +5,13 @@ namespace Fenholt.Desktop;
 
 static class Screenshot
 {
-    /// <summary>Writes what was drawn last, before it is shown.</summary>
+    /// <summary>Writes what was drawn last, before it is shown; quickly, though not into the smallest file.</summary>
     public static void Save(GL gl, int width, int height, string path)
     {
         using var picture = Take(gl, width, height);
         using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
+        pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2));
     }
 
     public static unsafe SKBitmap Take(GL gl, int width, int height)

@@ -3,6 +3,7 @@ using Fenholt.Data;
 using Fenholt.Engine;
 using Fenholt.Level;
 using Fenholt.Scenes;
+using Fenholt.UI;
 using Fenholt.Units;
 
 namespace Fenholt.Tests.Level;
@@ -49,7 +50,8 @@ public sealed class WholeGameTests
     {
         using var game = new PlayedGame(day: 1);
         var (day, hero) = (game.Scene.Find<DayNightCycle>()!, game.Scene.Find<Player>()!);
-        Assert.Equal((1, 5), (day.dayTime.D, day.dayTime.H));
+        game.Run(0.1f);
+        Assert.Equal((1, 5, "2"), (day.dayTime.D, day.dayTime.H, game.Scene.Find<Watch>()!.dayText.Text));
         Assert.True(game.PlayUntil(() => !game.IsInLevel, limit: 700));
         return new(day.dayTime, hero.health, hero.Position.X, game.Try.day_num, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
     }

@@ -6,10 +6,7 @@ using Fenholt.Units;
 
 namespace Fenholt.Scenes;
 
-/// <summary>
-/// Brings as many characters and arrows into a running level as one will ever hold, and lets nobody fall:
-/// what a frame of it costs is measured here.
-/// </summary>
+/// <summary>As many characters and arrows as a level will ever hold: what a frame of it costs is measured here.</summary>
 public static class FullNight
 {
     public const int Characters = 150, Arrows = 60;
@@ -37,7 +34,12 @@ public static class FullNight
             enemy.Position = new((i % 2 == 0 ? -1 : 1) * (enemiesFrom + i * Gap), Landscape.Ground, 0);
         }
         for (var i = 0; i < Arrows; i++) Shoot(level, Street * ((float)i / Arrows - 0.5f));
+        Protect(level);
+    }
 
+    /// <summary>Lets nobody fall who is there now.</summary>
+    public static void Protect(Scene level)
+    {
         foreach (var somebody in level.FindAll<BaseEntity>())
             if (somebody is not Building building) somebody.InitHealth(Health, Health);
             else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);

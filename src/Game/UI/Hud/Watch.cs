@@ -26,11 +26,19 @@ public sealed class Watch : Component
     [Inject]
     public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
-    protected override void OnEnabled() => DayNightCycle.onMorning += RefreshDay;
+    /// <summary>A level begins when its morning is over, or at sunset.</summary>
+    protected override void OnEnabled()
+    {
+        DayNightCycle.onMorning += RefreshDay;
+        DayNightCycle.onDay += RefreshDay;
+        DayNightCycle.onSunset += RefreshDay;
+    }
 
     protected override void OnDisabled()
     {
         DayNightCycle.onMorning -= RefreshDay;
+        DayNightCycle.onDay -= RefreshDay;
+        DayNightCycle.onSunset -= RefreshDay;
         DayNightCycle.onNight -= NightToNextSection;
     }
 
