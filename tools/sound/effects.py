@@ -128,6 +128,47 @@ def arrow_hit(rng):
     return mixed((struck(0.2, WOOD, rng, 0.8), 0, 0.9), (shaft, 0.004, 0.35))
 
 
+@sound("combat/crossbow-shot", takes=3, level=-21)
+def crossbow_shot(rng):
+    """A short bow of steel: a clap of the string, and the lock that lets it go."""
+    clap = struck(0.25, WOOD, rng, 0.7)
+    lock = struck(0.12, IRON, rng, 0.4)
+    return mixed((lock, 0, 0.35), (clap, 0.012, 0.9), (thump(rng, 0.16, 260, 90, 0.09), 0.012, 0.9), (whoosh(rng, 0.2, 1200, 5200, 0.15), 0.02, 0.5))
+
+
+@sound("combat/shield-breaks", takes=2, level=-17)
+def shield_breaks(rng):
+    return mixed(
+        (struck(0.6, IRON, rng, 0.7), 0, 0.6), (struck(0.4, WOOD, rng, 0.9), 0.01, 1.1), (struck(0.35, WOOD, rng, 0.7), 0.09, 0.6),
+        (thump(rng, 0.3, 200, 70, 0.2), 0, 1.1), (crumbs(rng, 0.7, 34, 900, 7000), 0.04, 0.8))
+
+
+@sound("combat/flame-start", takes=2, level=-20)
+def flame_start(rng):
+    """The spark, and then the oil takes fire all at once."""
+    burst = noise(0.7, rng, 90, 3800) * swell(0.7, 0.12, 0.45)
+    return mixed((struck(0.1, IRON, rng, 0.3), 0, 0.25), (burst, 0.05, 0.9), (thump(rng, 0.4, 120, 50, 0.25), 0.07, 1.2))
+
+
+@sound("combat/flame-stop", takes=2, level=-26)
+def flame_stop(rng):
+    hiss = sculpted(noise(0.6, rng, 300, 9000), lambda t, f: np.exp(-(np.log2(np.maximum(f, 20) / (2600 - 2400 * np.clip(t / 0.6, 0, 1))) / 0.9) ** 2))
+    return mixed((hiss * fading(0.6, 0.45), 0, 1.0), (crumbs(rng, 0.4, 9, 1500, 6000), 0.05, 0.3))
+
+
+@sound("combat/flame-sputters", takes=2, level=-24)
+def flame_sputters(rng):
+    """Air and a little oil."""
+    coughs = [(noise(0.09, rng, 120, 2600) * swell(0.09, 0.02, 0.06), at + rng.uniform(0, 0.03), rng.uniform(0.5, 1)) for at in (0, 0.1, 0.17, 0.3, 0.41)]
+    return mixed(*coughs, (noise(0.6, rng, 2000, 8000) * swell(0.6, 0.1, 0.4), 0, 0.12))
+
+
+@sound("combat/stake", takes=2, level=-18)
+def stake(rng):
+    """A blow on wood that goes in."""
+    return mixed((struck(0.3, WOOD, rng, 0.6), 0, 0.8), (thump(rng, 0.35, 170, 55, 0.22), 0, 1.2), (noise(0.12, rng, 300, 2200) * fading(0.12, 0.09), 0.015, 0.4))
+
+
 @sound("combat/grenade-throw", takes=2, level=-26)
 def grenade_throw(rng):
     return mixed((whoosh(rng, 0.4, 260, 1300), 0), (noise(0.5, rng, 3500, 9000) * swell(0.5, 0.05, 0.4), 0.05, 0.10))
@@ -413,6 +454,13 @@ def chain(rng):
 @sound("work/drum", takes=3, level=-18)
 def drummer(rng):
     return instruments.drum("low", 0.9, int(rng.integers(3)))
+
+
+@sound("work/refuel", takes=2, level=-24)
+def refuel(rng):
+    """Oil runs into the tank and sounds higher the fuller it gets."""
+    gulps = [(wave(curve(0.09, (0, 150 + 22 * i), (0.09, 260 + 30 * i)), 0.09) * swell(0.09, 0.02, 0.06), 0.16 * i + rng.uniform(0, 0.03), rng.uniform(0.6, 1)) for i in range(7)]
+    return mixed(*gulps, (noise(1.2, rng, 500, 3500) * swell(1.2, 0.2, 0.5), 0, 0.15), (struck(0.15, IRON, rng, 0.2), 1.2, 0.3))
 
 
 @sound("work/cloth", takes=3, level=-29)

@@ -18,6 +18,12 @@ public static class Sounds
     public static readonly AudioPool BlowOnIron = Pool("combat/iron");
     public static readonly AudioPool ArrowShot = Pool("combat/arrow-shot");
     public static readonly AudioPool ArrowHit = Pool("combat/arrow-hit");
+    public static readonly AudioPool CrossbowShot = Pool("combat/crossbow-shot");
+    public static readonly AudioPool ShieldBreaks = Pool("combat/shield-breaks");
+    public static readonly AudioPool FlameStart = Pool("combat/flame-start");
+    public static readonly AudioPool FlameStop = Pool("combat/flame-stop");
+    public static readonly AudioPool FlameSputters = Pool("combat/flame-sputters");
+    public static readonly AudioPool Stake = Pool("combat/stake");
     public static readonly AudioPool GrenadeThrow = Pool("combat/grenade-throw");
     public static readonly AudioPool Grenade = Pool("combat/grenade");
     public static readonly AudioPool Spit = Pool("combat/spit");
@@ -59,6 +65,7 @@ public static class Sounds
     public static readonly AudioPool Door = Pool("work/door");
     public static readonly AudioPool Chain = Pool("work/chain");
     public static readonly AudioPool Drum = Pool("work/drum");
+    public static readonly AudioPool Refuel = Pool("work/refuel");
     public static readonly AudioPool Clothes = Pool("work/cloth");
 
     public static readonly AudioPool Coin = Pool("items/coin");

@@ -31,7 +31,8 @@ sealed class HandToHand
         (idle.classChangeState, idle.idleAnimState) = (change, pastime);
         (pastime.idleState, pastime.animationController) = (idle, anim);
         (strike.fleeState, seek.fleeState, seek.attackState) = (flee, flee, strike);
-        foreach (var state in (MeleeState[])[flee, strike, seek, brawl])
+        (flee.idleState, flee.recruit) = (idle, unit);
+        foreach (var state in (MeleeState[])[strike, seek, brawl])
             (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, unit, anim, _reach, _sight);
         States = [idle, flee, strike, seek, brawl, change, pastime];
     }

@@ -12,6 +12,7 @@ public static class Templates
 
     public static readonly Template Woodcutter = new("Woodcutter", WoodcutterTemplate.Build);
     public static readonly Template Worker = new("Worker", WorkerTemplate.Build);
+    public static readonly Template ShieldCarrier = new("ShieldCarrier", ShieldCarrierTemplate.Build);
     public static readonly Template Archer = new("Archer", ArcherTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 

@@ -18,17 +18,18 @@ static class UnitParts
 
     /// <summary>Ends early where there is something to do.</summary>
     public static AnimatorState Pastime(Clip clip, params string[] duties) =>
-        duties.Aggregate(new AnimatorState(clip.Name, clip).To("Run", "Walk"), static (state, duty) => state.To("Idle", duty)).Then("Idle");
+        duties.Aggregate(new AnimatorState(clip.Name, clip), static (state, duty) => state.To("Idle", duty)).Then("Idle");
 
     /// <summary>They keep up with the hero.</summary>
     public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
 
     /// <param name="looks">What the trade can wear; how a pig looks when it dies is added.</param>
-    public static Rig Body(string trade, RigLooks looks)
+    /// <param name="extras">Files with parts that these looks show.</param>
+    public static Rig Body(string trade, RigLooks looks, params string[] extras)
     {
         looks.Add("Body", "Body_1", "burst-head -head -eyes -eyes-shut -ear-front -ear-back -headgear -wound-1 -wound-2");
         looks.Add("Hand", "Hand_1", "burst-arm -arm-front -sleeve-front -tool");
-        return new Rig { Figure = $"figures/pig+{trade}", Extras = ["figures/pig-extras"], Looks = looks };
+        return new Rig { Figure = $"figures/pig+{trade}", Extras = ["figures/pig-extras", .. extras], Looks = looks };
     }
 
     /// <summary>Puts a unit together from its role's components and whatever belongs to a pig.</summary>

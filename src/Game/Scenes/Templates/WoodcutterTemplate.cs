@@ -76,7 +76,7 @@ public static class WoodcutterTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
-            UnitParts.Pastime(PigClips.LookAround, "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "LoopAttack", "Build"),
+            UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),

@@ -65,7 +65,7 @@ public static class WorkerTemplate
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Pastime(PigClips.LookAround, "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "LoopAttack", "Build"),
+            UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =

@@ -1,0 +1,36 @@
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Runs behind the walls of its side, until it stands in its place there or is near enough to fight.</summary>
+public abstract class FleeState : State
+{
+    public State idleState = null!;
+    public UnitObject recruit = null!;
+    public float minDistanceToShelter = 3;
+
+    GameManager _gameManager = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    public override void Init(IReadOnlyList<object?>? arguments) { }
+
+    public override void RunOnStart()
+    {
+        recruit.DefenceWalls();
+        recruit.Movement.Sprint();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (!recruit.Occupied && !IsSafe()) return this;
+        recruit.Movement.UnSprint();
+        return idleState;
+    }
+
+    // Whoever comes from inside has his place before he is near the wall.
+    bool IsSafe() => recruit.Movement.Direction == MovementDirection.Stand || IsNear(_gameManager.LastLeftBase) || IsNear(_gameManager.LastRightBase);
+
+    bool IsNear(Component line) => Vector3.Distance(recruit.Position, line.Position) <= minDistanceToShelter;
+}

@@ -1,0 +1,29 @@
+namespace Fenholt.Units;
+
+/// <summary>What can be seen of a shield: whether it is held up, and how much it has taken.</summary>
+public sealed class Shield : Component
+{
+    const string Category = "Shield";
+
+    public ShieldCarrier shieldCarrier = null!;
+
+    /// <summary>Has the looks Whole, Cracked, Battered and Gone.</summary>
+    public Rig body = null!;
+
+    public bool shieldActivated { get; private set; }
+
+    public void ActivateShield(bool value)
+    {
+        if (shieldActivated == value) return;
+        shieldActivated = value;
+        shieldCarrier.anim.Guard(value);
+    }
+
+    public void ShowStrength() => body.SetLook(Category, shieldCarrier.ShieldStrength switch
+    {
+        <= 0 => "Gone",
+        < 0.34f => "Battered",
+        < 0.67f => "Cracked",
+        _ => "Whole",
+    });
+}

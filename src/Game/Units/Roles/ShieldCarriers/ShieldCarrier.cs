@@ -1,0 +1,106 @@
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Units;
+
+/// <summary>
+/// Stands before the others and lets blows fall on its shield. When the shield breaks it steps back,
+/// and comes to the front again with a new one.
+/// </summary>
+public sealed class ShieldCarrier : Defender
+{
+    /// <summary>From the breaking of the shield to the next one.</summary>
+    public float shieldRecoveryTime;
+    public ShieldCarrierAnimationController anim = null!;
+
+    public readonly SceneEvent onShieldDamage = [];
+    public readonly SceneEvent onShieldBreak = [];
+    public readonly SceneEvent onShieldRecovery = [];
+
+    float _defaultShieldHealth;
+    double _getsShieldAt;
+
+    public float shieldHealth { get; private set; }
+    public bool HasShield { get; private set; }
+
+    /// <summary>The share that is left.</summary>
+    public float ShieldStrength => HasShield ? shieldHealth / _defaultShieldHealth : 0;
+
+    public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;
+
+    /// <summary>It holds the wall from the wrong side.</summary>
+    public bool IsMisplaced => Stacking is { } line && (HasShield ? line.frontRecruits.Count == 0 : line.frontRecruits.Contains(this));
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        CheckForShieldRecovery();
+    }
+
+    public override void InitState(UnitStateDataAccessor stateData, UnitDataAccessor? unitDataConfig, GameEventBus gameEventBus, bool fillDataWithCurrentState)
+    {
+        shieldHealth = _defaultShieldHealth = unitDataConfig?.armor.value ?? 0;
+        HasShield = shieldHealth > 0;
+        base.InitState(stateData, unitDataConfig, gameEventBus, fillDataWithCurrentState);
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgType)
+    {
+        if (!HasShield) return base.ReceiveDamage(dmg, dmgType);
+        shieldHealth -= dmg;
+        if (shieldHealth > 0) onShieldDamage.Invoke();
+        else BreakShield();
+        return false;
+    }
+
+    public void CheckForShieldRecovery()
+    {
+        if (HasShield || _defaultShieldHealth <= 0 || Health <= 0 || World.Time.Now < _getsShieldAt) return;
+        (HasShield, shieldHealth) = (true, _defaultShieldHealth);
+        onShieldRecovery.Invoke();
+        ChangeRow();
+    }
+
+    public override void Sit() => anim.Sit();
+
+    /// <summary>Before the wall, where there is room for one, else behind it.</summary>
+    public override void AddToStacking(RecruitsStacking stacking)
+    {
+        if (Stacking != stacking || IsMisplaced) Stacking?.RemoveRecruit(this);
+        ClearDestination();
+        if (HasShield) stacking.TryAddToFront(this, StackingPosition.Front, doSort: true);
+        if (!stacking.Contains(this)) stacking.TryAddToBack(this, StackingPosition.Front, doSort: true);
+        _recruitStacking = stacking;
+    }
+
+    void BreakShield()
+    {
+        HasShield = false;
+        _getsShieldAt = World.Time.Now + shieldRecoveryTime;
+        onShieldBreak.Invoke();
+        ChangeRow();
+    }
+
+    // Whoever would find no place in the other row keeps his own.
+    void ChangeRow()
+    {
+        if (!Occupied)
+        {
+            if (DefendingWalls) DefenceWalls();
+            return;
+        }
+        if (recruitmentSystem is not { } squad) return;
+        if (HasShield ? squad.FrontRecruits.Count >= squad.frontCapacity : squad.BackRecruits.Count >= squad.backCapacity) return;
+        squad.Release(this);
+        Rejoin(squad);
+    }
+
+    /// <summary>Back to its place in the hero's squad.</summary>
+    public void Rejoin(RecruitmentSystem squad)
+    {
+        if (FrontPlace is { } place) squad.TryAddToFront(this, place);
+        else squad.TryAddToBack(this);
+    }
+}

@@ -1,0 +1,27 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.ShieldCarriers;
+
+/// <summary>Holds the shield against whoever comes. Nobody walks on when a juggernaut charges.</summary>
+public sealed class ShieldCarrierDefenceState : ShieldCarrierState
+{
+    public SpotRange spot = null!;
+    public Shield shield = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (shieldCarrier is not { HasShield: true, Occupied: false } || !spot.Get<Enemy>(out var enemy)) return idleState;
+        shield.ActivateShield(true);
+        if (spot.Contains<Juggernaut>())
+        {
+            shieldCarrier.ClearDestination();
+            shieldCarrier.Movement.FullStop();
+        }
+        if (shieldCarrier.Movement.Direction == MovementDirection.Stand) Face(enemy);
+        return this;
+    }
+
+    public override void RunOnExit() => shield.ActivateShield(false);
+}

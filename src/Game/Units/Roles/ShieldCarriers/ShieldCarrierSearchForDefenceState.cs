@@ -1,0 +1,20 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.ShieldCarriers;
+
+/// <summary>Goes ahead of the hero to meet the enemy.</summary>
+public sealed class ShieldCarrierSearchForDefenceState : ShieldCarrierState
+{
+    public ShieldCarrierDefenceInGroupState _defenceInGroupState = null!;
+    public SpotRange _sightSpot = null!;
+    public SpotRange _closeSpot = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (shieldCarrier.Occupied) return idleState;
+        if (!shieldCarrier.HasShield || !_sightSpot.Get<Enemy>(out var enemy)) return Rejoin();
+        shieldCarrier.SetDestination(enemy.Transform);
+        return _closeSpot.Contains<Enemy>() ? _defenceInGroupState : this;
+    }
+}
