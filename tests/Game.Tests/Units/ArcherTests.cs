@@ -27,19 +27,20 @@ public class ArcherTests
     }
 
     [Theory]
-    [InlineData(9)]
-    [InlineData(-9)]
-    public void Shoots_from_the_squad_in_the_rhythm_of_its_bow_and_hits(float away)
+    [InlineData("archer", 9)]
+    [InlineData("archer", -9)]
+    [InlineData("crossbowman", 11)]
+    public void Shoots_from_the_squad_in_the_rhythm_of_its_bow_and_hits(string type, float away)
     {
         using var field = new TroopField();
         field.GoTo(-60);
-        var archer = (ArcherObject)field.Spawn("archer", -60);
+        var archer = field.Spawn(type, -60);
         field.Press(Key.W);
         field.Run(2);
         var enemy = field.Send("zombie", archer.Position.X + away, health: 1e6f);
         enemy.movement.Enabled = false;
         field.Run(16);
-        var pause = field.Data.configs.GetUnitConfig("archer")!.combat_params.attack_speed;
+        var pause = field.Data.configs.GetUnitConfig(type)!.combat_params.attack_speed;
         Assert.InRange((1e6f - enemy.health) / archer.AttackType!.Damage, 0.6f * 16 / pause, 16 / pause + 3);
         Assert.Equal(float.Sign(away), archer.Transform.LocalScale.X);
     }

@@ -24,7 +24,8 @@ public sealed class Troop
                 unitsToSpawn =
                 [
                     new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.villager_worker, Templates.Worker),
-                    new(DataStrings.Units.Archer, Templates.Archer), new(DataStrings.Units.ShieldBearer, Templates.ShieldCarrier),
+                    new(DataStrings.Units.Archer, Templates.Archer), new(DataStrings.Units.CrossbowMan, Templates.Crossbowman),
+                    new(DataStrings.Units.ShieldBearer, Templates.ShieldCarrier),
                 ],
                 pigsHierarchyParent = pigs.Transform,
             },

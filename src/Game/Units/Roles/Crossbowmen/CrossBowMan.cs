@@ -1,4 +1,14 @@
+using Fenholt.Level;
+
 namespace Fenholt.Units;
 
 /// <summary>Shoots slowly and hard.</summary>
-public class CrossBowMan : UnitObject;
+public sealed class CrossBowMan : Defender
+{
+    public CrossBowManAnimationControllerNew anim = null!;
+
+    protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
+
+    public override void Sit() => anim.Sit();
+    public override void ToDefault() => ((RangedAttack)attackType!).angleType = AngleType.High;
+}

@@ -7,7 +7,7 @@ using Fenholt.Units;
 namespace Fenholt.Characters.Units.Ranged.States;
 
 /// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
-public class RecruitRangedIdleState : StateIdle
+public abstract class RecruitRangedIdleState : StateIdle
 {
     const float ThinkInterval = 0.5f;
     const int ShortestPause = 8;
@@ -33,6 +33,10 @@ public class RecruitRangedIdleState : StateIdle
     readonly List<Enemy> _enemies = [];
     DayNightCycle _dayCycle = null!;
     double _restsSince;
+    bool _hasSeenEnemy = true;
+
+    /// <summary>Whether it turns to him when a fight is over.</summary>
+    protected abstract bool FacesHero { get; }
 
     [Inject]
     public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
@@ -52,13 +56,14 @@ public class RecruitRangedIdleState : StateIdle
 
     public override State? RunCurrentState()
     {
+        TurnAfterFight();
         if (IsFree) TakePlace();
         if (GoToClassChange(closeSpot) is { } change) return change;
         if (!spot.CollectAll(_enemies))
         {
             ranged.ClearTarget();
             animationController.StopShoot();
-            return this;
+            return WhileAway();
         }
         ranged.SetTarget(_enemies.Choose(ranged.Position)?.Transform);
         return shootState;
@@ -80,6 +85,19 @@ public class RecruitRangedIdleState : StateIdle
     {
         if (closeSpot.Get<ArcherDefencePost>(out var post) && post.CanEquipRecruits) post.Equip(recruit, ranged);
         if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line)) line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
+    }
+
+    void TurnAfterFight()
+    {
+        if (spot.CollidedWithObstacle)
+        {
+            _hasSeenEnemy = true;
+            return;
+        }
+        if (!_hasSeenEnemy) return;
+        _hasSeenEnemy = false;
+        recruit.FreezeRotate(false);
+        if (FacesHero && recruit.recruitmentSystem is { } squad) recruit.Movement.RotateTowards(squad.PlayerMovement.Position);
     }
 
     bool IsOutside() => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls;

@@ -1,0 +1,51 @@
+using Fenholt.Characters.Units.Ranged.States;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What it takes to shoot from the squad, from behind a wall and from a post: the weapon, the ranges, and the states that use them.</summary>
+sealed class Marksman
+{
+    readonly LightWeightSpotRange _enemies = new() { layers = [CollisionLayers.Enemy] };
+    readonly LightWeightSpotRange _near = new();
+    readonly SceneObject _hand = new("Hand") { Position = new(0.6f, 1.4f, 0) };
+    readonly InFrontCheck _turn;
+
+    // The balance table counts the range to one side.
+    readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
+
+    public Marksman(UnitObject unit, RecruitRangedAnimationController anim, Template projectile, float force, RecruitRangedIdleState idle, IdleAnimationState pastime)
+    {
+        unit.attackType = Weapon = new()
+        {
+            attackBox = _sight, projectile = projectile, initialPoint = _hand.Transform, shootForce = force, scatterValue = 0.6f,
+            angleType = AngleType.Low, targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
+        };
+        Weapon.SetGroundValue(Landscape.Ground);
+        _turn = new() { recruit = unit };
+        var flee = new RecruitRangedFleeState { stateID = "flee", idleState = idle, recruit = unit, animController = anim, _localSpot = _near };
+        var stroll = new RecruitRangedStrandState { stateID = "stroll", idleState = idle, recruit = unit, maxWalkDistance = 4 };
+        var shoot = new RecruitRangedShootState
+        {
+            stateID = "shoot", idleState = idle, recruit = unit, animController = anim, spot = _enemies, rangedAttack = Weapon, frontCheck = _turn,
+        };
+        var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
+        (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
+        (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
+        (idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState) = (shoot, flee, stroll, pastime, change);
+        Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change);
+    }
+
+    public RangedAttack Weapon { get; }
+    public StateManager Mind { get; }
+
+    /// <param name="sounds">Whose strike is heard with each shot.</param>
+    public SceneObject[] Parts(CharacterSounds sounds) =>
+    [
+        new SceneObject("Weapon") { Components = { Weapon, _turn }, Children = { _hand, Pieces.Voice(sounds) } },
+        new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.UnitSense, Components = { _sight, _enemies } },
+        Pieces.Range("Close", _near, width: 3, height: 4, layer: CollisionLayers.UnitSense),
+    ];
+}
