@@ -55,6 +55,14 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
         return rest;
     }
 
+    /// <summary>The same movement for a figure of another size.</summary>
+    public Clip Sized(float size)
+    {
+        var sized = new Clip(Name, Length, Loops) { GroundSpeed = GroundSpeed * size, EventArray = EventArray };
+        foreach (var track in _tracks) sized._tracks.Add(track.Sized(size));
+        return sized;
+    }
+
     /// <summary>Adds the pose at this share of the clip, as far as it differs from the pose below it.</summary>
     internal void AddTo(Span<Vector4> pose, ReadOnlySpan<Vector4> below, ReadOnlySpan<short> slotOfName, float at, float weight)
     {
@@ -95,7 +103,11 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
             for (var i = 0; i < keys.Length; i++) (_times[i], _poses[i]) = (keys[i].Time, keys[i].Pose);
         }
 
+        Track(int part, float[] times, Vector4[] poses, bool isSmooth) => (Part, _times, _poses, _isSmooth) = (part, times, poses, isSmooth);
+
         public int Part { get; }
+
+        public Track Sized(float size) => new(Part, _times, Array.ConvertAll(_poses, pose => pose * new Vector4(1, size, size, 1)), _isSmooth);
 
         public Vector4 At(float time)
         {

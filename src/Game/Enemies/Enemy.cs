@@ -17,6 +17,8 @@ public abstract class Enemy : PooledObject, IBurnable
     public readonly SceneEvent onReturnToPool = [];
     public readonly SceneEvent onReset = [];
 
+    /// <summary>Its row in the balance table, for those that no pool has prepared.</summary>
+    public string configID = "";
     public float poolReturnDelay = 1;
     public TargetShootingPriority? shootingPriority;
 
@@ -24,6 +26,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public Vector3 offset;
 
     ObjectPool _globalObjectPool = null!;
+    UserDataAccessService _userData = null!;
 
     public Movement Movement => movement;
     public TargetShootingPriority? ShootingPriority => shootingPriority;
@@ -33,7 +36,14 @@ public abstract class Enemy : PooledObject, IBurnable
     public virtual bool IsBurning { get; set; }
 
     [Inject]
-    void ConstructPool(ObjectPool globalObjectPool) => _globalObjectPool = globalObjectPool;
+    void ConstructPool(ObjectPool globalObjectPool, UserDataAccessService userData) => (_globalObjectPool, _userData) = (globalObjectPool, userData);
+
+    protected override void OnFirstRun()
+    {
+        if (_defaultHealth > 0 || _userData.configs.GetUnitConfig(configID) is not { } config) return;
+        InitializeEnemy(config);
+        Object.GetBelow<StateManager>()?.Run();
+    }
 
     public override void InitializeEnemy(UnitDataAccessor data)
     {

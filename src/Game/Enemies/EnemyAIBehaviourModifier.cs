@@ -9,7 +9,6 @@ public sealed class EnemyAIBehaviourModifier : Component
 {
     public enum DestinationType { Base, Nothing, Tutorial, Custom }
 
-    const float StopDistance = 2;
     const float NoDestination = 1e-10f;
 
     public DestinationType destinationType;
@@ -19,6 +18,9 @@ public sealed class EnemyAIBehaviourModifier : Component
 
     /// <summary>Zero: none.</summary>
     public Vector3 setDestination;
+
+    /// <summary>From the middle of whatever it goes for.</summary>
+    public float stopDistance = 2;
 
     readonly List<UnitObject> _units = [];
     readonly List<BaseEntity> _entities = [];
@@ -65,16 +67,16 @@ public sealed class EnemyAIBehaviourModifier : Component
         if (destinationType == DestinationType.Custom)
         {
             _destination = ChooseTarget();
-            movement.MoveTo(_destination, StopDistance, freezeRotation: false);
+            movement.MoveTo(_destination, stopDistance, freezeRotation: false);
         }
         else if (!spot.CollidedWithObstacle)
         {
             if (destinationType == DestinationType.Nothing) movement.FullStop();
-            else movement.MoveTo(_destination, StopDistance, freezeRotation: false);
+            else movement.MoveTo(_destination, stopDistance, freezeRotation: false);
         }
         else if (spot.GetCollidedObject() is { } obstacle)
         {
-            movement.MoveTo(obstacle.Transform.Position, StopDistance, freezeRotation: false);
+            movement.MoveTo(obstacle.Transform.Position, stopDistance, freezeRotation: false);
             if (movement.Direction == MovementDirection.Stand) movement.RotateTowards(obstacle.Transform.Position);
         }
     }

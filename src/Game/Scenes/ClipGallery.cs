@@ -16,6 +16,9 @@ public static class ClipGallery
         Page("clips-juggernaut", "figures/juggernaut", typeof(JuggernautClips), new Vector2(7, 6.6f)),
         Page("clips-bat", "figures/bat", typeof(BatClips), new Vector2(4.4f, 3.4f)),
         Page("clips-spider", "figures/zombie-spider", typeof(SpiderClips), new Vector2(5.4f, 4)),
+        Page("clips-spider-mother", "figures/spider-mother", typeof(SpiderMotherClips), new Vector2(7.4f, 5.4f)),
+        Page("clips-mini-spider", "figures/mini-spider", typeof(MiniSpiderClips), new Vector2(2.8f, 1.8f)),
+        Page("clips-explode-spider", "figures/explode-spider", typeof(ExplodeSpiderClips), new Vector2(4, 3)),
     ];
 
     public static IEnumerable<Clip> ClipsOf(Type table) =>

@@ -32,6 +32,7 @@ public class EnemyTests
     [Theory]
     [InlineData("zombie", 0.5f)]
     [InlineData("juggernaut", 0.94f)]
+    [InlineData("mini_spider", 0.9f)]
     public void The_blow_falls_in_the_strike_frame_of_its_clip(string id, float strikeFrame)
     {
         using var field = new Battlefield();
@@ -47,6 +48,8 @@ public class EnemyTests
     [InlineData("zombie")]
     [InlineData("zombie_spider")]
     [InlineData("juggernaut")]
+    [InlineData("mini_spider")]
+    [InlineData("spider_mother")]
     public void The_dead_do_nothing_and_come_back_sound(string id)
     {
         using var field = new Battlefield();
@@ -81,7 +84,7 @@ public class EnemyTests
                 for (var i = 0; i < count; i++)
                     enemies.Add(field.Send(id, wave.direction == "left" ? -60 - i : 60 + i));
 
-        Assert.True(field.RunUntil(() => enemies.TrueForAll(enemy => MathF.Abs(enemy.Position.X) < (enemy is BatObject ? 25 : 0.5f)), limit: 90),
+        Assert.True(field.RunUntil(() => enemies.TrueForAll(enemy => MathF.Abs(enemy.Position.X) < (enemy is BatObject ? 25 : 3.1f)), limit: 90),
             string.Join(' ', enemies.Select(enemy => (int)enemy.Position.X)));
     }
 

@@ -14,6 +14,9 @@ public class ClipTests
     [InlineData(typeof(JuggernautClips), "juggernaut")]
     [InlineData(typeof(BatClips), "bat")]
     [InlineData(typeof(SpiderClips), "zombie-spider")]
+    [InlineData(typeof(SpiderMotherClips), "spider-mother")]
+    [InlineData(typeof(MiniSpiderClips), "mini-spider")]
+    [InlineData(typeof(ExplodeSpiderClips), "explode-spider")]
     public void Clips_move_parts_that_their_figures_have(Type table, string figures)
     {
         var parts = figures.Split(',').SelectMany(PartsOf).Append("root").ToHashSet();

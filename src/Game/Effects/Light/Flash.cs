@@ -5,9 +5,14 @@ public sealed class Flash : Component
 {
     public float time = 0.35f;
 
-    protected override void OnEnabled()
+    SceneLight _light = null!;
+    float _brightest;
+
+    protected override void OnCreated()
     {
-        var light = Require<SceneLight>();
-        World.Tweens.To(light, () => light.Intensity, value => light.Intensity = value, 0, time);
+        _light = Require<SceneLight>();
+        _brightest = _light.Intensity;
     }
+
+    protected override void OnEnabled() => World.Tweens.Run(_light, _brightest, 0, time, value => _light.Intensity = value);
 }

@@ -56,16 +56,29 @@ public static class GrenadeTemplate
         var sparks = Pieces.Burst("effects/particles/spark", count: 14, strength: 15);
         (sparks.Lit, sparks.Size, sparks.StartColor) = (0, (0.15f, 0.4f), Color.Hex("#ffc46e"));
         var explosion = Pieces.Spent(sparks, Sounds.Grenade);
-        explosion.Children.Add(Cloud("Fire", new ParticleSystem
-        {
-            Picture = "effects/glow/glow", Burst = 7, Life = (0.18f, 0.34f), Size = (1.6f, 2.8f), Speed = (0.5f, 4),
-            StartColor = Color.Hex("#ffb050"), Growth = Curve.Line(0.6f, 1.3f), Lit = 0,
-        }));
-        explosion.Children.Add(Cloud("Smoke", new ParticleSystem
-        {
-            Picture = "effects/particles/smoke", Burst = 11, Life = (0.7f, 1.5f), Size = (1, 2), Speed = (0.8f, 3.4f), Drag = 1.6f,
-            Direction = (10, 170), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.7f), StartColor = Color.Hex("#9c8f98"),
-        }));
+        explosion.Children.Add([
+            Cloud("Star", new ParticleSystem
+            {
+                Picture = "effects/particles/star", Burst = 1, Life = 0.15f, Size = 5.5f, Speed = 0, Angle = (0, 360), Growth = Curve.Line(0.6f, 1.15f),
+                StartColor = Color.Hex("#fff1b8"), Lit = 0,
+            }),
+            Cloud("Wave", new ParticleSystem
+            {
+                Picture = "effects/particles/ring", Burst = 1, Life = 0.32f, Size = 9, Speed = 0, Growth = Curve.Line(0.2f, 1), Lit = 0.4f,
+                Colors = new() { (0, Color.White.WithAlpha(0.7f)), (1, Color.White.WithAlpha(0)) },
+            }),
+            Cloud("Smoke", new ParticleSystem
+            {
+                Picture = "effects/particles/smoke", Burst = 14, Life = (0.7f, 1.5f), Size = (0.9f, 2), Speed = (1.5f, 6), Drag = 2.4f, Area = new(2, 1),
+                Direction = (5, 175), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.6f), StartColor = Color.Hex("#8d8089"),
+            }),
+            Cloud("Fire", new ParticleSystem
+            {
+                Picture = "effects/particles/smoke", Burst = 16, Life = (0.2f, 0.5f), Size = (0.8f, 2), Speed = (3, 13), Drag = 3.4f, Area = new(1.6f, 1),
+                Direction = (-10, 190), Angle = (0, 360), Growth = Curve.Line(1, 0.4f), Lit = 0,
+                Colors = new() { (0, Color.Hex("#fff0a0")), (0.35, Color.Hex("#ffb040")), (0.8, Color.Hex("#f0602c")), (1, Color.Hex("#c03a28").WithAlpha(0)) },
+            }),
+        ]);
         explosion.Children.Add(new SceneObject("Flash")
         {
             Position = new(0, 1, 0),

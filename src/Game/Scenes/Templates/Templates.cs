@@ -32,6 +32,9 @@ public static class Templates
     public static readonly Template ZombieFast = new("ZombieFast", ZombieTemplate.Fast);
     public static readonly Template ZombieSpider = new("ZombieSpider", SpitterTemplate.Build);
     public static readonly Template Juggernaut = new("Juggernaut", JuggernautTemplate.Build);
+    public static readonly Template ExplodeSpider = new("ExplodeSpider", ExplodeSpiderTemplate.Build);
+    public static readonly Template MiniSpider = new("MiniSpider", MiniSpiderTemplate.Build);
+    public static readonly Template SpiderMother = new("SpiderMother", SpiderMotherTemplate.Build);
     public static readonly Template Bat = new("Bat", BatTemplate.Build);
 
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
@@ -54,9 +57,9 @@ public static class Templates
         ["zombie_spider"] = ZombieSpider,
         ["juggernaut"] = Juggernaut,
         ["bat"] = Bat,
-        ["mini_spider"] = ZombieFast,
-        ["explode_spider"] = ZombieSpider,
-        ["spider_mother"] = Juggernaut,
+        ["mini_spider"] = MiniSpider,
+        ["explode_spider"] = ExplodeSpider,
+        ["spider_mother"] = SpiderMother,
         ["vampire"] = Zombie,
     };
 }

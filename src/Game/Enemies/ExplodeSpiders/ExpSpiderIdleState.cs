@@ -1,0 +1,10 @@
+using Fenholt.Level;
+
+namespace Fenholt.Enemies;
+
+public sealed class ExpSpiderIdleState : State
+{
+    public ExpSpiderWalkState walkState = null!;
+
+    public override State? RunCurrentState() => walkState;
+}

@@ -1,0 +1,37 @@
+using Fenholt.Data;
+using Fenholt.Entities.ExplodeSpider;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Enemies;
+
+/// <summary>Leaps at the first thing it meets and bursts there.</summary>
+public class ExplodeSpider : Enemy
+{
+    public ExplodeSpiderAnimationController spiderAnimator = null!;
+    public ExpSpiderJumpState jumpState = null!;
+    public SpiderAreaDamage spiderExplodeAttack = null!;
+
+    public bool TookDamage { get; set; }
+
+    /// <summary>How long it waits before it gathers itself for the leap.</summary>
+    public float attackSpeed { get; private set; }
+
+    public override void InitializeEnemy(UnitDataAccessor data)
+    {
+        base.InitializeEnemy(data);
+        spiderExplodeAttack.Init(data.combat_params);
+    }
+
+    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
+    {
+        TookDamage = true;
+        return base.ReceiveDamage(dmg, dmgtype);
+    }
+
+    protected override void ResetToDefault()
+    {
+        base.ResetToDefault();
+        jumpState.ResetState();
+        spiderAnimator.ResetAnimator();
+    }
+}

@@ -1,0 +1,13 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+
+/// <summary>Starts a bite; the clip's strike frame deals it.</summary>
+public sealed class SpiderMotherAttackState : State
+{
+    public SpiderMotherIdleState idleState = null!;
+    public SpiderMotherAnimationController anim = null!;
+
+    public override void RunOnStart() => anim.Attack();
+    public override State? RunCurrentState() => idleState;
+}

@@ -1,0 +1,56 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+
+/// <summary>Recovers from what she did last, then goes on her way until it is time to bite or to give birth.</summary>
+public sealed class SpiderMotherIdleState : State
+{
+    public SpiderMotherSpotState _spotState = null!;
+    public SpiderMotherBirthState _birthState = null!;
+    public LightWeightSpotRange _closeSpot = null!;
+    public EnemyAIBehaviourModifier _aiMod = null!;
+    public float _timeToGiveBirth;
+    public float _attackCd;
+
+    /// <summary>The pause after either.</summary>
+    public float _actionCd;
+
+    readonly Level.Timer _birthTimer = new();
+    readonly Level.Timer _attackCdTimer = new();
+
+    public override void RunOnStart()
+    {
+        _birthTimer.Start();
+        _attackCdTimer.Start();
+        _aiMod.Enabled = false;
+    }
+
+    /// <summary>For a new life.</summary>
+    public void Forget()
+    {
+        _birthTimer.Stop();
+        _attackCdTimer.Stop();
+    }
+
+    public override void RunOnExit() => _aiMod.Enabled = false;
+
+    public override State? RunCurrentState()
+    {
+        _birthTimer.Evaluate(World.Time.Delta);
+        _attackCdTimer.Evaluate(World.Time.Delta);
+        if (_birthTimer.ElapsedTime <= _actionCd || _attackCdTimer.ElapsedTime <= _actionCd)
+        {
+            _aiMod.Enabled = false;
+            return this;
+        }
+        _aiMod.Enabled = true;
+        if (_birthTimer.ElapsedTime >= _timeToGiveBirth)
+        {
+            _birthTimer.Stop();
+            return _birthState;
+        }
+        if (_attackCdTimer.ElapsedTime < _attackCd || !_closeSpot.CollidedWithObstacle) return this;
+        _attackCdTimer.Stop();
+        return _spotState;
+    }
+}

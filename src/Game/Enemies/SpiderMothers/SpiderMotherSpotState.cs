@@ -1,0 +1,12 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+
+public sealed class SpiderMotherSpotState : State
+{
+    public SpiderMotherAttackState attackState = null!;
+    public SpiderMotherIdleState idleState = null!;
+    public LightWeightSpotRange closeSpot = null!;
+
+    public override State? RunCurrentState() => closeSpot.CollidedWithObstacle ? attackState : idleState;
+}

@@ -1,0 +1,71 @@
+using Fenholt.Enemies;
+using Fenholt.Engine;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Enemies;
+
+public class SpiderTests
+{
+    [Fact]
+    public void An_exploding_spider_tears_up_all_around_it_in_every_life()
+    {
+        using var field = new Battlefield();
+        var wall = field.Put(CollisionLayers.Structure, 0);
+        var far = field.Put(CollisionLayers.Unit, -8);
+        var blow = Battlefield.Numbers("explode_spider").combat_params.damage;
+        Enemy? spider = null;
+        for (var life = 1; life <= 2; life++)
+        {
+            var zombie = field.Send("zombie", 1);
+            var again = field.Send("explode_spider", 12);
+            Assert.True(spider is null || spider == again);
+            spider = again;
+            Assert.True(field.RunUntil(() => wall.Blows.Contains(blow), limit: 10), $"stands at {spider.Position}");
+            Assert.True(zombie.Health < 10);
+            wall.Blows.Clear();
+            Assert.True(field.RunUntil(() => !spider.Object.Active, limit: 5));
+            zombie.ReceiveDamage(1000, DamageType.Default);
+            field.Run(3);
+        }
+        Assert.Empty(far.Blows);
+    }
+
+    [Theory]
+    [InlineData("dies")]
+    [InlineData("loses its prey")]
+    public void No_exploding_spider_leaps_that(string happens)
+    {
+        using var field = new Battlefield();
+        var wall = field.Put(CollisionLayers.Structure, 10);
+        var other = field.Put(CollisionLayers.Unit, 7);
+        var spider = field.Send("explode_spider", 15);
+        field.Run(1);
+        if (happens == "dies") spider.ReceiveDamage(1000, DamageType.Default);
+        else wall.Object.Destroy();
+        field.Run(0.5f);
+        Assert.Empty(other.Blows);
+        Assert.Equal(happens == "dies", field.RunUntil(() => !spider.Object.Active, limit: 1.5f));
+    }
+
+    [Fact]
+    public void A_mother_bites_and_brings_up_young_that_bite_too()
+    {
+        using var field = new Battlefield();
+        var prey = field.Put(CollisionLayers.Unit, 0, health: 10000);
+        var mother = field.Send("spider_mother", 12);
+        Assert.Empty(Young());
+        Assert.True(field.RunUntil(() => Young().Count > 0, limit: 16));
+        Assert.Contains(Battlefield.Numbers("spider_mother").combat_params.damage, prey.Blows);
+        Assert.Equal(3, Young().Count);
+
+        mother.ReceiveDamage(1000, DamageType.Default);
+        field.Run(1);
+        prey.Blows.Clear();
+        field.Run(2);
+        Assert.InRange(prey.Blows.Count, 5, 7);
+        foreach (var spider in Young()) Assert.True(spider.ReceiveDamage(Battlefield.Numbers("mini_spider").max_hp, DamageType.Default));
+
+        List<MiniSpiderObject> Young() => field.World.Scenes.Active.FindAll<MiniSpiderObject>().ToList();
+    }
+}
