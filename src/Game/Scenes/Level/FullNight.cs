@@ -27,7 +27,8 @@ public static class FullNight
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
         for (var i = level.FindAll<UnitObject>().Count; i < Pigs; i++)
             units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
-        string[] kinds = [.. Templates.Enemies.Keys];
+        // A brood would come on top.
+        string[] kinds = [.. Templates.Enemies.Keys.Where(static kind => kind != "spider_mother")];
         for (var i = 0; i < Characters - Pigs - 1; i++)
         {
             var enemy = pool.GetPooledObject(kinds[i % kinds.Length])!;
