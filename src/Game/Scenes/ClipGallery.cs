@@ -11,6 +11,7 @@ public static class ClipGallery
         Page("clips-pig", "figures/pig+figures/woodcutter", typeof(PigClips), new Vector2(4.6f, 4.2f)),
         Page("clips-shield", "figures/pig+figures/shield-carrier", typeof(ShieldClips), new Vector2(4.6f, 4.2f)),
         Page("clips-crossbow", "figures/pig+figures/crossbowman", typeof(CrossbowClips), new Vector2(4.6f, 4.2f)),
+        Page("clips-flame", "figures/pig+figures/flamethrower", typeof(FlameClips), new Vector2(4.6f, 4.2f)),
         Page("clips-hero", "figures/hero", typeof(PigClips), new Vector2(4.6f, 4.2f)),
         Page("clips-zombie", "figures/zombie", typeof(ZombieClips), new Vector2(5, 4.4f)),
         Page("clips-juggernaut", "figures/juggernaut", typeof(JuggernautClips), new Vector2(7, 6.6f)),

@@ -1,15 +1,22 @@
 using Fenholt.Characters.Units.Flamethrowers;
+using Fenholt.Effects;
 
 namespace Fenholt.Units;
 
 /// <summary>The tank on a flamethrower's back, with its gauge.</summary>
 public sealed class Flamethrower_FuelContainer : Component
 {
+    const int Segments = 4;
+
     public int _fuelValue = 100;
     public int _fuelConsumePerCall = 5;
     public int _refuelTime = 10;
     public FlamethrowerAnimationController _animator = null!;
     public UnitObject _pyro = null!;
+    public AudioManager? _audioMag;
+
+    /// <summary>Heard when another quarter is gone.</summary>
+    public AudioPool? _segmentClip;
 
     /// <summary>Its width is the fuel that is left.</summary>
     public Transform _spriteMaskParent = null!;
@@ -26,6 +33,7 @@ public sealed class Flamethrower_FuelContainer : Component
         if (Reloading || Empty) return;
         CurrentFuel = Math.Max(CurrentFuel - _fuelConsumePerCall, 0);
         ShowFuel((float)CurrentFuel / _fuelValue);
+        if (!Empty && _fuelValue / Segments is > 0 and var segment && CurrentFuel % segment == 0) _audioMag?.PlayAudio(_segmentClip);
     }
 
     public void RefillFuel()

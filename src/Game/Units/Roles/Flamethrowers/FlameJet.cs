@@ -1,0 +1,89 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Flamethrowers;
+
+/// <summary>
+/// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only
+/// coughs, and burns nobody.
+/// </summary>
+public sealed class FlameJet : Component
+{
+    public Flamethrower_FuelContainer _fuelContainer = null!;
+    public FlamethrowerAnimationController animator = null!;
+    public MeleeAttack attack = null!;
+    public ParticleSystem fireParticles = null!;
+    public ParticleSystem lowFuelParticles = null!;
+
+    /// <summary>The light of the flame.</summary>
+    public SceneObject fireLight = null!;
+    public AudioManagerPyro pyroAudio = null!;
+    public AudioSource flamethrowerLoopSource = null!;
+    public AudioPool flameThrowerStartSound = null!;
+    public AudioPool flameThrowerStopSound = null!;
+    public AudioPool lowFuelSound = null!;
+
+    /// <summary>Seconds between two bursts.</summary>
+    public float attackTime = 0.5f;
+    public float _lowFuelPercentage = 0.35f;
+
+    double _nextBurst;
+    bool _flows;
+
+    float LeastFuel => _lowFuelPercentage * _fuelContainer.Capacity;
+
+    protected override void OnDisabled() => Close();
+
+    public void Open()
+    {
+        _nextBurst = World.Time.Now + attackTime;
+        animator.Attacking(true);
+        if (_fuelContainer.CurrentFuel > LeastFuel) Flow();
+    }
+
+    /// <summary>Called in every frame with somebody in reach.</summary>
+    public void Burn()
+    {
+        if (_fuelContainer.CurrentFuel <= LeastFuel) Cough();
+        if (World.Time.Now < _nextBurst) return;
+        _nextBurst = World.Time.Now + attackTime;
+        _fuelContainer.ConsumeFuel();
+        if (_fuelContainer.CurrentFuel >= LeastFuel) attack.FireAttackWithBoxCast();
+        else pyroAudio.PlayAudio(lowFuelSound);
+    }
+
+    public void Close()
+    {
+        animator.Attacking(false);
+        animator.LowFuel(false);
+        lowFuelParticles.Stop();
+        if (_flows) pyroAudio.PlayAudio(flameThrowerStopSound);
+        Ebb();
+    }
+
+    void Flow()
+    {
+        _flows = true;
+        fireParticles.Play();
+        fireLight.SetActive(true);
+        pyroAudio.PlayAudio(flameThrowerStartSound);
+        flamethrowerLoopSource.Play();
+    }
+
+    void Cough()
+    {
+        if (lowFuelParticles.IsEmitting) return;
+        Ebb();
+        animator.LowFuel(true);
+        lowFuelParticles.Play();
+    }
+
+    void Ebb()
+    {
+        _flows = false;
+        fireParticles.Stop();
+        fireLight.SetActive(false);
+        flamethrowerLoopSource.Stop();
+    }
+}

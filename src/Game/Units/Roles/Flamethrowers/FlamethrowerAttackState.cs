@@ -1,0 +1,33 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Flamethrowers.States;
+
+/// <summary>Burns whoever comes to the wall.</summary>
+public sealed class FlamethrowerAttackState : FlamethrowerState
+{
+    public FlameJet jet = null!;
+    public State outOfFuelState = null!;
+    public State fleeState = null!;
+
+    public override void RunOnStart()
+    {
+        RememberLine();
+        jet.Open();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (_fuelContainer.Empty) return outOfFuelState;
+        if (pyro.Occupied || !spot.Get<IBurnable>(out var target)) return idleState;
+        if (HasLostLine) return fleeState;
+        Face(target);
+        jet.Burn();
+        return this;
+    }
+
+    public override void RunOnExit()
+    {
+        jet.Close();
+        HoldLine();
+    }
+}

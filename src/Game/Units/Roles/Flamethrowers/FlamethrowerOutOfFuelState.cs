@@ -1,0 +1,56 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Flamethrowers.States;
+
+/// <summary>Behind a wall there is oil. In the squad, it waits for the hero to bring some.</summary>
+public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
+{
+    public FlamethrowerAnimationController animator = null!;
+
+    /// <summary>Reaches the line at which it fills its tank.</summary>
+    public LightWeightSpotRange _spot = null!;
+
+    bool _isInSquad;
+
+    public override void RunOnStart()
+    {
+        animator.OutOfFuel();
+        _isInSquad = pyro.Occupied;
+        if (_isInSquad) StepBack();
+        else RunForOil();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (!_fuelContainer.Empty || _fuelContainer.Reloading) return idleState;
+        if (pyro.Occupied)
+        {
+            _isInSquad = true;
+            return this;
+        }
+        if (_isInSquad)
+        {
+            _isInSquad = false;
+            RunForOil();
+        }
+        if (_spot.Contains<RecruitsStacking>()) _fuelContainer.RefillFuel();
+        return this;
+    }
+
+    public override void RunOnExit() => pyro.Movement.UnSprint();
+
+    void RunForOil()
+    {
+        pyro.DefenceWalls();
+        pyro.Movement.Sprint();
+    }
+
+    // If there is room behind the hero.
+    void StepBack()
+    {
+        if (pyro.recruitmentSystem is not { } squad || squad.BackRecruits.Contains(pyro) || squad.BackRecruits.Count >= squad.backCapacity) return;
+        squad.Release(pyro);
+        pyro.Rejoin(isEmpty: true);
+    }
+}

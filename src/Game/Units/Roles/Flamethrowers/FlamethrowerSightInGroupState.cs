@@ -1,0 +1,18 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Flamethrowers.States;
+
+/// <summary>Goes ahead of the hero until the flame can reach somebody.</summary>
+public sealed class FlamethrowerSightInGroupState : FlamethrowerState
+{
+    public State _attackInGroupState = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (pyro.Occupied) return idleState;
+        if (!_sightSpot.Get<IBurnable>(out var target)) return Rejoin();
+        if (spot.Contains<IBurnable>()) return _attackInGroupState;
+        pyro.SetDestination(((Component)target).Transform);
+        return this;
+    }
+}

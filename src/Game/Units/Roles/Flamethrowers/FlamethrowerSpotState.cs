@@ -1,0 +1,25 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Flamethrowers.States;
+
+/// <summary>Steps up to the wall and waits there for somebody to come near enough.</summary>
+public sealed class FlamethrowerSpotState : FlamethrowerState
+{
+    public State attackState = null!;
+    public State fleeState = null!;
+
+    public override void RunOnStart()
+    {
+        pyro.Stacking?.StackBehindFront(pyro);
+        RememberLine();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (pyro.Occupied || !_sightSpot.Contains<IBurnable>()) return idleState;
+        if (HasLostLine) return fleeState;
+        return spot.Contains<IBurnable>() ? attackState : this;
+    }
+
+    public override void RunOnExit() => HoldLine();
+}

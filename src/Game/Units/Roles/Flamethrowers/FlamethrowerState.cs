@@ -1,0 +1,45 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Flamethrowers.States;
+
+/// <summary>What a flamethrower does while it does not rest. Nothing of it is saved.</summary>
+public abstract class FlamethrowerState : State
+{
+    public FlamethrowerIdleState idleState = null!;
+    public FlamethrowerObject pyro = null!;
+    public Flamethrower_FuelContainer _fuelContainer = null!;
+
+    /// <summary>As far as the flame goes.</summary>
+    public LightWeightSpotRange spot = null!;
+    public LightWeightSpotRange _sightSpot = null!;
+
+    Vector3? _line;
+
+    /// <summary>The wall before it has fallen.</summary>
+    protected bool HasLostLine => pyro.Stacking is { } line && (!line.defenceLineIsAlive || line.Position != _line);
+
+    public override void Init(IReadOnlyList<object?>? arguments) { }
+
+    /// <summary>Stands still before whoever burns there.</summary>
+    protected void Face(IBurnable target)
+    {
+        pyro.ClearDestination();
+        if (pyro.Movement.Direction != MovementDirection.Stand) pyro.Movement.FullStop();
+        pyro.Movement.RotateTowards(((Component)target).Position, pyro.freezeRotation);
+    }
+
+    protected void RememberLine() => _line = pyro.Stacking?.Position;
+
+    /// <summary>Back to its place behind the wall, when nobody is left to burn.</summary>
+    protected void HoldLine()
+    {
+        if (!_sightSpot.Contains<IBurnable>()) pyro.DefenceWalls();
+    }
+
+    protected State Rejoin()
+    {
+        pyro.Rejoin(_fuelContainer.Empty);
+        return idleState;
+    }
+}

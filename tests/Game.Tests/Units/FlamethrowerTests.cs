@@ -1,0 +1,55 @@
+using Fenholt.Characters.Units.Flamethrowers;
+using Fenholt.Engine;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Units;
+
+public class FlamethrowerTests
+{
+    const string Type = "flamethrower";
+
+    [Fact]
+    public void Burns_who_comes_to_the_wall_until_the_oil_is_low_and_then_fills_its_tank()
+    {
+        using var field = new TroopField();
+        field.GoTo(-60);
+        var pyro = (FlamethrowerObject)field.Spawn(Type, 12);
+        var tank = pyro.Require<Flamethrower_FuelContainer>();
+        field.GoToHour(18);
+        field.Run(6);
+        Assert.Equal(field.Town.RightLine.unitsDefenceGroup, pyro.Stacking);
+
+        pyro.isImmortal = true;
+        var enemy = field.Send("zombie", pyro.Position.X + 3.5f, health: 1e6f);
+        enemy.movement.Enabled = false;
+        Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 2));
+        Assert.True(field.RunUntil(() => tank.CurrentFuel == 30, limit: 10));
+        Assert.True(field.RunUntil(() => tank.Reloading, limit: 4));
+        field.Run(2);
+        Assert.False(enemy.IsBurning);
+        field.Run(tank._refuelTime - 1.5f);
+        Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 2));
+    }
+
+    [Fact]
+    public void Leaves_the_squad_to_burn_somebody_and_waits_in_it_for_oil()
+    {
+        using var field = new TroopField();
+        field.GoTo(55);
+        var pyro = (FlamethrowerObject)field.Spawn(Type, 55);
+        var tank = pyro.Require<Flamethrower_FuelContainer>();
+        field.Press(Key.W);
+        Assert.Equal([pyro], field.Squad.FrontRecruits);
+        var enemy = field.Send("zombie", 62, health: 1e6f);
+        enemy.movement.Enabled = false;
+        Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 8));
+        Assert.False(pyro.Occupied);
+
+        Assert.True(field.RunUntil(() => tank.Empty, limit: 14));
+        field.Run(3);
+        Assert.Equal((true, false), (tank.Empty, tank.Reloading));
+        Assert.Equal([pyro], field.Squad.BackRecruits);
+        tank.RefillFuel();
+        Assert.Equal([pyro], field.Squad.FrontRecruits);
+    }
+}
