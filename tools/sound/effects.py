@@ -463,6 +463,18 @@ def refuel(rng):
     return mixed(*gulps, (noise(1.2, rng, 500, 3500) * swell(1.2, 0.2, 0.5), 0, 0.15), (struck(0.15, IRON, rng, 0.2), 1.2, 0.3))
 
 
+@sound("work/bell", takes=3, level=-22, echo=0.2)
+def monk_bell(rng):
+    return instruments.bell(("E5", "G5", "A5")[int(rng.integers(3))], 0.8, int(rng.integers(3)))
+
+
+@sound("combat/banish", level=-16, echo=0.3)
+def banish(rng):
+    """The staff on the ground, and light that goes up from there."""
+    light = sculpted(noise(1.6, rng, 400, 12000), lambda t, f: np.exp(-(np.log2(np.maximum(f, 20) / (700 * 2 ** (2.4 * np.clip(t / 1.2, 0, 1)))) / 0.5) ** 2))
+    return mixed((thump(rng, 0.6, 160, 45, 0.4), 0, 1.4), (struck(0.3, WOOD, rng, 0.5), 0, 0.6), (light * swell(1.6, 0.3, 1.1), 0.02, 0.5), (instruments.bell("E6", 0.7, 0), 0.05, 0.35))
+
+
 @sound("work/cloth", takes=3, level=-29)
 def cloth(rng):
     return noise(0.35, rng, 500, 5000) * curve(0.35, (0, 0), (0.06, 1), (0.14, 0.3), (0.2, 0.8), (0.35, 0))

@@ -23,6 +23,7 @@ public static class Sounds
     public static readonly AudioPool FlameStart = Pool("combat/flame-start");
     public static readonly AudioPool FlameStop = Pool("combat/flame-stop");
     public static readonly AudioPool FlameSputters = Pool("combat/flame-sputters");
+    public static readonly AudioPool Banish = Pool("combat/banish");
     public static readonly AudioPool Stake = Pool("combat/stake");
     public static readonly AudioPool GrenadeThrow = Pool("combat/grenade-throw");
     public static readonly AudioPool Grenade = Pool("combat/grenade");
@@ -65,6 +66,7 @@ public static class Sounds
     public static readonly AudioPool Door = Pool("work/door");
     public static readonly AudioPool Chain = Pool("work/chain");
     public static readonly AudioPool Drum = Pool("work/drum");
+    public static readonly AudioPool Bell = Pool("work/bell");
     public static readonly AudioPool Refuel = Pool("work/refuel");
     public static readonly AudioPool Clothes = Pool("work/cloth");
 

@@ -1,5 +1,6 @@
 using Fenholt.Characters.Enemies.Melee.Vampires;
 using Fenholt.Reusable;
+using Fenholt.Units;
 
 namespace Fenholt.Buildings;
 
@@ -16,4 +17,6 @@ public sealed class KillVampireInteractionZone : InteractionZone
     public Vampire Vampire => _vampire;
     public KeyboardInteractable DeadVampireInteractable => _vampireKeyboardInteractable;
     public StayPoint PlayerStayPoint => _playerStayPoint;
+
+    public override bool Interact(UnitObject recruit) => recruit is Monk && HasRoom ? Accept(recruit) : Refuse(recruit);
 }

@@ -4,5 +4,6 @@ namespace Fenholt.Characters.Enemies.Melee.Vampires;
 
 public class VampireAnimationController : EnemyMeleeAnimationController
 {
+    public void DieOfMonk() => Animator.SetTrigger("DieOfMonk");
     public void DieOfPlayer() => Animator.SetTrigger("DieOfPlayer");
 }

@@ -26,6 +26,7 @@ public sealed class Troop
                     new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.villager_worker, Templates.Worker),
                     new(DataStrings.Units.Archer, Templates.Archer), new(DataStrings.Units.CrossbowMan, Templates.Crossbowman),
                     new(DataStrings.Units.ShieldBearer, Templates.ShieldCarrier), new(DataStrings.Units.Flamethrower, Templates.Flamethrower),
+                    new(DataStrings.Units.Monk, Templates.Monk),
                 ],
                 pigsHierarchyParent = pigs.Transform,
             },

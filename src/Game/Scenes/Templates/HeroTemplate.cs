@@ -59,7 +59,7 @@ public static partial class HeroTemplate
             {
                 { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade },
                 { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
-                { "stake", stake.ShakeCameraOnVampireHit }, { "step", sounds.Step }, { "step", RaiseDust }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
+                { "stake", stake.ShakeCameraOnVampireHit }, { "stake", () => ears.PlayAudio(Sounds.Stake) }, { "step", sounds.Step }, { "step", RaiseDust }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
             },
         };
         Pieces.OnSteps(movement, anim.Walking);

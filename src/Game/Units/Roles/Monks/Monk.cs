@@ -1,0 +1,13 @@
+using Fenholt.Characters.Units;
+
+namespace Fenholt.Units;
+
+/// <summary>Fights with the staff, and knows the words after which a vampire stays down.</summary>
+public sealed class Monk : Defender
+{
+    public MonkAnimationController anim = null!;
+
+    protected override bool IsBusy => base.IsBusy || HasWorkZone;
+
+    public override void Sit() => anim.Sit();
+}

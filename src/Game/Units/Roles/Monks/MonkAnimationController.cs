@@ -1,0 +1,3 @@
+namespace Fenholt.Units;
+
+public sealed class MonkAnimationController : MeleeAnimationController;
