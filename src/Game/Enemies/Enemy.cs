@@ -25,7 +25,7 @@ public abstract class Enemy : PooledObject, IBurnable
     /// <summary>Where its fire sits, from its feet.</summary>
     public Vector3 offset;
 
-    ObjectPool _globalObjectPool = null!;
+    protected ObjectPool _globalObjectPool = null!;
     UserDataAccessService _userData = null!;
 
     public Movement Movement => movement;
@@ -62,11 +62,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public override void Die()
     {
         onDie.Invoke();
-        TellGone();
-        var once = onDieOneShot;
-        onDieOneShot = null;
-        once?.Invoke();
-        StartRoutine(ReturnToPool());
+        Depart();
         FireParticles?.Stop();
     }
 
@@ -91,6 +87,23 @@ public abstract class Enemy : PooledObject, IBurnable
         IsBurning = true;
     }
 
+    /// <summary>It will not get up again.</summary>
+    protected void Depart()
+    {
+        TellGone();
+        var once = onDieOneShot;
+        onDieOneShot = null;
+        once?.Invoke();
+        StartRoutine(ReturnLater());
+    }
+
+    internal void ReturnToPool()
+    {
+        ResetToDefault();
+        onReturnToPool.Invoke();
+        _globalObjectPool.ReturnPooledObject(this);
+    }
+
     /// <summary>Undoes what a life has changed.</summary>
     protected virtual void ResetToDefault()
     {
@@ -99,11 +112,9 @@ public abstract class Enemy : PooledObject, IBurnable
         Get<EnemyAIBehaviourModifier>()?.ResetToDefault();
     }
 
-    IEnumerator<Wait> ReturnToPool()
+    IEnumerator<Wait> ReturnLater()
     {
         yield return Wait.Seconds(poolReturnDelay);
-        ResetToDefault();
-        onReturnToPool.Invoke();
-        _globalObjectPool.ReturnPooledObject(this);
+        ReturnToPool();
     }
 }

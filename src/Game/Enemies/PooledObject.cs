@@ -10,4 +10,7 @@ public abstract class PooledObject : BaseEntity
 
     /// <summary>Handed out by the pool and not back yet: only these count as the night's living enemies.</summary>
     public bool isUsed;
+
+    /// <summary>Beaten, but not for good: the night does not wait for it until it gets up again.</summary>
+    public bool isDown;
 }

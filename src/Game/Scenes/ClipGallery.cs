@@ -16,6 +16,7 @@ public static class ClipGallery
         Page("clips-hero", "figures/hero", typeof(PigClips), new Vector2(4.6f, 4.2f)),
         Page("clips-zombie", "figures/zombie", typeof(ZombieClips), new Vector2(5, 4.4f)),
         Page("clips-juggernaut", "figures/juggernaut", typeof(JuggernautClips), new Vector2(7, 6.6f)),
+        Page("clips-vampire", "figures/vampire", typeof(VampireClips), new Vector2(5.4f, 4.6f)),
         Page("clips-bat", "figures/bat", typeof(BatClips), new Vector2(4.4f, 3.4f)),
         Page("clips-spider", "figures/zombie-spider", typeof(SpiderClips), new Vector2(5.4f, 4)),
         Page("clips-spider-mother", "figures/spider-mother", typeof(SpiderMotherClips), new Vector2(7.4f, 5.4f)),

@@ -13,6 +13,7 @@ public class ClipTests
     [InlineData(typeof(ZombieClips), "zombie,zombie-fast")]
     [InlineData(typeof(JuggernautClips), "juggernaut")]
     [InlineData(typeof(BatClips), "bat")]
+    [InlineData(typeof(VampireClips), "vampire,vampire-lying")]
     [InlineData(typeof(SpiderClips), "zombie-spider")]
     [InlineData(typeof(SpiderMotherClips), "spider-mother")]
     [InlineData(typeof(MiniSpiderClips), "mini-spider")]

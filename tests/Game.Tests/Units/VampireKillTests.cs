@@ -10,31 +10,34 @@ public class VampireKillTests
     public void Stakes_a_lying_vampire_and_is_free_again_after_five_seconds()
     {
         using var field = new HeroField();
-        var vampire = LaidVampire.Put(field.World, 1);
+        var zone = LaidVampire.Put(field.World, 1);
         field.Hold(Key.F, 0.1f);
-        Assert.Equal(VampireState.Live, vampire.Vampire.VampireState);
+        Assert.Equal(VampireState.Lay, zone.Vampire.VampireState);
 
         field.Part<VampireKiller>().SetCanKillVampires(true);
         field.Run(0.1f);
         field.Hold(Key.F, 0.1f);
-        Assert.Equal((VampireState.Dead, 1.5f), (vampire.Vampire.VampireState, field.Hero.Position.X));
+        var place = zone.PlayerStayPoint.Position.X;
+        Assert.Equal((VampireState.Dead, place), (zone.Vampire.VampireState, field.Hero.Position.X));
         field.Hold(Key.D, 4.7f);
-        Assert.Equal(1.5f, field.Hero.Position.X);
+        Assert.Equal(place, field.Hero.Position.X);
         field.Hold(Key.D, 0.5f);
-        Assert.True(field.Hero.Position.X > 2);
+        Assert.True(field.Hero.Position.X > place + 1);
+        field.Run(2);
+        Assert.False(zone.Vampire.Object.Active);
     }
 
     [Fact]
     public void Whoever_comes_too_late_is_free_at_once()
     {
         using var field = new HeroField();
-        var vampire = LaidVampire.Put(field.World, 1);
+        var zone = LaidVampire.Put(field.World, 1);
         field.Part<VampireKiller>().SetCanKillVampires(true);
         field.Run(0.1f);
-        vampire.Enabled = false;
+        zone.Enabled = false;
         field.Hold(Key.F, 0.1f);
         field.Hold(Key.D, 0.5f);
         Assert.True(field.Hero.Position.X > 2);
-        Assert.Equal(VampireState.Live, vampire.Vampire.VampireState);
+        Assert.Equal(VampireState.Lay, zone.Vampire.VampireState);
     }
 }

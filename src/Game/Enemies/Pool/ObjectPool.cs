@@ -55,8 +55,23 @@ public class ObjectPool : Component
         obj.isUsed = false;
         obj.ResetHealth();
         obj.TeleportAway();
-        enemyReturnedPool();
+        if (!obj.isDown) enemyReturnedPool();
+        obj.isDown = false;
         obj.Object.SetActive(false);
+    }
+
+    public void GoDown(Enemy enemy)
+    {
+        if (enemy.isDown) return;
+        enemy.isDown = true;
+        if (enemy.isUsed) enemyReturnedPool();
+    }
+
+    public void GetUp(Enemy enemy)
+    {
+        if (!enemy.isDown) return;
+        enemy.isDown = false;
+        if (enemy.isUsed) _enemiesAlive++;
     }
 
     public void enemyReturnedPool()

@@ -1,9 +1,36 @@
 using Fenholt.Enemies;
+using Fenholt.Units;
 
 namespace Fenholt.Characters.Enemies.Melee.Vampires;
 
-public class VampireAnimationController : EnemyMeleeAnimationController
+public class VampireAnimationController : EnemyMeleeAnimationController, IAnimateModelChangeable
 {
-    public void DieOfMonk() => Animator.SetTrigger("DieOfMonk");
-    public void DieOfPlayer() => Animator.SetTrigger("DieOfPlayer");
+    static readonly int s_dieOfMonk = Animator.HashOf("DieOfMonk");
+    static readonly int s_dieOfPlayer = Animator.HashOf("DieOfPlayer");
+    static readonly int s_getUp = Animator.HashOf("GetUp");
+    static readonly int s_reset = Animator.HashOf("Reset");
+    static readonly int s_attack = Animator.HashOf("Attack");
+    static readonly int s_attack2 = Animator.HashOf("Attack2");
+
+    public int attackClips;
+
+    /// <summary>One of them is shown at a time.</summary>
+    public SceneObject[] _animationModels = [];
+
+    public override void Attack()
+    {
+        var clip = World.Random.Range(0, attackClips);
+        if (clip == 0) Animator.SetTrigger(s_attack);
+        else if (clip == 1) Animator.SetTrigger(s_attack2);
+    }
+
+    public void GetUp() => Animator.SetTrigger(s_getUp);
+    public void DieOfMonk() => Animator.SetTrigger(s_dieOfMonk);
+    public void DieOfPlayer() => Animator.SetTrigger(s_dieOfPlayer);
+    public void ResetAfterLay() => Animator.SetTrigger(s_reset);
+
+    public virtual void ChangeModel(int num)
+    {
+        for (var i = 0; i < _animationModels.Length; i++) _animationModels[i].SetActive(i == num);
+    }
 }

@@ -37,6 +37,7 @@ public static class Templates
     public static readonly Template ExplodeSpider = new("ExplodeSpider", ExplodeSpiderTemplate.Build);
     public static readonly Template MiniSpider = new("MiniSpider", MiniSpiderTemplate.Build);
     public static readonly Template SpiderMother = new("SpiderMother", SpiderMotherTemplate.Build);
+    public static readonly Template Vampire = new("Vampire", VampireTemplate.Build);
     public static readonly Template Bat = new("Bat", BatTemplate.Build);
 
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
@@ -51,7 +52,7 @@ public static class Templates
 
     public static readonly Template Review = new("Review", ReviewTemplate.Build);
 
-    /// <summary>By the ids of the balance table. Kinds without a figure of their own borrow one until they have it.</summary>
+    /// <summary>By the ids of the balance table.</summary>
     public static Dictionary<string, Template> Enemies => new()
     {
         ["zombie"] = Zombie,
@@ -62,6 +63,6 @@ public static class Templates
         ["mini_spider"] = MiniSpider,
         ["explode_spider"] = ExplodeSpider,
         ["spider_mother"] = SpiderMother,
-        ["vampire"] = Zombie,
+        ["vampire"] = Vampire,
     };
 }

@@ -39,5 +39,5 @@ public sealed class ChangeAnimateModel(int modelNumber, bool onEnter = false, bo
         if (onExit) Change(animator);
     }
 
-    void Change(Animator animator) => (animator.Get<MeleeAnimationController>() as IAnimateModelChangeable)?.ChangeModel(modelNumber);
+    void Change(Animator animator) => animator.Get<IAnimateModelChangeable>()?.ChangeModel(modelNumber);
 }

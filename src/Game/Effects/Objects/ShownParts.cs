@@ -1,0 +1,16 @@
+namespace Fenholt.Effects;
+
+/// <summary>While it is active, these parts of the figure above it are to be seen.</summary>
+public sealed class ShownParts : Component
+{
+    public required string[] parts;
+
+    protected override void OnEnabled() => Show(true);
+    protected override void OnDisabled() => Show(false);
+
+    void Show(bool shows)
+    {
+        var figure = Object.GetAbove<Rig>()!;
+        foreach (var part in parts) figure[part].Visible = shows;
+    }
+}

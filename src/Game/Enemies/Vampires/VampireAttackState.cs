@@ -1,0 +1,20 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+
+/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
+public sealed class VampireAttackState : State
+{
+    public VampireStateLinks stateLinks = null!;
+    public EmotionController emotions = null!;
+
+    public override void RunOnStart() => emotions.EmotionPlay("Angry");
+
+    public override State? RunCurrentState()
+    {
+        if (stateLinks.IsDown) return stateLinks.layState;
+        stateLinks.anim.Attack();
+        return stateLinks.restState;
+    }
+}

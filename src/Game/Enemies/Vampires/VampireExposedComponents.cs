@@ -1,0 +1,24 @@
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires;
+
+/// <summary>The parts of a vampire that the scripts of its dungeon work with.</summary>
+public sealed class VampireExposedComponents : Component
+{
+    public StateManager _stateManager = null!;
+    public Collider _collider = null!;
+    public VampireAnimationController _animationController = null!;
+    public SortingGroup _sortingGroup = null!;
+    public EnemyAIBehaviourModifier _aiModifier = null!;
+    public DialoguePlayer _dialoguePlayer = null!;
+    public DialogueAppearer _dialogueApearer = null!;
+
+    public StateManager StateManager => _stateManager;
+    public Collider Collider => _collider;
+    public VampireAnimationController AnimationController => _animationController;
+    public SortingGroup SortingGroup => _sortingGroup;
+    public EnemyAIBehaviourModifier AiModifier => _aiModifier;
+    public DialoguePlayer DialoguePlayer => _dialoguePlayer;
+    public DialogueAppearer DialogueApearer => _dialogueApearer;
+}

@@ -1,0 +1,18 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+
+public sealed class VampireIdleState : State
+{
+    public VampireStateLinks stateLinks = null!;
+    public EmotionController emotions = null!;
+
+    public override void RunOnStart() => emotions.EmotionPlay("Calm");
+
+    public override State? RunCurrentState()
+    {
+        if (stateLinks.IsDown) return stateLinks.layState;
+        return stateLinks.spot.CollidedWithObstacle ? stateLinks.attackState : stateLinks.walkState;
+    }
+}

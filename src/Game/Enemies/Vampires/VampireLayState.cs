@@ -1,0 +1,26 @@
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires;
+
+/// <summary>Whoever does not finish it in time has to begin again.</summary>
+public sealed class VampireLayState : State
+{
+    public VampireStateLinks stateLinks = null!;
+    public float layTime;
+
+    readonly Level.Timer _layTimer = new();
+
+    public override void RunOnStart() => _layTimer.Restart();
+
+    public override State? RunCurrentState()
+    {
+        _layTimer.Evaluate(World.Time.Delta);
+        if (_layTimer.ElapsedTime < layTime) return this;
+        var vampire = stateLinks.vampire;
+        stateLinks.anim.ResetAfterLay();
+        vampire.ResetParams();
+        vampire.onReset.Invoke();
+        vampire.SetVampireState(VampireState.Live);
+        return stateLinks.Next;
+    }
+}

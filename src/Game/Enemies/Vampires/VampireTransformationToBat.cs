@@ -1,0 +1,79 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Extensions;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires;
+
+/// <summary>Takes a beaten vampire home before the sun does harm to it.</summary>
+public sealed class VampireTransformationToBat : Component
+{
+    const float FarAway = 60, HighUp = 14;
+
+    static readonly Wait _transformationWait = Wait.Seconds(0.4f);
+
+    public float _flySpeed;
+    public float _cryptYOffset;
+    public ParticleSystem _batsVFX = null!;
+    public SceneObject _bat = null!;
+    public AudioManager _batFlyAudioManager = null!;
+    public AudioPool _batFlyPool = null!;
+    public SceneObject[] _vampireObjects = [];
+    public Animator _vampireAnim = null!;
+
+    Crypt[] _worldCrypts = [];
+    Crypt? _crypt;
+    bool _changes;
+
+    protected override void OnCreated() => _worldCrypts = [.. Object.Scene!.FindAll<Crypt>()];
+
+    protected override void OnEnabled()
+    {
+        _crypt = _worldCrypts.GetClosestObject(Transform);
+        _changes = false;
+    }
+
+    public void TransformAndFly()
+    {
+        if (_changes) return;
+        _changes = true;
+        StartRoutine(Change());
+    }
+
+    IEnumerator<Wait> Change()
+    {
+        _batsVFX.Play();
+        _batFlyAudioManager.PlayAudio(_batFlyPool);
+        yield return _transformationWait;
+        _vampireAnim.Enabled = false;
+        foreach (var part in _vampireObjects) part.SetActive(false);
+        _bat.SetActive(true);
+        _bat.Transform.SetParent(null);
+        _batsVFX.Transform.SetParent(null);
+        yield return Wait.NextFrame;
+        Fly();
+        Require<Vampire>().ReturnToPool();
+    }
+
+    void Fly()
+    {
+        var from = _bat.Transform.Position;
+        var to = _crypt.Alive() ? _crypt.Position + new Vector3(0, _cryptYOffset, 0) : from + new Vector3(MathF.CopySign(FarAway, from.X), HighUp, 0);
+        _bat.Transform.LocalScale = new Vector3(to.X > from.X ? 1 : -1, 1, 1);
+        _bat.Transform.MoveTo(to, Vector3.Distance(from, to) / _flySpeed).Eased(Ease.Linear).OnComplete(Arrive);
+    }
+
+    /// <summary>Waits where it belongs for the vampire's next defeat.</summary>
+    void Arrive()
+    {
+        _bat.SetActive(false);
+        if (!Object.Alive())
+        {
+            _bat.Destroy();
+            _batsVFX.Object.Destroy();
+            return;
+        }
+        _bat.Transform.SetParent(Transform);
+        _batsVFX.Transform.SetParent(Transform);
+        _bat.Transform.LocalPosition = _batsVFX.Transform.LocalPosition = Vector3.Zero;
+    }
+}

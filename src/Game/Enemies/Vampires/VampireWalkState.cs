@@ -1,0 +1,26 @@
+using Fenholt.Characters.Enemies.Melee.States;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+
+public class VampireWalkState : EnemyMeleeWalk
+{
+    public VampireStateLinks stateLinks = null!;
+
+    public override State? RunCurrentState()
+    {
+        if (stateLinks.IsDown) return stateLinks.layState;
+        if (!stateLinks.spot.CollidedWithObstacle) return Walk();
+        movement.FullStop();
+        return stateLinks.idleState;
+    }
+
+    protected virtual State? Walk() => base.RunCurrentState();
+}
+
+/// <summary>Waits in its crypt until somebody leads it.</summary>
+public sealed class VampireWalkDungeonState : VampireWalkState
+{
+    public override void RunOnStart() { }
+    protected override State? Walk() => this;
+}

@@ -1,0 +1,81 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Engine;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Enemies;
+
+public class VampireTests
+{
+    [Fact]
+    public void Struck_down_it_lies_for_a_while_and_comes_back_as_strong_as_before()
+    {
+        using var field = new Battlefield();
+        var wall = field.Put(CollisionLayers.Structure, 0);
+        var vampire = Strike(field);
+        var place = vampire.Position;
+        var blows = wall.Blows.Count;
+        field.Run(14);
+        Assert.Equal((VampireState.Lay, place, blows), (vampire.VampireState, vampire.Position, wall.Blows.Count));
+        Assert.True(vampire.InteractionZone.Object.Active);
+        Assert.False(vampire.Get<Collider>()!.IsPresent);
+
+        field.Run(2.5f);
+        Assert.Equal((VampireState.Live, Battlefield.Numbers("vampire").max_hp, false), (vampire.VampireState, vampire.Health, vampire.InteractionZone.Object.Active));
+        Assert.True(field.RunUntil(() => wall.Blows.Count > blows + 1, limit: 5));
+    }
+
+    /// <summary>Else nobody without a stake could win the night whose clock stands still.</summary>
+    [Fact]
+    public void The_night_does_not_wait_for_those_who_lie()
+    {
+        using var field = new Battlefield();
+        var finished = 0;
+        field.Pool.onEnemiesFinished += () => finished++;
+        var zombie = field.Send("zombie", 60);
+        Strike(field);
+        Assert.Equal(0, finished);
+        field.Run(17);
+        zombie.ReceiveDamage(1000, DamageType.Default);
+        field.Run(3);
+        Assert.Equal(0, finished);
+        Strike(field, field.World.Scenes.Active.Find<Vampire>()!);
+        Assert.Equal(1, finished);
+    }
+
+    [Theory]
+    [InlineData("staked")]
+    [InlineData("taken home")]
+    public void Gone_for_good_it_leaves_its_place_in_the_pool_free(string how)
+    {
+        using var field = new Battlefield();
+        var finished = 0;
+        field.Pool.onEnemiesFinished += () => finished++;
+        field.World.Scenes.Active.Add(new SceneObject { Position = new(-30, -4, 0), Components = { new Crypt() } });
+        var wall = field.Put(CollisionLayers.Structure, 0);
+        var vampire = Strike(field);
+        field.Run(1);
+        if (how == "taken home") vampire.TransformToBat();
+        else
+        {
+            vampire.InteractionZone.vampireAnimator.DieOfPlayer();
+            vampire.SetVampireState(VampireState.Dead);
+        }
+        field.Run(16);
+        Assert.Equal((false, 1), (vampire.Object.Active, finished));
+
+        Assert.Same(vampire, field.Send("vampire", 2));
+        wall.Blows.Clear();
+        Assert.True(field.RunUntil(() => wall.Blows.Count > 1, limit: 5));
+        Assert.Equal((VampireState.Live, Battlefield.Numbers("vampire").max_hp), (vampire.VampireState, vampire.Health));
+    }
+
+    static Vampire Strike(Battlefield field, Vampire? vampire = null)
+    {
+        vampire ??= (Vampire)field.Send("vampire", 2);
+        field.Run(1.6f);
+        Assert.True(vampire.ReceiveDamage(1000, DamageType.Default));
+        return vampire;
+    }
+}
