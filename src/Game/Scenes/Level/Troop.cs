@@ -32,9 +32,11 @@ public sealed class Troop
             },
             everyDayWoodcutter = { woodcutterSpawnPos = FirePlace - WayOfNewcomers, bonfireStayPoint = seat },
         };
+        var drummer = Templates.Drummer.Build();
+        drummer.Transform.LocalPosition = new(DrummersPlace, Landscape.Ground, 0);
         Roots =
         [
-            hero, pigs, Fire,
+            hero, pigs, Fire, drummer,
             new SceneObject("Troop")
             {
                 Components = { new PlayerInstaller { player = Player }, new UnitsGlobalManagerInstaller { unitsGlobalManager = Units }, Units },

@@ -17,6 +17,7 @@ public static class Templates
     public static readonly Template Crossbowman = new("Crossbowman", CrossbowmanTemplate.Build);
     public static readonly Template Flamethrower = new("Flamethrower", FlamethrowerTemplate.Build);
     public static readonly Template Monk = new("Monk", MonkTemplate.Build);
+    public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
     public static readonly Template StepDust = new("StepDust", DustTemplates.Step);

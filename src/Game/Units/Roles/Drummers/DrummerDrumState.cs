@@ -1,0 +1,27 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Drummers.States;
+
+/// <summary>Drums as long as anybody hears it. Every beat does them good.</summary>
+public sealed class DrummerDrumState : State
+{
+    public DrummerAnimationController animController = null!;
+    public DrummerIdleState idleState = null!;
+    public SpotRange greatSpot = null!;
+
+    /// <summary>Health for each beat.</summary>
+    public float healthBuff;
+
+    readonly List<IDrumBuffable> _unitsInVicinity = [];
+
+    public override void RunOnStart() => animController.Drumming(true);
+    public override State? RunCurrentState() => greatSpot.Contains<IDrumBuffable>() ? this : idleState;
+    public override void RunOnExit() => animController.Drumming(false);
+
+    public void Hearten()
+    {
+        greatSpot.CollectAll(_unitsInVicinity);
+        foreach (var unit in _unitsInVicinity) unit.HealthBuff(healthBuff);
+    }
+}

@@ -1,0 +1,44 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Drummers;
+
+/// <summary>Stands in one place for good and drums for the hero.</summary>
+public sealed class DrummerObject : UnitObject
+{
+    const float LowestPitch = 0.6f;
+
+    public DrummerAnimationController animController = null!;
+    public AudioSource drumHitSound = null!;
+
+    /// <summary>The wave that goes out from the drum, and what jumps off it.</summary>
+    public ParticleSystem drumSoundWave = null!;
+    public ParticleSystem drumHitVFX = null!;
+
+    protected override void OnEnabled()
+    {
+        SetDestination(Position);
+        // Nobody takes along who already belongs to somebody.
+        Occupied = true;
+        if (MaxHealth == 0) InitHealth(health, health);
+    }
+
+    public override void Die()
+    {
+        base.Die();
+        animController.Drumming(false);
+    }
+
+    public void DrumHit()
+    {
+        PlayDrumSound();
+        drumSoundWave.Emit(1);
+        drumHitVFX.Emit(2);
+    }
+
+    public void PlayDrumSound()
+    {
+        drumHitSound.Pitch = World.Random.Range(LowestPitch, 1);
+        drumHitSound.Play();
+    }
+}

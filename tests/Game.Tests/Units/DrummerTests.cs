@@ -1,0 +1,29 @@
+using Fenholt.Characters.Units.Drummers;
+using Fenholt.Engine;
+
+namespace Fenholt.Tests.Units;
+
+public class DrummerTests
+{
+    [Fact]
+    public void Drums_the_hero_well_while_he_hears_it_and_stays_where_it_is()
+    {
+        using var field = new TroopField();
+        var (hero, drummer) = (field.Troop.Player, field.World.Scenes.Active.Find<DrummerObject>()!);
+        var place = drummer.Position.X;
+        Assert.Equal(2.5f, GainAt(place + 3) - GainAt(place + 40), tolerance: 1);
+        field.GoTo(place);
+        field.Press(Key.W);
+        field.GoTo(place + 40);
+        field.Run(2);
+        Assert.Equal((place, 0), (drummer.Position.X, field.Squad.BackRecruits.Count));
+
+        float GainAt(float x)
+        {
+            field.GoTo(x);
+            hero.health = 50;
+            field.Run(7);
+            return (hero.health - 50) / 7;
+        }
+    }
+}
