@@ -111,6 +111,7 @@ public class EnemyTests
     {
         using var field = new Battlefield();
         var zombie = field.Send("zombie", 40);
+        var whole = zombie.Health;
         var tick = 3 * DamageModifierController.GetModifier(DamageType.Natural, ArmorType.Light);
         for (var i = 0; i < 2; i++)
         {
@@ -119,10 +120,10 @@ public class EnemyTests
         }
         Assert.True(zombie.IsBurning);
         Assert.Single(zombie.Object.GetAllBelow<Burn>());
-        Assert.Equal(60 - 4 * tick, zombie.Health, 0.01);
+        Assert.Equal(whole - 4 * tick, zombie.Health, 0.01);
         field.Run(4);
         Assert.False(zombie.IsBurning);
-        Assert.Equal(60 - 10 * tick, zombie.Health, 0.01);
+        Assert.Equal(whole - 10 * tick, zombie.Health, 0.01);
 
         zombie.Burn(Templates.Burn);
         zombie.ReceiveDamage(100000, DamageType.Default);
@@ -130,7 +131,7 @@ public class EnemyTests
         Assert.Same(zombie, field.Send("zombie", 40));
         Assert.Equal((false, 0), (zombie.IsBurning, zombie.Object.GetAllBelow<Burn>().Count));
         field.Run(1);
-        Assert.Equal(60, zombie.Health);
+        Assert.Equal(whole, zombie.Health);
     }
 
     /// <summary>Enemies of graves and of waves beyond the walls look for prey instead of walking to the town hall.</summary>

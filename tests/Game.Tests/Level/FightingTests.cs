@@ -79,6 +79,7 @@ public class FightingTests
     {
         using var field = new Battlefield();
         var (left, right, pig) = (field.Send("zombie", 28), field.Send("zombie", 32), field.Put(CollisionLayers.Unit, 30));
+        var whole = (int)left.Health;
         var blast = new AreaDamage { damage = 10, knockbackForce = 3, upwardForce = 4 };
         field.World.Scenes.Active.Add(new SceneObject
         {
@@ -89,7 +90,7 @@ public class FightingTests
         blast.ActivateArea();
         field.Run(0.1f);
         Assert.True(left.Position is { X: < 27.8f, Y: > -4 } && right.Position is { X: > 32.2f, Y: > -4 }, $"{left.Position} {right.Position}");
-        Assert.Equal((50, 50, 0), ((int)left.Health, (int)right.Health, pig.Blows.Count));
+        Assert.Equal((whole - 10, whole - 10, 0), ((int)left.Health, (int)right.Health, pig.Blows.Count));
         field.Run(1);
         Assert.Equal((-4, true, false), (left.Position.Y, left.Movement.Enabled, blast.Object.Active));
     }

@@ -66,7 +66,7 @@ public sealed class LevelRulesTests
     {
         using var level = new PlayedLevel(set => set.day_num = 9);
         var minds = level.World.Scenes.Active.FindAll<StateManager>(includeInactive: true);
-        Assert.True(minds.Count > 30);
+        Assert.True(minds.Count > 20);
         Assert.All(minds, mind => Assert.Equal(-1, mind.skipFrames.skipFramesCount));
     }
 

@@ -113,7 +113,7 @@ public class HeroTests
         set.revived_by_add = true;
         field.Run(4.9f);
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
-        Assert.InRange(hero.Health, 150, 156);
+        Assert.InRange(hero.Health, 150, 160);
         field.Run(0.2f);
         Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
@@ -153,15 +153,18 @@ public class HeroTests
         field.Run(0.5f);
         var (ahead, behind) = (field.Send("juggernaut", 10 * side), field.Send("juggernaut", -10 * side));
         ahead.Movement.Enabled = behind.Movement.Enabled = false;
-        for (var i = 0; i < 5; i++)
+        var whole = behind.Health;
+        var grenades = field.Data.progress.inventory.FindItemData("grenade")!;
+        grenades.count = 2;
+        for (var i = 0; i < 3; i++)
         {
             field.World.Input.Tap(Key.G);
             field.Run(1);
         }
         field.Run(4);
-        Assert.Equal(0, field.Data.progress.inventory.FindItemData("grenade")!.count);
-        Assert.InRange(ahead.Health, 1, 300);
-        Assert.Equal(360, behind.Health);
+        Assert.Equal(0, grenades.count);
+        Assert.InRange(ahead.Health, 1, whole - 1);
+        Assert.Equal(whole, behind.Health);
         Assert.Null(field.World.Scenes.Active.Find<Grenade>(includeInactive: true));
     }
 

@@ -45,7 +45,7 @@ static class LevelRulesValues
     /// <summary>They come on top of the day's own waves.</summary>
     public static List<WaveConfig> BloodMoonWaves =>
     [
-        new() { direction = "left", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2), new("zombie_fast", 3, 6, 3) } },
-        new() { direction = "right", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2), new("vampire", 2, 8, 6) } },
+        new() { direction = "left", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) } },
+        new() { direction = "right", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) } },
     ];
 }
