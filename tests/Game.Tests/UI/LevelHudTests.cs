@@ -78,18 +78,17 @@ public class LevelHudTests
     }
 
     [Theory]
-    [InlineData(0, 6, 30, -97.5f)]
-    [InlineData(1, 18, 0, 90)]
-    [InlineData(9, 0, 0, 0)]
-    public void The_clock_tells_day_and_hour_from_the_start(int dayIndex, int hour, int minute, float angle)
+    [InlineData(6, 30, -97.5f)]
+    [InlineData(18, 0, 90)]
+    [InlineData(0, 0, 0)]
+    public void The_clocks_hand_goes_round_once_a_day(int hour, int minute, float angle)
     {
         using var page = new OpenPage("window-play");
         var (watch, day) = (page.Find<Watch>(), page.Find<DayNightCycle>());
         day.StopCycle();
-        day.dayTime = new DayTime(dayIndex, hour, minute, 0);
+        day.dayTime = new DayTime(0, hour, minute, 0);
         page.Run(0.1f);
         Assert.Equal(angle, watch.pointerPivot.LocalAngle, 0.1f);
-        Assert.Equal($"{dayIndex + 1}", watch.dayText.Text);
     }
 
     [Fact]

@@ -22,7 +22,6 @@ public sealed class Watch : Component
     public bool debugSectionEnabler;
 
     DayNightCycle _dayCycle = null!;
-    int _shownDay = -1;
 
     [Inject]
     public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
@@ -48,18 +47,9 @@ public sealed class Watch : Component
         if (debugSectionEnabler) DayNightCycle.onNight += NightToNextSection;
     }
 
-    protected override void OnPhysicsStep()
-    {
-        pointerPivot.LocalAngle = -anglePerHour * _dayCycle.dayTime.ToHours(ignoreDays: true);
-        // A level may begin after its morning.
-        if (_dayCycle.dayTime.D != _shownDay) RefreshDay();
-    }
+    protected override void OnPhysicsStep() => pointerPivot.LocalAngle = -anglePerHour * _dayCycle.dayTime.ToHours(ignoreDays: true);
 
-    public void RefreshDay()
-    {
-        _shownDay = _dayCycle.dayTime.D;
-        dayText.Text = (_shownDay + 1).ToString(CultureInfo.InvariantCulture);
-    }
+    public void RefreshDay() => dayText.Text = (_dayCycle.dayTime.D + 1).ToString(CultureInfo.InvariantCulture);
 
     public void MoreDay(float value) => Fill(fullDay, value);
     public void MoreDay() => MoreDay(BarStep);
