@@ -1,3 +1,4 @@
+using Fenholt.Characters.Units.Melee.Engineers;
 using Fenholt.Characters.Units.Melee.Workers;
 using Fenholt.Units;
 

@@ -18,6 +18,7 @@ public static class Templates
     public static readonly Template Flamethrower = new("Flamethrower", FlamethrowerTemplate.Build);
     public static readonly Template Monk = new("Monk", MonkTemplate.Build);
     public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
+    public static readonly Template Engineer = new("Engineer", EngineerTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
     public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
@@ -50,6 +51,8 @@ public static class Templates
     public static readonly Template Forge = new("Forge", BuildingTemplates.Forge);
     public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
     public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
+
+    public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
     public static readonly Template Review = new("Review", ReviewTemplate.Build);
 

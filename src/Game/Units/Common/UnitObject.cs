@@ -91,6 +91,9 @@ public abstract partial class UnitObject : BaseEntity
     public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
+    /// <summary>Whole, as long as no record says otherwise.</summary>
+    protected override void OnCreated() => maxHealth = health;
+
     protected override void OnEnabled()
     {
         Sorting = Object.GetBelow<SortingGroup>();

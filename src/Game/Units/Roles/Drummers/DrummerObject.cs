@@ -20,7 +20,6 @@ public sealed class DrummerObject : UnitObject
         SetDestination(Position);
         // Nobody takes along who already belongs to somebody.
         Occupied = true;
-        if (MaxHealth == 0) InitHealth(health, health);
     }
 
     public override void Die()

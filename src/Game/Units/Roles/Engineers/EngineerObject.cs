@@ -1,4 +1,11 @@
-namespace Fenholt.Units;
+namespace Fenholt.Characters.Units.Melee.Engineers;
 
-/// <summary>Builds what is too large for others, and breaks doors open.</summary>
-public class EngineerObject : UnitObject;
+/// <summary>Builds, and breaks doors open. It comes to the walls when it is sent there, and not by itself.</summary>
+public sealed class EngineerObject : WorkerUnit
+{
+    public EngineerAnimationController _animationController = null!;
+
+    protected override void ListenForCall(bool listens) { }
+
+    public override void Sit() => _animationController.Sit();
+}

@@ -12,6 +12,9 @@ public abstract class BuildState : HammerState
     GameManager _gameManager = null!;
     bool _endState;
 
+    /// <summary>None while it is on its way there.</summary>
+    protected IBuildZone? Site => _attachment;
+
     /// <summary>Under which the trade's messages are known.</summary>
     protected abstract string LogName { get; }
 

@@ -1,0 +1,25 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Melee.Engineers.States;
+
+/// <summary>Takes up the work to which it has been sent.</summary>
+public sealed class EngineerIdleState : MeleeIdleState
+{
+    public EngineerBuildState buildState = null!;
+    public EngineerCryptDoorBreakState cryptState = null!;
+
+    public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
+
+    State? FindWork()
+    {
+        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        return place switch
+        {
+            CryptInteractionZone => TrySetWork(place, cryptState, this),
+            ConstructionGroup => TrySetWork(place, buildState, this),
+            _ => null,
+        };
+    }
+}
