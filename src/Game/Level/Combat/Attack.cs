@@ -18,6 +18,8 @@ public abstract class Attack : Component
     public float CritChance { get => crit_chance; set => crit_chance = value; }
     public float AttackInterval { get => attack_speed; set => attack_speed = value; }
     public DamageType DmgType { get => dmgType; set => dmgType = value; }
+
+    /// <summary>On top of its own, as long as the hero's aura reaches its owner.</summary>
     public float BuffedDamage { get; set; }
     public AttackStats? stats { get; private set; }
 

@@ -79,6 +79,7 @@ public class MeleeAttack : Attack
     (float Damage, bool IsCritical) GetTotalDamage()
     {
         var isCritical = crit_chance >= World.Random.Range(0, 100);
-        return (isCritical ? damage * (crit_damage + 100) / 100 : damage, isCritical);
+        var full = damage + BuffedDamage;
+        return (isCritical ? full * (crit_damage + 100) / 100 : full, isCritical);
     }
 }

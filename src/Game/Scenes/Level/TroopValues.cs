@@ -11,6 +11,9 @@ static class TroopValues
     /// <summary>The hero hears him as far as the right wall.</summary>
     public const float DrummersPlace = 14;
 
+    /// <summary>What weapons do in the hands of those who have lived through enough nights; before, the balance table counts.</summary>
+    public const float VeteransAxe = 8, VeteransFork = 10, VeteransArrow = 11, VeteransBolt = 22, VeteransStaff = 13;
+
     /// <summary>How far from the fire newcomers come into sight.</summary>
     public const float WayOfNewcomers = 25;
 }

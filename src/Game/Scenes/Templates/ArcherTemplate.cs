@@ -22,7 +22,7 @@ public static class ArcherTemplate
             Controller = s_moves, Events = { { "release", marksman.Weapon.TryShoot }, { "release", shot.Strike }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(archer.movement, anim.Walk);
-        return UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
+        return UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransArrow);
     }
 
     static readonly AnimatorController s_moves = new()

@@ -23,7 +23,7 @@ public static class CrossbowmanTemplate
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         return UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
+            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
     }
 
     static readonly AnimatorController s_moves = new()

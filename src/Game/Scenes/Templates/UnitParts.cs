@@ -84,6 +84,17 @@ static class UnitParts
         };
     }
 
+    /// <summary>Days that it lives through make it stronger.</summary>
+    /// <param name="damage">Of its weapon, once it has a rank.</param>
+    public static SceneObject Ranked(this SceneObject pig, float damage)
+    {
+        var stars = Pieces.Burst("effects/particles/star", 10, 4);
+        (stars.StartColor, stars.Lit, stars.Pull) = (Color.Hex("#ffe27a"), 0, new(0, 3));
+        pig.Add(new UnitsRank { _damageValue = damage, _rankUpVFX = stars });
+        pig.Children.Add(new SceneObject("Rank") { Position = new(0, 2.4f, 0), Components = { stars } });
+        return pig;
+    }
+
     public static SceneObject Wounds(WoundSpriteHandler wounds)
     {
         (wounds.secondWoundStage, wounds.thirdWoundStage) = (Shown("wound-1"), Shown("wound-2"));

@@ -9,5 +9,7 @@ public abstract class WorkerUnit : Defender
     public string workerType => _workerType;
     public float buildingSpeedCoef => _buildingSpeedCoef;
 
+    public override void MultiplyWorkSpeed(float factor) => _buildingSpeedCoef *= factor;
+
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 }
