@@ -102,7 +102,7 @@ sealed class PlayedLevel : IDisposable
         Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
         Rules.ShowIn(Shown, Question);
         SceneObject[] windows = [new("Windows") { Components = { Shown } }, Question.Object, Templates.MainCamera.Build()];
-        foreach (var root in Rules.Roots.Concat(Town.Roots).Concat(troop.Roots).Concat(windows)) scene.Add(root);
+        foreach (var root in Rules.Roots.Concat(Town.Roots).Concat(troop.Roots).Concat(new Wilds(Rules).Roots).Concat(windows)) scene.Add(root);
     }
 
     /// <summary>Remembers what the player was shown, and answers for him when told to.</summary>

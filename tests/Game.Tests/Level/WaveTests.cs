@@ -1,7 +1,4 @@
 using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Graves;
 using Fenholt.Level;
 
 namespace Fenholt.Tests.Level;
@@ -44,24 +41,13 @@ public sealed class WaveTests
 
     [Theory]
     [InlineData(2, 0)]
-    [InlineData(3, 5)]
+    [InlineData(3, 2)]
+    [InlineData(8, 3)]
     public void Graves_swell_the_waves_from_the_fourth_night_on(int day, int more)
     {
         using var level = new PlayedLevel(set => set.day_num = day);
-        var graves = new GravesSpawner();
-        foreach (var type in (GraveType[])[GraveType.ZombieGrave, GraveType.ZombieGrave, GraveType.JuggernautGrave])
-        {
-            var grave = new Grave { graveType = type };
-            level.World.Scenes.Active.Add(new SceneObject { Components = { grave } });
-            graves.InstantiatedGraves.Add(grave);
-        }
-        var waves = level.World.Scenes.Active.Find<WaveList>()!;
-        level.World.Scenes.Active.Add(new SceneObject
-        {
-            Components = { graves, new AddittionalSpawnerFromGraves { graveSpawner = graves, waveList = waves, zombieCount = 2, juggernautCount = 1 } },
-        });
         level.Run(0.1f);
-        var all = waves.waves.ToArray();
+        var all = level.Rules.WaveList.waves.ToArray();
         level.GoToHour(18);
         Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
     }

@@ -1,5 +1,6 @@
-using Fenholt.Buildings;
 using Fenholt.Data;
+using Fenholt.Characters.Units;
+using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
 using Fenholt.Scenes;
@@ -32,7 +33,7 @@ public sealed class WholeGameTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(
             (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
-            (game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and not Building), game.Scene.FindAll<Projectile>().Count, game.Scene.Find<DayNightCycle>()!.CurrentPhase));
+            (game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)), game.Scene.FindAll<Projectile>().Count, game.Scene.Find<DayNightCycle>()!.CurrentPhase));
 
         void Run(float seconds)
         {

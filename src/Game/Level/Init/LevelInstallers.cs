@@ -2,6 +2,7 @@ using Fenholt.Buildings;
 using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Graves;
+using Fenholt.Spawn;
 using Fenholt.UI;
 
 namespace Fenholt.Level;
@@ -53,6 +54,13 @@ public sealed class GravesSpawnerInstaller : Installer
     public required GravesSpawner gravesSpawner;
 
     public override void InstallBindings() => Bindings.Bind(gravesSpawner);
+}
+
+public sealed class ObstaclesContainerInstaller : Installer
+{
+    readonly ObstaclesContainer _obstacles = new();
+
+    public override void InstallBindings() => Bindings.Bind(_obstacles);
 }
 
 public sealed class AlertsQueueInstaller : Installer

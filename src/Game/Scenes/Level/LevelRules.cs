@@ -27,6 +27,7 @@ public sealed class LevelRules
     public DayNightCycle Day { get; } = new() { timeOfDawn = Dawn, timeOfSunset = Sunset, tranzitionHours = Twilight };
 
     public WaveMaster Waves { get; } = new() { showAlerts = true };
+    public WaveList WaveList { get; } = new();
     public BigWaveAlertController BigWaves { get; } = new();
     public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
     public PostVolume UsualLook { get; } = new();
@@ -61,14 +62,14 @@ public sealed class LevelRules
         var builder = new EntityBuilder { enemies = Templates.Enemies };
         var pool = new ObjectPool { builder = builder, minCountToPool = EnemiesReady };
         var (left, right) = (SpawnPoint(-EnemiesWithoutWalls), SpawnPoint(EnemiesWithoutWalls));
-        var list = new WaveList { objectPool = pool, waveManager = Waves };
+        (WaveList.objectPool, WaveList.waveManager) = (pool, Waves);
         (Waves.leftSpawnPoint, Waves.rightSpawnPoint) = (left.Transform, right.Transform);
-        (BigWaves.gameWaveMaster, BigWaves.waveList) = (Waves, list);
+        (BigWaves.gameWaveMaster, BigWaves.waveList) = (Waves, WaveList);
         return new("Night")
         {
             Components =
             {
-                new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, list, BigWaves, new EnemiesWavesEvents { waveList = list },
+                new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, WaveList, BigWaves, new EnemiesWavesEvents { waveList = WaveList },
                 new SpawnPointsPositionController { gameWaveMaster = Waves, distanceFromPlayer = EnemiesBeyondHero },
             },
             Children = { left, right },

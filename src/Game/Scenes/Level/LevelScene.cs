@@ -21,8 +21,9 @@ public static class LevelScene
         var troop = new Troop();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
         var land = new Surroundings(rules, Left, Right, town.Grounds);
+        var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(troop.Roots).Concat(hud.Roots)) scene.Add(root);
+        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots)) scene.Add(root);
     }
 }

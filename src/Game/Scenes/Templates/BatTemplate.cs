@@ -72,6 +72,7 @@ public static class BatTemplate
         var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
         var bat = idle.bat = dive.bat = evade.bat = new BatObject
         {
+            configID = "bat",
             movement = movement,
             attackType = attack,
             poolReturnDelay = 1.6f,

@@ -1,15 +1,20 @@
 using Fenholt.Effects;
+using Fenholt.Spawn;
 
 namespace Fenholt.Scenes;
 
 /// <summary>The eye of a level: it shows what the virtual camera of highest priority sees.</summary>
 public static class CameraTemplate
 {
-    public static SceneObject Build() => new("MainCamera")
+    public static SceneObject Build()
     {
-        Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance),
-        Components = { new Camera(), new CameraBrain(), new CameraShake() },
-    };
+        var camera = new Camera();
+        return new("MainCamera")
+        {
+            Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance),
+            Components = { camera, new CameraBrain(), new CameraShake(), new CameraViewSegmentProvider { camera = camera } },
+        };
+    }
 
     /// <summary>Walks along with somebody on the strip.</summary>
     public static VirtualCamera Follow(SceneObject character) => new()

@@ -12,12 +12,13 @@ public static class JuggernautTemplate
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Run", "Axe=1"],
-        Triggers = ["Attack", "TakeDamage", "Die", "Die_V2"],
+        Triggers = ["Attack", "TakeDamage", "Die", "Die_V2", "StartEmission"],
         Floats = ["Speed=1"],
         States =
         {
             AnimatorState.Any.To("Die", "Die"),
-            new AnimatorState("Idle", JuggernautClips.Idle).To("Walk", "Walk").To("Chop", "Attack"),
+            new AnimatorState("Idle", JuggernautClips.Idle).To("Climb", "StartEmission", fade: 0).To("Walk", "Walk").To("Chop", "Attack"),
+            new AnimatorState("Climb", JuggernautClips.ClimbOut).To("Walk", "Walk", fade: 0.3f).To("Chop", "Attack"),
             new AnimatorState("Walk", JuggernautClips.Walk) { PaceBy = "Speed", Drops = ["Attack"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", JuggernautClips.Chop).To("Walk", "Walk", after: 0.8f).Then("Ready"),
             new AnimatorState("Ready", JuggernautClips.Idle).To("Walk", "Walk").To("Sweep", "Attack"),
@@ -61,6 +62,7 @@ public static class JuggernautTemplate
         var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
         var juggernaut = new Juggernaut
         {
+            configID = "juggernaut",
             enemyType = PooledObject.EnemyType.Juggernaut,
             movement = movement,
             attackType = attack,

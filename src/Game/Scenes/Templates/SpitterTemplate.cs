@@ -70,6 +70,7 @@ public static class SpitterTemplate
         var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
         var spider = rest.spider = new ZombieSpiderSpitter
         {
+            configID = "zombie_spider",
             enemyType = PooledObject.EnemyType.Spider_Spitter,
             movement = movement,
             attackType = attack,

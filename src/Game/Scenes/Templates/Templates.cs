@@ -41,6 +41,11 @@ public static class Templates
     public static readonly Template SpiderMother = new("SpiderMother", SpiderMotherTemplate.Build);
     public static readonly Template Vampire = new("Vampire", VampireTemplate.Build);
     public static readonly Template Bat = new("Bat", BatTemplate.Build);
+    public static readonly Template Cocoon = new("Cocoon", CocoonTemplate.Build);
+    public static readonly Template ZombieGrave = new("ZombieGrave", GraveTemplate.OfZombies);
+    public static readonly Template JuggernautGrave = new("JuggernautGrave", GraveTemplate.OfJuggernaut);
+    public static readonly Template RisenZombie = new("RisenZombie", GraveTemplate.RisenZombie);
+    public static readonly Template RisenJuggernaut = new("RisenJuggernaut", GraveTemplate.RisenJuggernaut);
 
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
     public static readonly Template Barricade = new("Barricade", BuildingTemplates.Barricade);

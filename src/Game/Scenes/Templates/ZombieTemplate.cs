@@ -15,10 +15,10 @@ public static class ZombieTemplate
     static readonly AnimatorController s_fastMoves = Moves(ZombieClips.Run, ZombieClips.DieNarrow, ZombieClips.DieThrownNarrow);
     static int s_built;
 
-    public static SceneObject Slow() => Build(PooledObject.EnemyType.Zombie, s_slowFigures[s_built++ % s_slowFigures.Length], s_slowMoves, mass: 30);
-    public static SceneObject Fast() => Build(PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10);
+    public static SceneObject Slow() => Build("zombie", PooledObject.EnemyType.Zombie, s_slowFigures[s_built++ % s_slowFigures.Length], s_slowMoves, mass: 30);
+    public static SceneObject Fast() => Build("zombie_fast", PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10);
 
-    static SceneObject Build(PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass)
+    static SceneObject Build(string id, PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass)
     {
         var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = -4 };
         var (swift, leap) = (new Swift(), new Leap());
@@ -83,6 +83,7 @@ public static class ZombieTemplate
         var armPieces = Pieces.Burst("effects/pieces-zombie/piece-5", count: 3, strength: 7);
         var zombie = new Zombie
         {
+            configID = id,
             enemyType = kind,
             movement = movement,
             attackType = attack,
@@ -133,12 +134,13 @@ public static class ZombieTemplate
     static AnimatorController Moves(Clip walk, Clip die, Clip dieThrown) => new()
     {
         Bools = ["Walk", "Run", "HandsUp"],
-        Triggers = ["Attack", "Jump", "TakeDamage", "Die", "Die_V2", "DieFly"],
+        Triggers = ["Attack", "Jump", "TakeDamage", "Die", "Die_V2", "DieFly", "StartEmission"],
         Floats = ["Speed=1"],
         States =
         {
             AnimatorState.Any.To("Die", "Die").To("DieForward", "Die_V2").To("DieThrown", "DieFly"),
-            new AnimatorState("Idle", ZombieClips.Idle).To("Walk", "Walk").To("Jump", "Jump").To("Strike", "Attack"),
+            new AnimatorState("Idle", ZombieClips.Idle).To("Climb", "StartEmission", fade: 0).To("Walk", "Walk").To("Jump", "Jump").To("Strike", "Attack"),
+            new AnimatorState("Climb", ZombieClips.ClimbOut).To("Walk", "Walk", fade: 0.3f).To("Strike", "Attack"),
             new AnimatorState("Walk", walk) { PaceBy = "Speed", Drops = ["Attack"] }.To("Jump", "Jump").To("Idle", "!Walk"),
             new AnimatorState("Jump", ZombieClips.Jump) { Speed = 2 }.To("Strike", "Attack").To("Walk", "Walk"),
             new AnimatorState("Strike", ZombieClips.Strike).To("Walk", "Walk", after: 0.75f).Then("Ready"),

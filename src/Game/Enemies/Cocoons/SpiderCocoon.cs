@@ -1,0 +1,41 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Enemies;
+
+/// <summary>Up to five young spiders, packed for whoever comes by.</summary>
+public sealed class SpiderCocoon : Component
+{
+    const int MostSpiders = 5;
+
+    public Animator _healthyCocoonAnimator = null!;
+    public Template _miniSpiderPrefab = null!;
+    public AudioManager _audioMag = null!;
+    public AudioPool _burstAudio = null!;
+    public ParticleSystem _burstVFX = null!;
+    public Transform[] _spawnPoints = [];
+
+    readonly List<SceneObject> _spiders = new(MostSpiders);
+
+    public bool IsTorn { get; private set; }
+
+    protected override void OnCreated()
+    {
+        foreach (var place in _spawnPoints.Take(MostSpiders))
+        {
+            var spider = _miniSpiderPrefab.Build();
+            spider.Transform.LocalPosition = place.Position;
+            spider.Active = false;
+            _spiders.Add(Object.Scene!.Add(spider));
+        }
+    }
+
+    public void BeginTearing() => _healthyCocoonAnimator.SetTrigger("Tear");
+
+    public void SpawnSpiders()
+    {
+        IsTorn = true;
+        _audioMag.PlayAudio(_burstAudio);
+        _burstVFX.Play();
+        foreach (var spider in _spiders) spider.SetActive(true);
+    }
+}

@@ -1,0 +1,38 @@
+using Fenholt.Extensions;
+
+namespace Fenholt.Graves;
+
+/// <summary>How many graves of a kind there should be; each is drawn from the templates.</summary>
+public sealed class GraveLevel(int maxInstancesCount, params Template[] graveTemplates)
+{
+    public int InstancesCount => maxInstancesCount;
+    public IReadOnlyList<Template> GraveTemplates => graveTemplates;
+}
+
+/// <summary>What the graveyard looks like from some night on, until another preset takes over.</summary>
+public sealed class GravesSpawnPresset(int activeNightNumber, params GraveLevel[] graveLevels)
+{
+    /// <summary>Counted from 1.</summary>
+    public int ActiveNightNumber => activeNightNumber;
+    public IReadOnlyList<GraveLevel> GraveLevels => graveLevels;
+
+    public int GetGravesCount() => graveLevels.Sum(static level => level.InstancesCount);
+
+    public List<Template> GetGravesSpawnQueueTemplates(GameRandom random)
+    {
+        var queue = new List<Template>();
+        foreach (var level in graveLevels)
+            for (var i = 0; i < level.InstancesCount; i++)
+                queue.Add(random.Pick(level.GraveTemplates));
+        queue.Shuffle(random);
+        return queue;
+    }
+}
+
+/// <summary>The designers' list of presets.</summary>
+public sealed class GravesSpawnPressetsContainer(string name, params GravesSpawnPresset[] gravesSpawnPressets)
+{
+    public IReadOnlyList<GravesSpawnPresset> GetSpawnPressets() => gravesSpawnPressets.Length > 0
+        ? [.. gravesSpawnPressets.OrderBy(static preset => preset.ActiveNightNumber)]
+        : throw new InvalidOperationException($"{name}'s _gravesSpawnPressets is empty!");
+}

@@ -1,0 +1,22 @@
+namespace Fenholt.Spawn;
+
+/// <summary>Makes the ground on which an object stands count as taken.</summary>
+public sealed class ObstacleRegistrar : Component
+{
+    public SegmentProvider segmentProvider = null!;
+
+    ObstaclesContainer? _obstaclesContainer;
+
+    [Inject(Optional = true)]
+    public void Construct(ObstaclesContainer? obstaclesContainer)
+    {
+        _obstaclesContainer = obstaclesContainer;
+        if (obstaclesContainer is null)
+            Log.Warning($"{RootName(Transform)} - ObstacleRegistrar: ObstaclesContainer not injected! \nObstacle not registered!");
+    }
+
+    protected override void OnEnabled() => _obstaclesContainer?.TryAddUniqueSegmentProvider(segmentProvider);
+    protected override void OnDisabled() => _obstaclesContainer?.TryRemoveSegmentProvider(segmentProvider);
+
+    static string RootName(Transform transform) => transform.Parent is { } parent ? RootName(parent) : transform.Object.Name;
+}

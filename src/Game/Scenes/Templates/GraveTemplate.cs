@@ -1,0 +1,132 @@
+using Fenholt.Effects;
+using Fenholt.Enemies;
+using Fenholt.Entities;
+using Fenholt.Graves;
+using Fenholt.Level;
+using Fenholt.Spawn;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What grows on free ground at night, and who climbs out of it.</summary>
+public static class GraveTemplate
+{
+    /// <summary>The top of the mound, behind which they come up.</summary>
+    const float Mound = 0.4f;
+    const float Depth = 3.6f;
+
+    static readonly AnimatorController s_moves = new()
+    {
+        Bools = ["emission"],
+        Triggers = ["destruction"],
+        States =
+        {
+            AnimatorState.Any.To("Collapse", "destruction"),
+            new AnimatorState("Grow", GraveClips.Grow).Then("Wait"),
+            new AnimatorState("Wait", GraveClips.Wait).To("Emit", "emission"),
+            new AnimatorState("Emit", GraveClips.Emit).To("Wait", "!emission"),
+            new AnimatorState("Collapse", GraveClips.Collapse) { IsFinal = true },
+        },
+    };
+
+    public static SceneObject OfZombies()
+    {
+        var grave = Build(GraveType.ZombieGrave, health: 90, size: 1, Templates.RisenZombie, Templates.RisenZombie, Templates.RisenZombie);
+        grave.Add(new GraveEvolution { currentGrave = grave.Require<Grave>(), nextGraveTemplate = Templates.JuggernautGrave });
+        return grave;
+    }
+
+    public static SceneObject OfJuggernaut() => Build(GraveType.JuggernautGrave, health: 200, size: 1.5f, Templates.RisenJuggernaut, Templates.RisenZombie);
+
+    public static SceneObject RisenZombie() => Rising(ZombieTemplate.Slow());
+    public static SceneObject RisenJuggernaut() => Rising(JuggernautTemplate.Build());
+
+    static SceneObject Build(GraveType type, float health, float size, params Template[] queue)
+    {
+        var rig = new Rig { Figure = "props/grave", Layer = SortingLayer.Ground, Order = -3, HasRim = true };
+        var voice = new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.EarthOpens.RandomClip };
+        var fall = new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Collapse.RandomClip };
+        var animator = new Animator { Controller = s_moves, Events = { { "open", voice.Play } } };
+        var moves = new GraveAnimationController { animator = animator };
+        var stone = new DamageableObject { startHealth = health, deathAction = DeathAction.Nothing };
+        var marker = new BoxCollider { Size = new(3.4f, 1, 1), Enabled = false };
+        var segment = new BoxColliderSegmentProvider { segmentMarker = marker };
+        var body = new BoxCollider { Center = new(-0.2f, 1.2f, 0), Size = new(1.6f, 2.4f, 1) };
+        var struck = new StruckProp { prop = stone };
+        var spot = new LightWeightSpotRange();
+
+        var surface = new SpriteMask { Picture = "effects/surface" };
+        var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, -Depth, 0) }, new SceneObject("Edge") { Position = new(0.3f, Mound, 0) });
+        var climb = new MoveToPointEmissionAnimation { wayPoints = [new(edge.Transform, 1.8f)], moveToGroundDuration = 0.4f, groundHeight = Landscape.Ground, surface = surface };
+        var emitter = new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue };
+
+        var root = new SceneObject("Grave");
+        var end = new DestructionGraveState { stateID = "destruction", rootObject = root, graveAnimationController = moves, destructionAudioSource = fall, disableDelay = 2 };
+        var light = Light();
+        var emission = new EmissionGraveState
+        {
+            stateID = "emission", graveAnimationController = moves, damageableObject = stone, destructionGraveState = end, unitsEmitter = emitter, activeObjectsInEmission = [light],
+        };
+        var idle = new IdleGraveState
+        {
+            stateID = "idle", graveAnimationController = moves, damageableObject = stone, destructionGraveState = end, emissionState = emission, spot = spot,
+        };
+        emission.idleState = idle;
+        var mind = Pieces.Mind(idle, emission, end);
+
+        var fire = Pieces.Flames(width: 1.6f);
+        var chips = Pieces.Burst("effects/particles/soot", count: 4, strength: 5);
+        struck.onReceiveDamage.Bind(() => chips.Play());
+        struck.onReceiveDamage.Bind(() => fall.PlayOneShot(Sounds.BlowOnStone.RandomClip));
+
+        root.Layer = CollisionLayers.Prop;
+        root.Transform.LocalScale = new(size, size, 1);
+        root.Components.Add([
+            new Grave { graveType = type, damageableObject = stone, segmentProvider = segment },
+            stone, struck, body, marker, segment, new ObstacleRegistrar { segmentProvider = segment },
+            new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
+        ]);
+        root.Children.Add([
+            new SceneObject("Figure") { Components = { rig, animator, moves, new HitFlash { picture = rig } } },
+            new SceneObject("Voice") { Position = new(0, 1, 0), Components = { voice } },
+            new SceneObject("Fall") { Position = new(0, 1, 0), Components = { fall } },
+            new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, emitter, climb } },
+            Pieces.EnemyRange("Spot", spot, width: 16, height: 4),
+            below, edge, light,
+            new SceneObject("Surface") { Position = new(0, Mound, 0), Components = { surface } },
+            new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
+            new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
+        ]);
+        return root;
+    }
+
+    /// <summary>Green light from below, and the soil that is thrown up.</summary>
+    static SceneObject Light()
+    {
+        var soil = Pieces.Burst("effects/particles/soot", count: 0, strength: 5);
+        (soil.Rate, soil.Loops, soil.PlaysAtOnce, soil.Area, soil.Size) = (14, true, true, new(1.8f, 0.1f), (0.08f, 0.24f));
+        return new("Light")
+        {
+            Active = false,
+            Position = new(0.2f, Mound, 0),
+            Components = { new PointLight { Color = new(0.75f, 1.1f, 0.6f), OuterRadius = 4.5f, Intensity = 0.5f, Air = 0.02f }, soil },
+        };
+    }
+
+    /// <summary>Adds to an enemy what it needs to climb out.</summary>
+    static SceneObject Rising(SceneObject enemy)
+    {
+        var rig = enemy.GetBelow<Rig>(includeInactive: true)!;
+        var group = new SortingGroup { Layer = SortingLayer.Units };
+        rig.Object.Add(group);
+        var emittable = new EmittableObject
+        {
+            sortingGroup = group, emissionAnimatorController = new() { animator = rig.Object.Require<Animator>(), spritesRoot = rig },
+        };
+        var life = enemy.Require<LifeSwitch>();
+        enemy.Components.Add([
+            emittable, emittable.emissionAnimatorController,
+            new BehaviourDisabler { emittableObject = emittable, mainCollider = (BoxCollider)life.collider, movement = life.movement, stateManager = life.machine },
+        ]);
+        return enemy;
+    }
+}

@@ -1,0 +1,94 @@
+using Fenholt.Enemies;
+using Fenholt.Engine;
+using Fenholt.Graves;
+using Fenholt.Level;
+using Fenholt.Scenes;
+using Fenholt.Tests.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Enemies;
+
+/// <summary>In a played level, with what the wilds of the shipped one hold.</summary>
+public class GraveTests
+{
+    [Theory]
+    [InlineData(0, 2, 0)]
+    [InlineData(5, 3, 0)]
+    [InlineData(8, 2, 1)]
+    public void Nightfall_fills_the_graveyard_for_the_night(int day, int ofZombies, int ofJuggernauts)
+    {
+        using var level = new PlayedLevel(attempt => attempt.day_num = day);
+        Assert.Empty(Graves(level));
+        level.GoToHour(18);
+        Assert.Equal((ofZombies, ofJuggernauts), (Graves(level).Count(IsOf(GraveType.ZombieGrave)), Graves(level).Count(IsOf(GraveType.JuggernautGrave))));
+
+        static Func<Grave, bool> IsOf(GraveType type) => grave => grave.graveType == type;
+    }
+
+    [Fact]
+    public void Sends_out_its_dead_once_when_somebody_comes_near_and_they_fight()
+    {
+        using var level = new PlayedLevel();
+        level.GoToHour(18);
+        var (grave, hurt) = (Graves(level)[0], 0);
+        level.Run(5);
+        Assert.Empty(Risen(level, grave));
+        level.Hero.Position = grave.Position;
+        level.Hero.onReceiveDamage.AddListener(() => hurt++);
+        (level.Hero.health, level.Hero.attack.targetLayers) = (1e6f, []);
+
+        Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
+        Assert.False(Risen(level, grave)[0].Get<Collider>()!.IsPresent);
+        level.Run(20);
+        Assert.Equal(3, Risen(level, grave).Count);
+        Assert.All(Risen(level, grave), zombie => Assert.Equal((Battlefield.Numbers("zombie").max_hp, -4), (zombie.Health, zombie.Position.Y)));
+        Assert.True(hurt > 10);
+    }
+
+    /// <summary>Whoever is half out when the stone breaks must neither be lost nor untouchable.</summary>
+    [Fact]
+    public void A_broken_grave_lets_go_of_whoever_is_climbing()
+    {
+        using var level = new PlayedLevel();
+        level.GoToHour(18);
+        var grave = Graves(level)[0];
+        level.Hero.Position = grave.Position;
+        level.Hero.isImmortal = true;
+        Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
+        level.Run(0.5f);
+        Assert.True(grave.Require<StruckProp>().ReceiveDamage(1000, DamageType.Default));
+        level.Run(0.1f);
+        var zombie = Risen(level, grave)[0];
+        Assert.Equal((-4, true), (zombie.Position.Y, zombie.Get<Collider>()!.IsPresent));
+        level.Run(3);
+        Assert.False(grave.Object.Active);
+        Assert.Single(Risen(level, grave));
+    }
+
+    [Fact]
+    public void Turns_into_a_stronger_one_while_nobody_looks()
+    {
+        using var level = new PlayedLevel();
+        level.GoToHour(18);
+        var grave = Graves(level)[0];
+        grave.Require<GraveEvolution>().daysToEvolution = 1;
+        level.Hero.Position = grave.Position with { X = grave.Position.X + 10 };
+        level.Hero.isImmortal = true;
+        level.Run(1);
+        level.Day.dayTime = new DayTime(0, 5, 0, 0);
+        level.Run(0.1f);
+        level.GoToHour(18);
+        level.Run(1);
+        Assert.True(grave.Object.Active);
+
+        level.Hero.Position = grave.Position with { X = 0 };
+        level.Run(1);
+        Assert.False(grave.Object.Active);
+        Assert.Contains(Graves(level), other => other.graveType == GraveType.JuggernautGrave && other.Position.X == grave.Position.X);
+    }
+
+    static List<Grave> Graves(PlayedLevel level) => [.. level.World.Scenes.Active.FindAll<Grave>().OrderBy(static grave => grave.Position.X)];
+
+    static List<Enemy> Risen(PlayedLevel level, Grave grave) =>
+        [.. level.World.Scenes.Active.FindAll<Enemy>().Where(enemy => !enemy.isUsed && MathF.Abs(enemy.Position.X - grave.Position.X) < 20)];
+}
