@@ -17,8 +17,10 @@ public class LevelHudTests
         page.Tap(Key.Escape);
         var (alerts, text) = (page.Find<AlertsQueueHolder>(), page.Find<AlertsDialogueBox>().DialoguePlayer.Require<Label>());
         alerts.QueueAlert([new("first")]);
-        alerts.QueueAlert([new("second"), new("third")]);
+        ConversationLine[] repeated = [new("second"), new("third")];
+        alerts.QueueAlert(repeated);
         alerts.QueueAlert([new("fourth")]);
+        alerts.QueueAlert(repeated);
 
         page.Run(3.9f);
         Assert.Contains("first", text.Text);

@@ -17,10 +17,12 @@ public sealed class LevelHud
     /// <summary>The keys of the quick bar, and the gamepad's buttons.</summary>
     static readonly (string Key, string Button)[] s_keys = [("1", "X"), ("2", "Y"), ("3", "B")];
 
-    readonly Template _popup = new("Popup", BuildPopup);
+    readonly Template _popup;
+    int _popups;
 
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
+        _popup = new("Popup", BuildPopup);
         var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -272), Size = new(900, 120) });
         var skip = RoundButton(Corner(1), "hourglass");
         skipNight.skipDay = skip.Require<Button>();
@@ -110,7 +112,7 @@ public sealed class LevelHud
     static (QuickBarSlot Slot, Label Key) BarSlot((string Key, string Button) keys, int place)
     {
         var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
-        var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -12), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
+        var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -14), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
         var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, keys.Key, Look.Small);
         hint.Add(new InputTextAdapter { _keyboardText = keys.Key, _joystickText = keys.Button });
         var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
@@ -137,14 +139,20 @@ public sealed class LevelHud
         return root;
     }
 
-    static SceneObject BuildPopup()
+    /// <summary>Three places side by side, in turn: the numbers of quick blows shall not cover each other.</summary>
+    SceneObject BuildPopup()
     {
         var canvas = new Canvas { InWorld = true, Order = 5 };
-        var text = new Label { FontSize = DamageLetters, Outline = Look.Plum };
+        var text = new Label { FontSize = DamageLetters };
+        var place = (_popups++ % 3 - 1) * DamageSpread;
         return new SceneObject
         {
-            Components = { new UIRect { Size = new(4, 1) }, canvas, new PopupView { _canvas = canvas, _text = text } },
-            Children = { new SceneObject("Text") { Components = { new UIRect { Size = new(4, 1) }, text } } },
+            Components =
+            {
+                new UIRect { Size = new(4, 1) }, canvas,
+                new PopupView { _canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
+            },
+            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = new(place, 0), Size = new(4, 1) }, text } } },
         };
     }
 }

@@ -9,6 +9,7 @@ public sealed class AlertsQueueHolder : Component
     public AlertsDialogueBox _alertDialogueBox = null!;
 
     readonly Queue<ConversationLine[]> _customAlerts = [];
+    ConversationLine[]? _shown;
     DialogueInputSubscriber? _inputSubscriber;
     Routine? _alertCoroutine;
 
@@ -17,7 +18,11 @@ public sealed class AlertsQueueHolder : Component
     /// <summary>An alert is on the screen.</summary>
     public bool IsShowing => _alertCoroutine is not null;
 
-    public void QueueAlert(ConversationLine[] lines) => _customAlerts.Enqueue(lines);
+    /// <summary>What is on the screen or waits already is not said again: in a busy night the news would come too late.</summary>
+    public void QueueAlert(ConversationLine[] lines)
+    {
+        if (lines != _shown && !_customAlerts.Contains(lines)) _customAlerts.Enqueue(lines);
+    }
 
     public void SkipAlert()
     {
@@ -27,7 +32,7 @@ public sealed class AlertsQueueHolder : Component
 
     protected override void OnFrame()
     {
-        if (!IsShowing && _customAlerts.TryDequeue(out var lines)) _alertCoroutine = StartRoutine(Show(lines));
+        if (!IsShowing && _customAlerts.TryDequeue(out _shown)) _alertCoroutine = StartRoutine(Show(_shown));
     }
 
     protected override void OnDisabled()
@@ -52,6 +57,7 @@ public sealed class AlertsQueueHolder : Component
     void Close()
     {
         _alertCoroutine = null;
+        _shown = null;
         _alertDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(SkipAlert);
         _inputSubscriber?.UnSubscribeInput();
         _alertDialogueBox.DialogueAppearer.TextBoxDisapear();

@@ -10,6 +10,9 @@ public sealed class PopupView : Component
     public float _fadeTime = 1;
     public float _highOffset = 1;
 
+    /// <summary>The typeface is bold in itself: what is bolder has a darker edge.</summary>
+    public Color _plainEdge = Color.White, _boldEdge = Color.Black;
+
     public Canvas Canvas => _canvas;
 
     public void Show(Vector3 position, string text, Action complete)
@@ -22,8 +25,7 @@ public sealed class PopupView : Component
     public void SetTextColor(Color color) => _text.Color = color;
     public void SetTextSize(float multipleSize) => _text.Transform.LocalScale = new Vector3(multipleSize);
 
-    /// <summary>The typeface is bold in itself; a full edge makes it bolder still.</summary>
-    public void SetTextBold(bool isBold) => _text.Outline = _text.Outline.WithAlpha(isBold ? 1 : 0.6f);
+    public void SetTextBold(bool isBold) => _text.Outline = isBold ? _boldEdge : _plainEdge;
     public void SetOrderInLayer(int order) => _canvas.Order = order;
 
     public Tween PlayUpAnimation()

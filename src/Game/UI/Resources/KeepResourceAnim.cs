@@ -9,6 +9,9 @@ public sealed class KeepResourceAnim : Component
     const int SpawnsASound = 6, ArrivalsASound = 3;
     const float PopSeconds = 0.2f, SettleSeconds = 0.1f, FlightSeconds = 0.4f, FlightDelay = 0.05f, PulseSeconds = 0.15f;
 
+    /// <summary>From the end of the routine until the last icon is at its counter.</summary>
+    public const float LastFlightSeconds = FlightDelay + FlightSeconds;
+
     readonly List<UIRect> _spawnedRes = [];
     int _count;
     UserInterface _userInterface = null!;

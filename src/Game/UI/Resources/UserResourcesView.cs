@@ -75,6 +75,7 @@ public sealed class UserResourcesView : Component
         gain.Initialize(Math.Min(value, MostIcons), _userInterface, _soundsPlayer, () => UpdateResourceValues(resourceId));
         AnimCount++;
         yield return Wait.For(StartRoutine(gain.CreateResAndPlay(config, animParent, singleRes: false)));
+        yield return Wait.RealSeconds(KeepResourceAnim.LastFlightSeconds);
         AnimCount--;
     }
 
