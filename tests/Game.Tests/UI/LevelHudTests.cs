@@ -15,6 +15,7 @@ public class LevelHudTests
     {
         using var page = new OpenPage("window-pause");
         page.Tap(Key.Escape);
+        HearOut(page);
         var (alerts, text) = (page.Find<AlertsQueueHolder>(), page.Find<AlertsDialogueBox>().DialoguePlayer.Require<Label>());
         alerts.QueueAlert([new("first")]);
         ConversationLine[] repeated = [new("second"), new("third")];
@@ -32,6 +33,21 @@ public class LevelHudTests
         Assert.Contains("fourth", text.Text);
         page.Run(4.5f);
         Assert.False(page.Find<DialogueAppearer>().panelOpened);
+    }
+
+    [Theory]
+    [InlineData(0, false, 2)]
+    [InlineData(0, true, 0)]
+    [InlineData(5, false, 0)]
+    public void Newcomers_are_told_their_keys_until_they_have_won_the_day(int day, bool isPassed, int messages)
+    {
+        using var page = new OpenPage("window-play");
+        var (alerts, steps) = (page.Find<AlertsQueueHolder>(), page.Find<FirstSteps>());
+        var before = alerts.QueueCount;
+        page.User.getDayData("map-1", "set-1", day)!.Passed = isPassed;
+        page.Try.day_num = day;
+        steps.PerformInit(page.Find<GlobalInitSystems>().generateDefaultInitArgs()!);
+        Assert.Equal(messages, alerts.QueueCount - before);
     }
 
     [Fact]
@@ -55,6 +71,7 @@ public class LevelHudTests
     {
         using var page = new OpenPage("window-pause");
         page.Tap(Key.Escape);
+        HearOut(page);
         var side = page.Find<GameManager>().structures.rightSide;
         var views = page.World.Scenes.Active.FindAll<BarricadeUIView>();
         var icon = views.Single(view => view.Position.X > 0);
@@ -108,6 +125,13 @@ public class LevelHudTests
         creator.ShowPopup(hero.Position, "again", size: 1, order: 0, isBold: false, default);
         page.Run(0.3f);
         Assert.InRange(page.World.Scenes.Active.FindAll<PopupView>().Single()._text.Color.A, 0.8f, 1);
+    }
+
+    /// <summary>Until all that a new day has to say is said.</summary>
+    static void HearOut(OpenPage page)
+    {
+        var alerts = page.Find<AlertsQueueHolder>();
+        while (alerts.IsShowing || alerts.QueueCount > 0) page.Run(0.1f);
     }
 
     static BuildingBarricade Wall(OpenPage page, float x)

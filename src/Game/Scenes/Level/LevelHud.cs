@@ -48,7 +48,11 @@ public sealed class LevelHud
             play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
             new SceneObject("Interface")
             {
-                Components = { Windows, new GameUIControllerInstaller { gameUI = Windows }, new AlertsQueueInstaller { alertsQueue = alerts }, attack, alert, new FallenWallsWatch { alert = alert } },
+                Components =
+                {
+                    Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
+                    alert, new FallenWallsWatch { alert = alert }, new FirstSteps { alerts = alerts, steps = NewcomersSteps },
+                },
             },
             Popups(),
             new SceneObject("Devices") { Components = { new AdapterContext() } },

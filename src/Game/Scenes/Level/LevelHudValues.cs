@@ -1,4 +1,5 @@
 using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.UI;
 
 namespace Fenholt.Scenes;
 
@@ -9,6 +10,13 @@ static class LevelHudValues
 
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.9f;
+
+    public static FirstStep[] NewcomersSteps =>
+    [
+        new(0, "Walk with A and D. You strike by yourself.", "Walk with Q and D. You strike by yourself.", "Left stick: walk. You strike by yourself."),
+        new(0, "W calls the pigs, 1 throws a grenade.", "Z calls the pigs, 1 throws a grenade.", "Right stick up: call the pigs. X: grenade."),
+        new(1, "The hourglass hurries a quiet day on."),
+    ];
 
     public static ConversationLine[] LeftWallFell => [new("Our left wall has fallen!")];
     public static ConversationLine[] RightWallFell => [new("Our right wall has fallen!")];
