@@ -19,11 +19,12 @@ public static class LevelScene
     {
         var town = new Town();
         var troop = new Troop();
+        var harvest = new Harvest();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
-        var land = new Surroundings(rules, Left, Right, town.Grounds);
+        var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots)) scene.Add(root);
+        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(harvest.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots)) scene.Add(root);
     }
 }

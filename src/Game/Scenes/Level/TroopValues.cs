@@ -14,6 +14,9 @@ static class TroopValues
     /// <summary>What weapons do in the hands of those who have lived through enough nights; before, the balance table counts.</summary>
     public const float VeteransAxe = 8, VeteransFork = 10, VeteransArrow = 11, VeteransBolt = 22, VeteransStaff = 13;
 
+    /// <summary>A part of a heap takes 100: in a second with bare hands, with each stroke of a shovel.</summary>
+    public const float GatherPower = 14, ShovelPower = 25;
+
     /// <summary>How far from the fire newcomers come into sight.</summary>
     public const float WayOfNewcomers = 25;
 }

@@ -1,3 +1,4 @@
+using Fenholt.Buildings;
 using Fenholt.Characters.PlayerCharacter;
 using Fenholt.Characters.PlayerCharacter.InputStates;
 using Fenholt.Characters.PlayerCharacter.States;
@@ -111,6 +112,13 @@ partial class HeroTemplate
             Children = { Pieces.Range("Work", work, width: 10, height: 4) },
         };
     }
+
+    /// <summary>What he walks over is his.</summary>
+    static SceneObject Purse() => new("Purse")
+    {
+        Layer = CollisionLayers.Sense,
+        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2, 2, 1) }, new ResourcesInventory { flyTime = 0.35f } },
+    };
 
     static SceneObject Refiller(PlayerAnimatorController anim)
     {

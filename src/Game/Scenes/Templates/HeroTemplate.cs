@@ -123,7 +123,7 @@ public static partial class HeroTemplate
             voice, squad, ring, player.halo = Halo(),
             new SceneObject("Camera") { Components = { camera, lean, new ChangeLens() } },
             new SceneObject("Healing") { Position = new(0, 1, 0), Components = { healing } },
-            Refiller(anim), Aura(),
+            Refiller(anim), Aura(), Purse(),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
             .. Minds(player, movement, anim, ears, group),
         ]);

@@ -57,6 +57,9 @@ public static class Templates
     public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
     public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
 
+    public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
+    public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);
+    public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
     public static readonly Template Review = new("Review", ReviewTemplate.Build);

@@ -28,11 +28,12 @@ public static class WoodcutterTemplate
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
         var repair = new WoodCutterRepairState { stateID = "repair", anim = anim, animEvents = blows, hitVFXPool = Templates.Chips };
+        var gather = new WoodCutterGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower };
         var fight = new HandToHand(
-            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair },
+            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
-        (repair.greatSpot, repair.spot) = (fight.Sight, fight.Near);
+        (repair.greatSpot, repair.spot, gather._greatSpot) = (fight.Sight, fight.Near, fight.Sight);
         var animator = new Animator
         {
             Controller = s_moves,
@@ -47,7 +48,7 @@ public static class WoodcutterTemplate
         Pieces.OnSteps(woodcutter.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair),
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather),
             [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
@@ -63,7 +64,7 @@ public static class WoodcutterTemplate
 
     static readonly AnimatorController s_moves = new()
     {
-        Bools = ["Walk", "Build", "LoopAttack"],
+        Bools = ["Walk", "Build", "Gather", "LoopAttack"],
         Triggers =
         [
             "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
@@ -74,13 +75,14 @@ public static class WoodcutterTemplate
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("Sit", "Sit", fade: 0.3f)
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("PickUp", "Gather").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
+            new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!Gather"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },

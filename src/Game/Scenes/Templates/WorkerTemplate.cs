@@ -23,10 +23,16 @@ public static class WorkerTemplate
         var worker = new WorkerObject { movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "ShovelHit"], events = [[], []] };
         var build = new WorkerBuild { stateID = "build", anim = anim, spriteChanger = tools, animEvents = blows };
+        var gather = new WorkerGather { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower };
+        var clear = new WorkerClearTrashState
+        {
+            stateID = "clear-trash", anim = anim, spriteChanger = tools, animEvents = blows, gatherPower = TroopValues.ShovelPower, shovelLengthOffset = 1.5f,
+        };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build },
+            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
             new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+        (gather._greatSpot, clear._greatSpot) = (fight.Sight, fight.Sight);
         var animator = new Animator
         {
             Controller = s_moves,
@@ -41,7 +47,7 @@ public static class WorkerTemplate
         Pieces.OnSteps(worker.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build),
+            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, gather, clear),
             [.. fight.Parts(), new SceneObject("Tools") { Components = { blows } }]);
         anim.Object.Add(tools);
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
@@ -52,18 +58,20 @@ public static class WorkerTemplate
 
     static readonly AnimatorController s_moves = new()
     {
-        Bools = ["Walk", "Build", "LoopAttack"],
+        Bools = ["Walk", "Build", "PickUp", "ClearTrash", "LoopAttack"],
         Triggers = ["Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths, "Fork", "Shovel", "Hammer"],
         Ints = ["IdleNumber=-1"],
         Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Hammer", "Build")
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Hammer", "Build").To("PickUp", "PickUp").To("Dig", "ClearTrash")
                 .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
+            new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!PickUp"),
+            new AnimatorState("Dig", PigClips.Dig).To("Run", "Walk").To("Idle", "!ClearTrash"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),

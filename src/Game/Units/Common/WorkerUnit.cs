@@ -7,9 +7,12 @@ public abstract class WorkerUnit : Defender
     public float _buildingSpeedCoef = 1;
 
     public string workerType => _workerType;
-    public float buildingSpeedCoef => _buildingSpeedCoef;
+    public float buildingSpeedCoef => _buildingSpeedCoef * WorkSpeed;
 
-    public override void MultiplyWorkSpeed(float factor) => _buildingSpeedCoef *= factor;
+    /// <summary>A factor on whatever it does with its hands.</summary>
+    public float WorkSpeed { get; private set; } = 1;
+
+    public override void MultiplyWorkSpeed(float factor) => WorkSpeed *= factor;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 }

@@ -28,6 +28,8 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 
     public void Build(bool value) => anim.SetBool("Build", value);
 
+    public void Gather(bool value) => anim.SetBool("Gather", value);
+
     public void Hammer(bool value)
     {
         if (value) EquipForWork();

@@ -15,6 +15,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public WoodCutterAnimationController anim = null!;
     public WoodCutterBuildState buildState = null!;
     public WoodCutterRepairState repairState = null!;
+    public WoodCutterGatherState gatherState = null!;
 
     readonly List<BaseRepairZone> _repairs = [];
     bool _nightEvent;
@@ -50,6 +51,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
             if (MayRepair(damaged))
                 return TrySetWork(damaged, repairState, this);
         if (IsFree && recruit.interactionZone is ConstructionGroup site && spot.Holds(site)) return TrySetWork(site, buildState, this);
+        if (IsFree && recruit.interactionZone is AcornInteractionZone heap && spot.Holds(heap)) return TrySetWork(heap, gatherState, this);
         return null;
     }
 

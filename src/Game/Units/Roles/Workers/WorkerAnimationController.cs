@@ -6,4 +6,6 @@ namespace Fenholt.Characters.Units.Melee.Workers;
 public sealed class WorkerAnimationController : MeleeAnimationController
 {
     public void Building(bool value) => anim.SetBool("Build", value);
+    public void Gather(bool value) => anim.SetBool("PickUp", value);
+    public void ClearTrash(bool value) => anim.SetBool("ClearTrash", value);
 }

@@ -8,6 +8,8 @@ namespace Fenholt.Characters.Units.Melee.Workers.States;
 public sealed class WorkerIdle : MeleeIdleState
 {
     public WorkerBuild buildState = null!;
+    public WorkerGather gatherState = null!;
+    public WorkerClearTrashState clearState = null!;
 
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 
@@ -17,6 +19,8 @@ public sealed class WorkerIdle : MeleeIdleState
         return place switch
         {
             ConstructionGroup => TrySetWork(place, buildState, this),
+            AcornInteractionZone => TrySetWork(place, gatherState, this),
+            TrashInteractionZone => TrySetWork(place, clearState, this),
             _ => null,
         };
     }

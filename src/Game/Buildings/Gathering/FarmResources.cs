@@ -1,0 +1,52 @@
+using Fenholt.Effects;
+using Fenholt.Extensions;
+
+namespace Fenholt.Buildings;
+
+/// <summary>A heap that units work off part by part. What it hides hops out onto the ground.</summary>
+public sealed class FarmResources : Component
+{
+    const float GroundLine = -4;
+    const float JumpPower = 1, JumpTime = 0.5f, JumpDecreaser = 0.6f;
+
+    public List<GatherRes> resources = [];
+    public float maxSplash;
+    public int jumpCount;
+    public Ease ease = Ease.OutQuad;
+    public float shakeInterval = 0.06f;
+    public float shakeTime = 0.5f;
+    public float force = 0.1f;
+    public int vibrato = 35;
+
+    public readonly SceneEvent onStageComplete = [];
+    public readonly SceneEvent onComplete = [];
+
+    Container _diCont = null!;
+
+    [Inject]
+    void Construct(Container container) => _diCont = container;
+
+    /// <summary>The first part that nobody works on.</summary>
+    public GatherRes? FindFree() => resources.Find(static part => !part.Occupied && part.IsActiveAndEnabled);
+
+    public void DropResource(Template? resource, Vector3 startPos)
+    {
+        if (resource is not null)
+        {
+            var drop = _diCont.Create(resource, startPos with { Y = GroundLine });
+            var target = drop.Transform.Position + new Vector3(World.Random.Range(-maxSplash, maxSplash), 0, 0);
+            drop.Transform.DoCascadeJump(target, jumpCount, JumpPower, JumpTime, JumpDecreaser, ease);
+        }
+        ShakeGroupSprites.ShakeObjects([.. resources], shakeInterval, shakeTime, force, vibrato);
+        onStageComplete.Invoke();
+    }
+
+    public void RemoveResource(GatherRes part)
+    {
+        resources.Remove(part);
+        part.Object.SetActive(false);
+        if (resources.Count > 0) return;
+        onComplete.Invoke();
+        Object.SetActive(false);
+    }
+}

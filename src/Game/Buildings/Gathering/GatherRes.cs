@@ -1,0 +1,39 @@
+using Fenholt.Effects;
+
+namespace Fenholt.Buildings;
+
+/// <summary>One part of a heap. Work on it adds up until it gives what it hides, and is gone.</summary>
+public class GatherRes : Component
+{
+    protected const float Full = 100;
+
+    public FarmResources gather = null!;
+    public Template? dropResource;
+
+    /// <summary>None: it takes blows without moving.</summary>
+    public Shake? shake;
+    public HitFlash? changeColor;
+    public float effectsDuration = 0.15f;
+
+    public float progress { get; protected set; }
+
+    /// <summary>Somebody works on it.</summary>
+    public virtual bool Occupied { get; set; }
+
+    public virtual void AddProgress(float value)
+    {
+        progress += value;
+        if (progress < Full) return;
+        progress = 0;
+        Delay(effectsDuration, DropResource);
+    }
+
+    public virtual void DropResource()
+    {
+        gather.DropResource(dropResource, Position);
+        gather.RemoveResource(this);
+    }
+
+    public void ShakeSprite() => shake?.StartShake();
+    public void SwitchColor() => changeColor?.Flash();
+}

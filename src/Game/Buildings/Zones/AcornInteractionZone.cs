@@ -1,0 +1,7 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A heap that can be gathered with bare hands.</summary>
+public sealed class AcornInteractionZone : InteractionZone
+{
+    public override bool Interact(UnitObject recruit) => recruit is WorkerUnit && HasRoom ? Accept(recruit) : Refuse(recruit);
+}

@@ -1,0 +1,19 @@
+using static Fenholt.Scenes.HarvestValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What lies about beyond the walls for those who have time by day.</summary>
+public sealed class Harvest
+{
+    public IEnumerable<SceneObject> Roots => [.. Trash.Select(static x => Put(Templates.Trash, x)), .. Sacks.Select(static x => Put(Templates.Sacks, x))];
+
+    /// <summary>Where no bushes may grow.</summary>
+    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth))];
+
+    static SceneObject Put(Template template, float x)
+    {
+        var heap = template.Build();
+        heap.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        return heap;
+    }
+}

@@ -1,0 +1,63 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What can be gathered by day, and what is found in it.</summary>
+public static class HeapTemplates
+{
+    const float Spread = 2.3f;
+
+    /// <summary>Takes a worker's shovel.</summary>
+    public static SceneObject Trash() => Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f);
+
+    /// <summary>Lost by somebody who was in a hurry.</summary>
+    public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
+
+    public static SceneObject Coin()
+    {
+        var coin = new Coin { _pickUpSound = Sounds.Coin, _audioMag = new AudioManager { playOutsideOfBuilding = false } };
+        return new SceneObject("Coin")
+        {
+            Layer = CollisionLayers.Pickup,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.3f, 0), Size = new(0.6f, 0.6f, 1) }, coin,
+                new SpriteRenderer { Picture = "props/pickup-coin/whole", Layer = SortingLayer.Units, Order = 1, HasRim = true },
+                new AudioSource { Group = SoundGroups.Sounds }, coin._audioMag,
+            },
+        };
+    }
+
+    static SceneObject Heap(InteractionZone zone, string picture, int parts, float size)
+    {
+        var heap = new FarmResources { maxSplash = 1.5f, jumpCount = 3 };
+        var pieces = Enumerable.Range(0, parts).Select(i => Part(heap, picture, (i - (parts - 1) / 2f) * Spread, size)).ToArray();
+        heap.resources = [.. pieces.Select(static piece => piece.Require<GatherRes>())];
+        return new SceneObject("Heap")
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(parts * Spread, 2, 1) }, zone, heap },
+            Children =
+            {
+                pieces,
+                new SceneObject("Place") { Position = new(-Spread, 0, 0), Components = { new StayPoint() } },
+                new SceneObject("Place") { Position = new(Spread, 0, 0), Components = { new StayPoint() } },
+            },
+        };
+    }
+
+    static SceneObject Part(FarmResources heap, string picture, float x, float size)
+    {
+        var look = new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = -2, HasRim = true };
+        var shake = new Shake { shakeMagnifier = 0.08f };
+        var flash = new HitFlash { picture = look, strength = 0.35f };
+        return new SceneObject("Part")
+        {
+            Position = new(x, 0, 0),
+            Scale = new(size, size, 1),
+            Components = { look, shake, flash, new GatherBag { gather = heap, dropResource = Templates.Coin, numOfResources = 2, progressDivider = 1, shake = shake, changeColor = flash } },
+        };
+    }
+}

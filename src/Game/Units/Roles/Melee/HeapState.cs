@@ -1,0 +1,65 @@
+using Fenholt.Buildings;
+using Fenholt.Enemies;
+using Fenholt.Level;
+
+namespace Fenholt.Characters.Units.Melee.States;
+
+/// <summary>Works off a heap part by part, until it is gone or an enemy comes.</summary>
+public abstract class HeapState : WorkState
+{
+    public SpotRange _greatSpot = null!;
+
+    FarmResources? _heap;
+    double _worksFrom;
+
+    /// <summary>The part on which it works.</summary>
+    protected GatherRes? GatherResource { get; private set; }
+
+    /// <summary>Between the arrival at a part and the work on it.</summary>
+    protected virtual float RestTime => 0.2f;
+
+    /// <summary>Where it stands beside a part.</summary>
+    protected virtual float Distance => 0;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        _heap = recruit.interactionZone?.Get<FarmResources>();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit.Occupied || _greatSpot.Contains<Enemy>() || _heap is not { IsActiveAndEnabled: true }) return idleState;
+        if (GatherResource is not { IsActiveAndEnabled: true }) return GoToNextPart(_heap) ? this : idleState;
+        if (!Stands || World.Time.Now < _worksFrom) return this;
+        recruit.Movement.RotateTowards(GatherResource.Position);
+        Work(GatherResource);
+        return this;
+    }
+
+    /// <summary>Called in every frame with a part in reach.</summary>
+    protected abstract void Work(GatherRes part);
+    protected abstract void Rest();
+
+    protected void AddProgress(GatherRes part, float work) => part.AddProgress(work * ((WorkerUnit)recruit).WorkSpeed);
+
+    protected override void Stop()
+    {
+        if (GatherResource is not null) GatherResource.Occupied = false;
+        (GatherResource, _heap) = (null, null);
+        Rest();
+        base.Stop();
+    }
+
+    bool GoToNextPart(FarmResources heap)
+    {
+        Rest();
+        GatherResource = heap.FindFree();
+        if (GatherResource is null) return false;
+        GatherResource.Occupied = true;
+        var side = recruit.Position.X < GatherResource.Position.X ? -1 : 1;
+        recruit.SetDestination(GatherResource.Position + new Vector3(side * Distance, 0, 0));
+        _worksFrom = World.Time.Now + RestTime;
+        return true;
+    }
+}

@@ -1,0 +1,47 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.States;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.Workers.States;
+
+/// <summary>Digs a heap away. The work is done by each stroke of the shovel.</summary>
+public sealed class WorkerClearTrashState : HeapState
+{
+    const string ShovelHit = "ShovelHit";
+
+    public WorkerAnimationController anim = null!;
+    public WorkerSpriteChanger spriteChanger = null!;
+    public UltimateAnimationEvents animEvents = null!;
+
+    /// <summary>Work of a stroke.</summary>
+    public float gatherPower;
+    public float shovelLengthOffset;
+
+    protected override float RestTime => 1;
+    protected override float Distance => shovelLengthOffset;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        animEvents.AddCallback(ShovelHit, ShakeSprite);
+        spriteChanger.ChangeWeaponToShovel();
+    }
+
+    public void ShakeSprite()
+    {
+        if (GatherResource is not { } part) return;
+        AddProgress(part, gatherPower);
+        part.ShakeSprite();
+        part.SwitchColor();
+    }
+
+    protected override void Work(GatherRes part) => anim.ClearTrash(true);
+    protected override void Rest() => anim.ClearTrash(false);
+
+    protected override void Stop()
+    {
+        animEvents.RemoveCallback(ShovelHit, ShakeSprite);
+        spriteChanger.ChangeWeaponToFork();
+        base.Stop();
+    }
+}

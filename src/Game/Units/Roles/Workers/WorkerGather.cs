@@ -1,0 +1,23 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.States;
+
+namespace Fenholt.Characters.Units.Melee.Workers.States;
+
+/// <summary>Gathers with bare hands.</summary>
+public sealed class WorkerGather : HeapState
+{
+    public WorkerAnimationController anim = null!;
+
+    /// <summary>Work in a second.</summary>
+    public float gatherPower;
+
+    protected override float Distance => 0.8f;
+
+    protected override void Work(GatherRes part)
+    {
+        anim.Gather(true);
+        AddProgress(part, gatherPower * World.Time.Delta);
+    }
+
+    protected override void Rest() => anim.Gather(false);
+}
