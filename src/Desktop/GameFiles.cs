@@ -1,5 +1,6 @@
 using System.Reflection;
 using Fenholt.Engine;
+using Fenholt.Services;
 
 namespace Fenholt.Desktop;
 
@@ -34,7 +35,9 @@ static class GameFiles
             Seed = options.Seed,
             Day = options.Day - 1,
         });
-        (game.Cloud.Connection.IsOnline, game.Cloud.Connection.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);
+        var network = game.Cloud.Connection;
+        (network.IsOnline, network.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);
+        if (options.NetworkFails) network.FailNext = CloudCalls.All;
         return game;
     }
 }

@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 sealed record Options
 {
     const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|MILLISECONDS]";
+        "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
 
     public string? Scene { get; init; }
 
@@ -28,6 +28,9 @@ sealed record Options
 
     /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
+
+    /// <summary>The first call of each kind gets no answer.</summary>
+    public bool NetworkFails { get; init; }
 
     public static Options Parse(ReadOnlySpan<string> arguments)
     {
@@ -52,7 +55,9 @@ sealed record Options
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },
                 "--player" => options with { Player = value },
-                "--network" => options with { Network = value == "off" ? null : TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
+                "--network" when value == "off" => options with { Network = null },
+                "--network" when value == "fails" => options with { NetworkFails = true },
+                "--network" => options with { Network = TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),
             };
             arguments = rest[1..];

@@ -22,6 +22,7 @@ static class PlayCommand
         using var sound = new SoundDevice(world.Audio);
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
 
+        using var signals = new EndSignals(game.Host);
         var display = game.Host.Display;
         display.Follow(window.Size.Width, window.Size.Height);
         game.Open(options.Scene);

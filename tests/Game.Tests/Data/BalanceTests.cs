@@ -1,6 +1,6 @@
 using System.Text;
 using System.Text.Json;
-using Fenholt.Data;
+using Fenholt.Scenes;
 using Fenholt.Services;
 
 namespace Game.Tests.Data;

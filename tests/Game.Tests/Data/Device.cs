@@ -34,6 +34,7 @@ sealed class Device : IDisposable
     public AppHost Host { get; private set; } = null!;
     public UserDataAccessService Service { get; private set; } = null!;
     public SyncChooseSaveWindow Window { get; private set; } = null!;
+    public SimpleInfoWindow SaveTrouble { get; private set; } = null!;
     public FirebaseServiceModule Account { get; private set; } = null!;
     public FirebaseRemoteConfigProvider RemoteConfig { get; private set; } = null!;
     public ConfigsAndGameVersionsController Versions { get; private set; } = null!;
@@ -65,12 +66,14 @@ sealed class Device : IDisposable
         var (oldSave, oldGame) = (InfoWindow(), InfoWindow());
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
         Window = new SyncChooseSaveWindow { titleText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
-        Service = new UserDataAccessService { dataVerCheck = Versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
+        SaveTrouble = InfoWindow();
+        Service = new UserDataAccessService { dataVerCheck = Versions, saveTroubleWindow = SaveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
 
         var boot = new SceneDefinition("Boot", scene =>
         {
             scene.Add(new SceneObject("services") { Components = { platform, Account, signIn, RemoteConfig, Versions, Service } });
             scene.Add(new SceneObject("choose save") { Active = false, Components = { Window } });
+            scene.Add(new SceneObject("save trouble") { Active = false, Components = { SaveTrouble } });
             scene.Add(new SceneObject("old save") { Active = false, Components = { oldSave } });
             scene.Add(new SceneObject("old game") { Active = false, Components = { oldGame } });
         });

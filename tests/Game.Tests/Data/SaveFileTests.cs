@@ -16,7 +16,7 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public async Task A_saved_document_comes_back()
     {
-        var document = new UserFullData
+        var document = UserDocuments.Complete(new()
         {
             sync_timestamp = 202612312359599999,
             all_pass_duration = float.NaN,
@@ -24,10 +24,9 @@ public sealed class SaveFileTests : IDisposable
             configs = new() { items = new() { ["axe"] = new WeaponItemDataConfig { condition = 3 }, ["fuel"] = new ItemDataConfig() } },
             user_progress = new()
             {
-                user_inventory = [],
                 maps = new() { ["map-1"] = new() { user_structures = new() { ["forge-1"] = new ProdBuildingData { prod_progress = 7 }, ["tent-1"] = new() } } },
             },
-        };
+        });
 
         var save = Save;
         save.setUserData(document);
@@ -46,37 +45,45 @@ public sealed class SaveFileTests : IDisposable
         Assert.IsType<UserStructureData>(structures["tent-1"]);
     }
 
+    /// <param name="part">Of a sound save; none: all of it.</param>
     [Theory]
-    [InlineData("""{ "dataVersion": "0007", "user_progress": { "user_inventory": {} } }""")]
-    [InlineData("""{ "dataVersion": "0009", "user_progress": { "user_inventory": {} } }""")]
-    [InlineData("""{ "user_progress": { "user_inventory": {} } }""")]
-    [InlineData("""{ "dataVersion": "0008" }""")]
-    [InlineData("""{ "dataVersion": "0008", "user_progress": { "user_inventory": {} }, "uid": {} }""")]
-    [InlineData("""{ "dataVersion": "0008", "user_progress": { "user_inventory": {}, "maps": { "map-1": { "user_structures": { "a": { "$type": "System.Object, System" } } } } } }""")]
-    [InlineData("null")]
-    [InlineData("[]")]
-    [InlineData("coins: 5")]
-    [InlineData("")]
-    public async Task A_file_that_is_no_sound_save_gives_nothing_and_is_kept(string content)
+    [InlineData("\"0008\"", "\"0007\"")]
+    [InlineData("\"0008\"", "\"0009\"")]
+    [InlineData("\"dataVersion\"", "\"version\"")]
+    [InlineData("\"uid\":\"user\"", "\"uid\":{}")]
+    [InlineData("Fenholt.Data.ProdBuildingData", "System.Object")]
+    [InlineData("\"user_heroes\"", "\"user_heroez\"")]
+    [InlineData("\"gems\"", "\"gens\"")]
+    [InlineData("", "null")]
+    [InlineData("", "[]")]
+    [InlineData("", "coins: 5")]
+    [InlineData("", "")]
+    public async Task A_file_that_is_no_sound_save_gives_nothing_and_is_kept(string part, string broken)
     {
-        _folder.Write("UserData.txt", content);
         var save = Save;
+        save.setUserData(UserDocuments.Complete(new()
+        {
+            user_progress = new() { maps = new() { ["map-1"] = new() { user_structures = new() { ["forge-1"] = new ProdBuildingData() } } } },
+        }));
+        save.SaveDataLocally();
+        Assert.NotNull(await save.LoadLocalData());
+        var content = part == "" ? broken : File.ReadAllText(SavePath).Replace(part, broken);
+        File.WriteAllText(SavePath, content);
+
         Assert.Null(await save.LoadLocalData());
 
-        save.DeleteData();
+        Assert.Equal("UserData.txt.bak-1", save.DeleteData());
         Assert.False(save.CheckIfSavedFileExists());
         Assert.Equal(content, File.ReadAllText(SavePath + ".bak-1"));
     }
 
     [Fact]
-    public async Task The_kind_of_a_record_may_stand_anywhere_in_it()
+    public void The_kind_of_a_record_may_stand_anywhere_in_it()
     {
-        _folder.Write("UserData.txt", """
-            { "user_progress": { "user_inventory": {}, "maps": { "map-1": { "user_structures": {
-                "forge-1": { "prod_progress": 7, "unknown": [{}], "$type": "Fenholt.Data.ProdBuildingData, Fenholt.Game" } } } } }, "dataVersion": "0008" }
-            """);
-        var read = (await Save.LoadLocalData())!;
-        Assert.Equal(7, Assert.IsType<ProdBuildingData>(read.user_progress!.maps!["map-1"].user_structures!["forge-1"]).prod_progress);
+        var map = RecordJson.Read<GameMapData>("""
+            { "user_structures": { "forge-1": { "prod_progress": 7, "unknown": [{}], "$type": "Fenholt.Data.ProdBuildingData, Fenholt.Game" } } }
+            """u8);
+        Assert.Equal(7, Assert.IsType<ProdBuildingData>(map.user_structures!["forge-1"]).prod_progress);
     }
 
     [Fact]

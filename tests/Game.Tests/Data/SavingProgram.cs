@@ -20,10 +20,13 @@ static class SavingProgram
     public static bool IsWhole(UserFullData document) =>
         document.all_attempts_count > 0 && document.resources!.Values.All(currency => currency.value == document.all_attempts_count);
 
-    static UserFullData Document(int number) => new()
+    static UserFullData Document(int number)
     {
-        all_attempts_count = number,
-        resources = new(Enumerable.Range(0, 2000).Select(i => KeyValuePair.Create($"currency-{i}", new GameCurrencyData { value = number }))),
-        user_progress = new() { user_inventory = [] },
-    };
+        string[] currencies = ["coins", "gems", .. Enumerable.Range(0, 2000).Select(i => $"currency-{i}")];
+        return UserDocuments.Complete(new()
+        {
+            all_attempts_count = number,
+            resources = new(currencies.Select(name => KeyValuePair.Create(name, new GameCurrencyData { value = number }))),
+        });
+    }
 }

@@ -91,6 +91,7 @@ public sealed class SynchronizationTests : IDisposable
     [Theory]
     [InlineData(null)]
     [InlineData("{ \"dataVersion\": \"0008\", \"user_progress\": { \"us")]
+    [InlineData("{ \"dataVersion\": \"0008\", \"user_progress\": { \"user_inventory\": {} } }")]
     public async Task A_lost_or_broken_save_is_replaced_by_the_last_upload(string? broken)
     {
         var coins = await PlayAndSave(coins: 5);
@@ -100,6 +101,7 @@ public sealed class SynchronizationTests : IDisposable
         var (service, status) = await _device.Start();
 
         Assert.Equal((OperationEndStatus.Success, coins), (status, service.resources.tryGetResourceCount("coins")));
+        Assert.Equal(broken is not null, _device.SaveTrouble.Object.Active);
         if (broken is not null) Assert.Equal(broken, File.ReadAllText(_device.SavePath + ".bak-1"));
     }
 

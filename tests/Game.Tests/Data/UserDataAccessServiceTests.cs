@@ -41,6 +41,29 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
+    public async Task A_player_hears_once_that_nothing_can_be_saved()
+    {
+        var (service, _) = await _device.Start();
+        File.Delete(_device.SavePath);
+        Directory.CreateDirectory(_device.SavePath);
+        Assert.True(IsToldAfterSave());
+        Assert.False(IsToldAfterSave());
+
+        Directory.Delete(_device.SavePath);
+        Assert.False(IsToldAfterSave());
+        Assert.True(File.Exists(_device.SavePath));
+
+        bool IsToldAfterSave()
+        {
+            service.saving.SaveData(sendSaveToServer: false);
+            var isTold = _device.SaveTrouble.Object.Active;
+            Assert.Equal(isTold, _device.World.Time.IsPaused);
+            _device.SaveTrouble.ButtonClicked();
+            return isTold;
+        }
+    }
+
+    [Fact]
     public async Task Without_a_network_the_last_balance_goes_on()
     {
         await _device.Start();

@@ -16,6 +16,20 @@ static class UserDocuments
         return service;
     }
 
+    /// <summary>Adds what no player's document lacks.</summary>
+    public static UserFullData Complete(UserFullData document)
+    {
+        document.uid ??= User;
+        document.resources ??= [];
+        foreach (var currency in new[] { "coins", "gems" }) document.resources.TryAdd(currency, new() { type = currency });
+        var progress = document.user_progress ??= new();
+        progress.user_inventory ??= [];
+        (progress.user_heroes ??= []).TryAdd($"{document.uid}-1", new() { talents_stats_sum = new() { ["armor"] = 0 } });
+        (progress.maps ??= []).TryAdd("map-1", new());
+        (progress.maps["map-1"].sets ??= []).TryAdd("set-1", new() { days = new() { ["day-1"] = new() } });
+        return document;
+    }
+
     public static UserFullData WithHero(HeroData hero)
     {
         hero.type = "warrior";

@@ -134,6 +134,9 @@ public sealed class LocalCloudTests : IDisposable
         Assert.NotEqual(user.UserId, (await StartOnAnotherDevice().App!.Auth.SignInAnonymouslyAsync()).UserId);
 
         Assert.Equal(user.UserId, (await cloud.App.Auth.LinkAsync(await Credential(cloud))).UserId);
+        // What a synchronised folder may bring along.
+        _folder.Write("cloud/test/accounts/aaa.json", "{ \"player\": \"A");
+        _folder.Write("cloud/test/accounts/Ada (conflict of Ben).json", "{ \"player\": \"Ada\" }");
         var elsewhere = StartOnAnotherDevice();
         Assert.Equal(user.UserId, (await elsewhere.App!.Auth.SignInAsync(await Credential(elsewhere))).UserId);
         await Assert.ThrowsAsync<CloudException>(() => elsewhere.App.Auth.SignInAsync(new CloudCredential("made up")));

@@ -80,10 +80,11 @@ public sealed class DataDatabaseSyncronization
     }
 
     /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
-    public async Task trySendSaveToRemote()
+    /// <param name="saveLocally">Comes first: a program that is killed between the two would find its own upload newer than its save, and ask.</param>
+    public async Task trySendSaveToRemote(Action saveLocally)
     {
         var tasks = _service.World.Tasks;
-        var upload = UpdateRemoteSaveAsync();
+        var upload = UpdateRemoteSaveAsync(saveLocally);
         var limit = tasks.Delay(LongestUploadMilliseconds);
         if (await Task.WhenAny(upload, limit) == limit) Log.Error("Sync data cancelled. Execution is too long");
         await upload;
@@ -106,11 +107,12 @@ public sealed class DataDatabaseSyncronization
     public void UpdateSyncTime() => Document.sync_timestamp = double.Parse(
         _service.World.Clock.GetUtcNow().ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
-    // The stamp is set before the first wait, so that a local save made right after carries it too.
-    async Task UpdateRemoteSaveAsync()
+    /// <param name="saveLocally">Finds the new stamp in the document.</param>
+    async Task UpdateRemoteSaveAsync(Action? saveLocally = null)
     {
         var before = Document.sync_timestamp;
         UpdateSyncTime();
+        saveLocally?.Invoke();
         if (await trySendDataToServer())
         {
             Log.Info("Synchronization save with cloud finished. Save loaded to cloud");

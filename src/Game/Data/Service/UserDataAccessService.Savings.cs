@@ -26,8 +26,7 @@ public sealed partial class UserDataAccessService
         {
             if (!CanSave) return;
             Log.Info("Saving started");
-            if (sendSaveToServer) SendSaveToServer();
-            _service.SaveLocally();
+            if (!sendSaveToServer || !TrySaveAndSend()) _service.SaveLocally();
             Log.Info("Saving finished");
         }
 
@@ -50,15 +49,16 @@ public sealed partial class UserDataAccessService
             return _databaseSyncModule.Initialize(service, _syncWithDatabase);
         }
 
-        void SendSaveToServer()
+        bool TrySaveAndSend()
         {
             if (!_service.dataVerCheck.isConfigVersionActual())
             {
                 EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
-                return;
+                return false;
             }
             Log.Info("Sending save to server started");
-            _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote());
+            _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote(_service.SaveLocally));
+            return true;
         }
     }
 }

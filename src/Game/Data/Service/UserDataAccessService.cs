@@ -18,9 +18,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public bool _criticalService;
     public string localSaveDestination = "/UserData.txt";
 
+    /// <summary>Tells the player what happened to his save, in whatever scene he is.</summary>
+    public SimpleInfoWindow? saveTroubleWindow;
+
     FirebaseServiceModule _firebaseServiceModule = null!;
     AppHost _host = null!;
     UserDataLocalSaverAndLoader _localSave = null!;
+    bool _lastSaveFailed;
     FirestoreRequestsService _requests = null!;
 
     public bool criticalService => _criticalService;
@@ -109,11 +113,28 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         engagement.AppEngagementStarted(document);
     }
 
-    // A full disk must not end the game.
+    // A full disk must not end the game. The player hears of it once, not with every save.
     void SaveLocally()
     {
-        try { _localSave.SaveDataLocally(); }
-        catch (Exception error) { Log.Error($"The game was not saved: {error.Message}"); }
+        var failedBefore = _lastSaveFailed;
+        try
+        {
+            _localSave.SaveDataLocally();
+            _lastSaveFailed = false;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The game was not saved: {error.Message}");
+            _lastSaveFailed = true;
+            if (!failedBefore) TellPlayer("Your village could not be saved. Is there room on the disk? What you do from now on may be lost.");
+        }
+    }
+
+    void TellPlayer(string trouble)
+    {
+        if (saveTroubleWindow is not { } window) return;
+        window.OpenWindow(trouble, window.CloseWindow);
+        World.Time.Hold(window);
     }
 
     async Task<bool> TryUseLocalDocument()
@@ -122,13 +143,20 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         if (!isUserDataValid(_firebaseServiceModule.userID))
         {
             // While nobody is signed in, the save may still be the next user's own.
-            if (_firebaseServiceModule.authStatus == UserAuthStatus.Authorized) _localSave.DeleteData();
+            if (_firebaseServiceModule.authStatus == UserAuthStatus.Authorized) SetSaveAside();
             return false;
         }
         var document = _localSave.userData!;
         if (recieveFreshConfigsEveryStart) await RefreshConfigs(document);
         InitUserData(document);
         return true;
+    }
+
+    void SetSaveAside()
+    {
+        var reason = _localSave.userData is null ? "cannot be read" : "belongs to another player";
+        if (_localSave.DeleteData() is { } name)
+            TellPlayer($"The save on this computer {reason}. It is kept as {name}. You go on with your last cloud save, if there is one.");
     }
 
     async Task RefreshConfigs(UserFullData document)

@@ -43,11 +43,14 @@ public sealed class UserDataLocalSaverAndLoader
     }
 
     /// <summary>Clears the way for a new document; the old file stays beside it under another name.</summary>
-    public void DeleteData()
+    /// <returns>That name, or null when there was no file.</returns>
+    public string? DeleteData()
     {
-        if (!CheckIfSavedFileExists()) return;
+        if (!CheckIfSavedFileExists()) return null;
         userData = null;
-        Log.Warning($"The save is no longer used and was set aside as {SafeFile.SetAside(fullSavePath)}");
+        var aside = SafeFile.SetAside(fullSavePath);
+        Log.Warning($"The save is no longer used and was set aside as {aside}");
+        return Path.GetFileName(aside);
     }
 
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
@@ -72,7 +75,7 @@ public sealed class UserDataLocalSaverAndLoader
                 Log.Warning("Local save file data version is older than current data structure version. Crrent save file will be overwritten to prevent incorrect app work");
                 return null;
             }
-            if (document.user_progress?.user_inventory is null) throw new JsonException("The progress is missing.");
+            if (!HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");
             Log.Info("UserData loaded from local storage succesfully");
             return document;
         }
@@ -82,6 +85,13 @@ public sealed class UserDataLocalSaverAndLoader
             return null;
         }
     }
+
+    /// <summary>A single letter gone wrong can leave a file that reads well, but for the hero or all the money.</summary>
+    static bool HasWhatEverybodyHas(UserFullData document) =>
+        document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
+        && money.ContainsKey(DataStrings.Resources.coins) && money.ContainsKey(DataStrings.Resources.gems)
+        && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }
+        && maps.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days.Count: > 0 };
 
     static void Write(string path, object content)
     {

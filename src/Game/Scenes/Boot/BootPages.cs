@@ -19,6 +19,12 @@ static class BootPages
             window.titleText.Text = "Cloud save is younger than your local save. Do you want to load cloud save?";
             return window;
         }),
+        Page("window-save-trouble", static () =>
+        {
+            var window = BootWindows.Info("Your save", "Go on");
+            window.SetInfo("The save on this computer cannot be read. It is kept as UserData.txt.bak-1. You go on with your last cloud save, if there is one.");
+            return window;
+        }),
         Page("window-old-save", static () =>
         {
             var window = BootWindows.Info("A huge update", "Go on");

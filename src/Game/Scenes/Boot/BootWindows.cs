@@ -1,5 +1,6 @@
 using Fenholt.Data;
 using Fenholt.Startup;
+using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
@@ -31,7 +32,7 @@ static class BootWindows
         {
             titleText = text.Require<Label>(), chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
         };
-        Show(window, "Two saves", "house", text, local, remote);
+        Show(window, "Two saves", "house", text, FinePrint(new(0, 168), new CloudNote()), local, remote);
         return window;
     }
 

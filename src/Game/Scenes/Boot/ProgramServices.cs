@@ -15,7 +15,7 @@ public sealed class ProgramServices
     public ProgramServices()
     {
         var (oldGame, oldSave) = (BootWindows.Info("A new version", "Quit"), BootWindows.Info("A huge update", "Go on"));
-        var (chooseSave, startFailed) = (BootWindows.ChooseSave(), BootWindows.StartFailed());
+        var (chooseSave, saveTrouble, startFailed) = (BootWindows.ChooseSave(), BootWindows.Info("Your save", "Go on"), BootWindows.StartFailed());
         var (settings, fortune) = (new SettingsWindow(), new Fortune());
         fortune.Interface.userInterface.Active = false;
 
@@ -27,7 +27,7 @@ public sealed class ProgramServices
         };
         var userData = new UserDataAccessService
         {
-            _criticalService = true, dataVerCheck = versions, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
+            _criticalService = true, dataVerCheck = versions, saveTroubleWindow = saveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
         };
         var (configs, userSettings) = (new LoadedConfigs { _criticalService = true, talents = Talents.Build() }, new GlobalSettingsService());
         fortune.Interface._criticalService = true;
@@ -58,7 +58,7 @@ public sealed class ProgramServices
             Children =
             {
                 ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
-                oldGame.Object, oldSave.Object, chooseSave.Object, startFailed.Object,
+                oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };
     }

@@ -9,7 +9,7 @@ namespace Fenholt.Scenes;
 /// <summary>Music and sounds, language and picture; it lives as long as the program and opens over menus and levels.</summary>
 public sealed class SettingsWindow
 {
-    const float RowHeight = 91, FirstRow = -112, LabelLeft = 90, ControlRight = -90;
+    const float RowHeight = 89, FirstRow = -112, LabelLeft = 90, ControlRight = -90;
 
     public SettingsWindow()
     {
@@ -27,7 +27,7 @@ public sealed class SettingsWindow
             Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, "Settings",
                 Name(0, "Music"), music, Name(1, "Sounds"), sounds, Name(2, "Language"), language, Name(3, "Graphics"), quality,
                 Name(4, "Full screen"), fullscreen, Name(5, "Resolution"), share, resolution, current, apply,
-                privacy, exit, Version(), close),
+                privacy, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
             question);
         window.Active = false;
 
@@ -77,15 +77,7 @@ public sealed class SettingsWindow
         Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft, FirstRow - row * RowHeight + 10), Size = new(520, 80) }, "", Look.Small);
 
     static SceneObject Foot(float x, string text, float width) =>
-        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 74), Size = new(width, 90) }, text);
-
-    static SceneObject Version()
-    {
-        var version = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 40), Size = new(600, 36) }, "", Look.Small, TextAlign.Center);
-        version.Require<Label>().Color = Look.Faded;
-        version.Add(new BuildVersion());
-        return version;
-    }
+        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
 
     static (SceneObject Question, Button Yes) Question()
     {

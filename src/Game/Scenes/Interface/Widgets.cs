@@ -64,6 +64,17 @@ public static partial class Widgets
         Components = { place, new Label { Text = text, FontSize = size, Align = align, Color = Look.Brown, Wraps = true } },
     };
 
+    /// <summary>A line low on a window, for whoever wants to know more.</summary>
+    /// <param name="writer">Finds its words.</param>
+    public static SceneObject FinePrint(Vector2 place, Component writer) => new("Fine print")
+    {
+        Components =
+        {
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = place, Size = new(800, 30) },
+            new Label { FontSize = Look.Small, Color = Look.Faded }, writer,
+        },
+    };
+
     /// <summary>A text over the scene, on dark plates and on buttons.</summary>
     public static SceneObject Caption(UIRect place, string text, float size = Look.Body, TextAlign align = TextAlign.Center) => new("Caption")
     {

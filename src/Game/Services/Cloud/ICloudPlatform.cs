@@ -3,6 +3,9 @@ namespace Fenholt.Services;
 /// <summary>What the game asks of its cloud before it has signed anybody in.</summary>
 public interface ICloudPlatform
 {
+    /// <summary>Tells the player whose cloud it is and where his village lies.</summary>
+    string Description { get; }
+
     /// <summary>The app that was created last; everything that needs the cloud uses it.</summary>
     ICloudApp? App { get; }
 

@@ -71,11 +71,19 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     CloudUser? Find(string player)
     {
-        var folder = Path.GetDirectoryName(database.PathOf(Collection, "any"))!;
-        if (!Directory.Exists(folder)) return null;
-        var file = Directory.EnumerateFiles(folder, "*.json")
-            .FirstOrDefault(path => LocalDatabase.Read(path) is { } account && player.Equals(account.GetValueOrDefault(PlayerField)));
-        return file is null ? null : new CloudUser(Path.GetFileNameWithoutExtension(file), player);
+        var id = database.IdsIn(Collection).FirstOrDefault(id => player.Equals(PlayerOf(id)));
+        return id is null ? null : new CloudUser(id, player);
+    }
+
+    /// <summary>One account that cannot be read must not keep everybody else out.</summary>
+    object? PlayerOf(string id)
+    {
+        try { return LocalDatabase.Read(database.PathOf(Collection, id))?.GetValueOrDefault(PlayerField); }
+        catch (CloudException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
     }
 
     static string NewId() => $"local-{Guid.NewGuid():N}"[..18];

@@ -15,6 +15,8 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
     readonly ShippedData _data = new(shippedData);
     LocalRemoteConfig? _remoteConfig;
 
+    public string Description { get; } = $"The cloud is a folder on this computer: {AtHome(folder)}";
+
     public CloudConnection Connection => connection;
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);
     public ICloudApp? App { get; private set; }
@@ -56,6 +58,13 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
     });
 
     public void Dispose() => _remoteConfig?.Dispose();
+
+    /// <summary>Short enough for a line, where it can be.</summary>
+    static string AtHome(string path)
+    {
+        var home = System.Environment.GetFolderPath(System.Environment.SpecialFolder.UserProfile);
+        return home.Length > 1 && path.StartsWith(home + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? "~" + path[home.Length..] : path;
+    }
 
     sealed record LocalApp(
         CloudAppOptions Options, ICloudAuth Auth, IDocumentDatabase Database, ICloudFunctions Functions, IRemoteConfig RemoteConfig) : ICloudApp;

@@ -28,6 +28,14 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
     public string PathOf(string collection, string id) =>
         Path.Combine(folder, PlainName(collection), PlainName(id) + ".json");
 
+    /// <summary>In the same order on every computer. What else a synchronised folder holds, such as its copies of conflicts, is no document.</summary>
+    public IEnumerable<string> IdsIn(string collection)
+    {
+        var place = Path.Combine(folder, PlainName(collection));
+        return !Directory.Exists(place) ? [] : Directory.EnumerateFiles(place, "*.json")
+            .Select(static path => Path.GetFileNameWithoutExtension(path)).Where(IsPlain).Order(StringComparer.Ordinal);
+    }
+
     public static FieldMap? Read(string path)
     {
         if (!File.Exists(path)) return null;
@@ -55,8 +63,8 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         }
     }
 
-    static string PlainName(string name) =>
-        name.Length is > 0 and <= 100 && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_')
-            ? name
-            : throw new ArgumentException($"\"{name}\" cannot name a document.");
+    static string PlainName(string name) => IsPlain(name) ? name : throw new ArgumentException($"\"{name}\" cannot name a document.");
+
+    static bool IsPlain(string name) =>
+        name.Length is > 0 and <= 100 && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_');
 }

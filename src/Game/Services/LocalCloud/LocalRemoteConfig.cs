@@ -82,7 +82,7 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
     FileSystemWatcher? Watch()
     {
         try { return WatchFile(SynchronizationContext.Current ?? new SynchronizationContext()); }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // Systems allow only so many watchers; the values then change with the next start.
             Log.Warning($"{folder} is not watched: {error.Message}");

@@ -1,4 +1,4 @@
-namespace Fenholt.Data;
+namespace Fenholt.Scenes;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

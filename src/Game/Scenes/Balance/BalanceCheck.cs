@@ -1,4 +1,6 @@
-namespace Fenholt.Data;
+using Fenholt.Data;
+
+namespace Fenholt.Scenes;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

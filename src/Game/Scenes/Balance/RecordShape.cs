@@ -1,6 +1,7 @@
 using System.Reflection;
+using Fenholt.Data;
 
-namespace Fenholt.Data;
+namespace Fenholt.Scenes;
 
 /// <summary>
 /// Compares an entry with the record that the game makes of it. Loading passes over unknown keys and

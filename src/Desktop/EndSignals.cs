@@ -1,0 +1,22 @@
+using System.Runtime.InteropServices;
+using Fenholt.Engine;
+
+namespace Fenholt.Desktop;
+
+/// <summary>Ctrl+C, or a computer that is shut down, ends the game as its own button does: it saves first.</summary>
+sealed class EndSignals : IDisposable
+{
+    readonly List<PosixSignalRegistration> _signals = [];
+
+    public EndSignals(AppHost host)
+    {
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+            _signals.Add(PosixSignalRegistration.Create(signal, context =>
+            {
+                context.Cancel = true;
+                host.Quit();
+            }));
+    }
+
+    public void Dispose() => _signals.ForEach(static signal => signal.Dispose());
+}

@@ -1,0 +1,50 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the balance data says about scenes and assets must agree with them.</summary>
+static class KnownIds
+{
+    /// <summary>Hours of the level's clock.</summary>
+    public static double Dawn => LevelRulesValues.Dawn.ToHours(ignoreDays: true);
+    public static double Sunset => LevelRulesValues.Sunset.ToHours(ignoreDays: true);
+
+    /// <summary>The structures of the level: id on the map, type.</summary>
+    public static Dictionary<string, string> Structures { get; } = new Town().Buildings
+        .Select(static building => building.Require<BuildingInitializer>())
+        .ToDictionary(static place => place.structureID, static place => place.structureConfigID);
+
+    /// <summary>The unit that a pig becomes with a building's product.</summary>
+    public static Dictionary<(string Building, string Product), string> Conversions { get; } = new()
+    {
+        [(DataStrings.Structures.pitchforkProd, "pitchfork")] = DataStrings.Units.villager_worker,
+        [(DataStrings.Structures.archery, "bow")] = DataStrings.Units.Archer,
+        [(DataStrings.Structures.archery, "crossbow")] = DataStrings.Units.CrossbowMan,
+        [(DataStrings.Structures.forge, "shield")] = DataStrings.Units.ShieldBearer,
+        [(DataStrings.Structures.workshop, "flamethrower")] = DataStrings.Units.Flamethrower,
+    };
+
+    /// <summary>The town hall's turrets shoot as archers.</summary>
+    public static string[] Units { get; } = [.. new Troop().Units._unitsSpawner.unitsToSpawn.Select(static unit => unit._unitTypeID)];
+
+    public static string[] UnitsForSale { get; } = [.. Units.Except([DataStrings.Units.Monk])];
+
+    public static string[] Enemies { get; } = [.. Templates.Enemies.Keys];
+
+    public static string[] Talents { get; } = [.. Scenes.Talents.Build().Select(static talent => talent.skillID!)];
+
+    public static string[] Perks { get; } =
+    [
+        "canister", "sharpener", "thick_hide", "field_ration", "herb_pouch", "light_boots", "lucky_tooth", "heavy_grip",
+        "old_book", "moon_charm", "iron_lining", "war_banner",
+    ];
+
+    public static string[] Qualities { get; } = ["white", "green", "blue", "violet"];
+
+    public static string[] Items { get; } =
+    [
+        "club-1", "axe-1", "Spear-1", "halberd-1", "helmet-1", "helmet-2", "helmet-3", "bracers-1", "bracers-2", "bracers-3",
+        "armor-1", "armor-2", "armor-3", "grenade", "fuel_refill",
+    ];
+}
