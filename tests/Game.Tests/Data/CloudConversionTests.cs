@@ -170,13 +170,13 @@ public class CloudConversionTests
 
     sealed class Tour : UpdatableData
     {
-        [CloudKey] public List<Stop>? stops;
-        [CloudKey(Visibility = FieldVisibility.ReadFromFirestoreData, DefaultValue = 9L)] public int toll;
+        [DataObjectField] public List<Stop>? stops;
+        [DataObjectField(FieldVisibility = FieldVisibility.ReadFromFirestoreData, DefaultValue = 9L)] public int toll;
     }
 
     sealed class Stop : UpdatableData
     {
         [DataObjectCounter("stop-")] public int number;
-        [CloudKey] public string? place;
+        [DataObjectField] public string? place;
     }
 }

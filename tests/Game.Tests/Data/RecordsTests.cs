@@ -14,7 +14,7 @@ public class RecordsTests
     [InlineData(typeof(SetTryProgressData), nameof(SetTryProgressData.skip_day), null, "skip_day")]
     public void A_field_has_its_own_key_in_each_store(Type record, string field, string? cloudKey, string localKey)
     {
-        Assert.Equal(cloudKey, CloudKeyAttribute.Of(record.GetField(field)!));
+        Assert.Equal(cloudKey, DataObjectFieldAttribute.Of(record.GetField(field)!));
         var sample = Activator.CreateInstance(record)!;
         var value = record.GetField(field)!;
         value.SetValue(sample, value.FieldType == typeof(string) ? "" : Activator.CreateInstance(value.FieldType));

@@ -15,7 +15,7 @@ public static partial class DataObjectsConvertor
     static readonly ConcurrentDictionary<Type, MarkedField[]> Marked = new();
     static readonly ConcurrentDictionary<Type, Counter?> Counters = new();
 
-    internal readonly record struct MarkedField(FieldInfo Field, CloudKeyAttribute Mark, string Key);
+    internal readonly record struct MarkedField(FieldInfo Field, DataObjectFieldAttribute Mark, string Key);
 
     internal sealed record Counter(FieldInfo Field, string Prefix);
 
@@ -23,7 +23,7 @@ public static partial class DataObjectsConvertor
     internal static IEnumerable<MarkedField> GetMarkedFields(Type dataType, FieldVisibility visibilityFilter)
     {
         foreach (var field in Marked.GetOrAdd(dataType, FindMarkedFields))
-            if ((field.Mark.Visibility & visibilityFilter) != 0)
+            if ((field.Mark.FieldVisibility & visibilityFilter) != 0)
                 yield return field;
     }
 
@@ -57,9 +57,9 @@ public static partial class DataObjectsConvertor
     static MarkedField[] FindMarkedFields(Type type) =>
     [
         .. from field in FieldsOf(type)
-           let mark = field.GetCustomAttribute<CloudKeyAttribute>()
+           let mark = field.GetCustomAttribute<DataObjectFieldAttribute>()
            where mark is not null
-           select new MarkedField(field, mark, mark.KeyOf(field)),
+           select new MarkedField(field, mark, mark.FirestoreFieldName(field)),
     ];
 
     static Counter? FindCounter(Type type)
@@ -79,7 +79,7 @@ public static partial class DataObjectsConvertor
 
     static object? DefaultFromMark(FieldInfo field, Type owner)
     {
-        if (field.GetCustomAttribute<CloudKeyAttribute>()?.DefaultValue is not { } given) return null;
+        if (field.GetCustomAttribute<DataObjectFieldAttribute>()?.DefaultValue is not { } given) return null;
         try { return ChangeType(given, field.FieldType); }
         catch (Exception error) when (IsMisfit(error))
         {

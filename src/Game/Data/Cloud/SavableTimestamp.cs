@@ -7,8 +7,8 @@ namespace Fenholt.Firestore;
 /// <summary>A point in time as the records keep it: seconds since 1970 and the fraction in nanoseconds.</summary>
 public record struct SavableTimestamp
 {
-    [CloudKey] public long _seconds;
-    [CloudKey] public int _nanoseconds;
+    [DataObjectField] public long _seconds;
+    [DataObjectField] public int _nanoseconds;
 
     public SavableTimestamp(long seconds, int nanoseconds)
     {

@@ -2,6 +2,6 @@ namespace Fenholt.Data;
 
 public sealed class ArmorData : UpdatableData
 {
-    [CloudKey] public string? type;
-    [CloudKey] public int value;
+    [DataObjectField] public string? type;
+    [DataObjectField] public int value;
 }

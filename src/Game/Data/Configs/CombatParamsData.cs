@@ -2,10 +2,10 @@ namespace Fenholt.Data;
 
 public sealed class CombatParamsData : UpdatableData
 {
-    [CloudKey] public float attack_speed; // milliseconds between two attacks
-    [CloudKey] public float crit_chance;
-    [CloudKey] public int crit_dmg;
-    [CloudKey] public int damage;
-    [CloudKey] public float range;
-    [CloudKey] public string? type;
+    [DataObjectField] public float attack_speed; // milliseconds between two attacks
+    [DataObjectField] public float crit_chance;
+    [DataObjectField] public int crit_dmg;
+    [DataObjectField] public int damage;
+    [DataObjectField] public float range;
+    [DataObjectField] public string? type;
 }

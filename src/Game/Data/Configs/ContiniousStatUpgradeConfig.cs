@@ -2,16 +2,16 @@ namespace Fenholt.Data;
 
 public sealed class ContiniousStatUpgradeConfig
 {
-    [CloudKey] public string? id;
-    [CloudKey] public int currentLevel;
-    [CloudKey] public OrderedDictionary<string, ContiniousStatUpgradeLevelConfig>? levels;
-    [CloudKey("odds ratio")] public float odds_ratio;
+    [DataObjectField] public string? id;
+    [DataObjectField] public int currentLevel;
+    [DataObjectField] public OrderedDictionary<string, ContiniousStatUpgradeLevelConfig>? levels;
+    [DataObjectField("odds ratio")] public float odds_ratio;
 }
 
 public sealed class ContiniousStatUpgradeLevelConfig : UpdatableData
 {
-    [CloudKey] public int bonus;
-    [CloudKey("require")] public OrderedDictionary<string, string>? requirements;
-    [CloudKey("resources")] public OrderedDictionary<string, ResourceData>? price;
-    [CloudKey] public string? type;
+    [DataObjectField] public int bonus;
+    [DataObjectField("require")] public OrderedDictionary<string, string>? requirements;
+    [DataObjectField("resources")] public OrderedDictionary<string, ResourceData>? price;
+    [DataObjectField] public string? type;
 }

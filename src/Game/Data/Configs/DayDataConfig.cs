@@ -2,10 +2,10 @@ namespace Fenholt.Data;
 
 public sealed class DayDataConfig
 {
-    [CloudKey] public int day_duration; // milliseconds
-    [CloudKey] public int night_duration; // milliseconds
-    [CloudKey] public int order;
-    [CloudKey] public OrderedDictionary<string, WaveData>? waves;
-    [CloudKey] public int xp;
-    [CloudKey] public OrderedDictionary<string, ResourceData>? reward;
+    [DataObjectField] public int day_duration; // milliseconds
+    [DataObjectField] public int night_duration; // milliseconds
+    [DataObjectField] public int order;
+    [DataObjectField] public OrderedDictionary<string, WaveData>? waves;
+    [DataObjectField] public int xp;
+    [DataObjectField] public OrderedDictionary<string, ResourceData>? reward;
 }

@@ -2,11 +2,11 @@ namespace Fenholt.Data;
 
 public sealed class SetConfigData
 {
-    [CloudKey] public OrderedDictionary<string, DayOrderDataConfig>? days;
-    [CloudKey] public int order;
+    [DataObjectField] public OrderedDictionary<string, DayOrderDataConfig>? days;
+    [DataObjectField] public int order;
 }
 
 public sealed class DayOrderDataConfig
 {
-    [CloudKey] public int order; // from 0
+    [DataObjectField] public int order; // from 0
 }

@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed class StructureStateConfig : UpdatableData
 {
-    [CloudKey] public string? type;
-    [CloudKey] public int level;
-    [CloudKey] public int hp;
+    [DataObjectField] public string? type;
+    [DataObjectField] public int level;
+    [DataObjectField] public int hp;
 }

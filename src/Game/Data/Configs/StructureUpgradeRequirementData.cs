@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed class StructureUpgradeRequirementData : UpdatableData
 {
-    [CloudKey] public string? id;
-    [CloudKey] public string? type;
-    [CloudKey] public int value;
+    [DataObjectField] public string? id;
+    [DataObjectField] public string? type;
+    [DataObjectField] public int value;
 }

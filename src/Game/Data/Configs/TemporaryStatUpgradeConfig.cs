@@ -2,14 +2,14 @@ namespace Fenholt.Data;
 
 public sealed class TemporaryStatUpgradeConfig
 {
-    [CloudKey] public string? id;
-    [CloudKey] public OrderedDictionary<string, TemporaryStatUpgradeQualityConfig>? quality;
+    [DataObjectField] public string? id;
+    [DataObjectField] public OrderedDictionary<string, TemporaryStatUpgradeQualityConfig>? quality;
 }
 
 public sealed class TemporaryStatUpgradeQualityConfig
 {
-    [CloudKey] public int bonus;
-    [CloudKey("odds ratio")] public float odds_ratio;
-    [CloudKey("resources")] public OrderedDictionary<string, ResourceData>? price;
-    [CloudKey] public string? type;
+    [DataObjectField] public int bonus;
+    [DataObjectField("odds ratio")] public float odds_ratio;
+    [DataObjectField("resources")] public OrderedDictionary<string, ResourceData>? price;
+    [DataObjectField] public string? type;
 }

@@ -2,17 +2,17 @@ namespace Fenholt.Data;
 
 public sealed class UnitDataConfig
 {
-    [CloudKey] public ArmorData? armor;
-    [CloudKey] public CombatParamsData? combat_params;
-    [CloudKey] public List<GameCurrencyData>? cost;
-    [CloudKey] public int count;
-    [CloudKey] public string? fraction;
-    [CloudKey] public string? id;
-    [CloudKey] public int level;
-    [CloudKey] public int max_hp;
-    [CloudKey] public List<PerkData>? perks;
-    [CloudKey] public string? race;
-    [CloudKey] public int speed;
-    [CloudKey] public string? type;
-    [CloudKey] public int xp;
+    [DataObjectField] public ArmorData? armor;
+    [DataObjectField] public CombatParamsData? combat_params;
+    [DataObjectField] public List<GameCurrencyData>? cost;
+    [DataObjectField] public int count;
+    [DataObjectField] public string? fraction;
+    [DataObjectField] public string? id;
+    [DataObjectField] public int level;
+    [DataObjectField] public int max_hp;
+    [DataObjectField] public List<PerkData>? perks;
+    [DataObjectField] public string? race;
+    [DataObjectField] public int speed;
+    [DataObjectField] public string? type;
+    [DataObjectField] public int xp;
 }

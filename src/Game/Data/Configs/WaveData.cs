@@ -2,16 +2,16 @@ namespace Fenholt.Data;
 
 public sealed class WaveData : UpdatableData
 {
-    [CloudKey] public OrderedDictionary<string, WaveEnemiesData>? enemies;
-    [CloudKey] public int order;
-    [CloudKey] public int wave_delay; // milliseconds
-    [CloudKey] public string? direction;
+    [DataObjectField] public OrderedDictionary<string, WaveEnemiesData>? enemies;
+    [DataObjectField] public int order;
+    [DataObjectField] public int wave_delay; // milliseconds
+    [DataObjectField] public string? direction;
 }
 
 public sealed class WaveEnemiesData : UpdatableData
 {
-    [CloudKey] public int count;
-    [CloudKey] public int enemy_delay; // milliseconds
-    [CloudKey] public int interval_between_enemies; // milliseconds
-    [CloudKey] public string? id;
+    [DataObjectField] public int count;
+    [DataObjectField] public int enemy_delay; // milliseconds
+    [DataObjectField] public int interval_between_enemies; // milliseconds
+    [DataObjectField] public string? id;
 }

@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed class AppliedPerkData : UpdatableData
 {
-    [CloudKey] public string? perk_id;
-    [CloudKey] public string? perk_target_type;
-    [CloudKey] public string? perk_target_id;
+    [DataObjectField] public string? perk_id;
+    [DataObjectField] public string? perk_target_type;
+    [DataObjectField] public string? perk_target_id;
 }

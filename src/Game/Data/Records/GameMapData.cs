@@ -2,11 +2,11 @@ namespace Fenholt.Data;
 
 public sealed class GameMapData : UpdatableData
 {
-    [CloudKey] public bool initialized;
-    [CloudKey] public OrderedDictionary<string, SetData>? sets;
-    [CloudKey] public OrderedDictionary<string, UserResearcheData>? user_researches;
-    [CloudKey] public OrderedDictionary<string, UserStructureData>? user_structures;
-    [CloudKey] public OrderedDictionary<string, UnitStateData>? user_units;
-    [CloudKey] public OrderedDictionary<string, int>? instrument_for_units;
-    [CloudKey] public int units_limit;
+    [DataObjectField] public bool initialized;
+    [DataObjectField] public OrderedDictionary<string, SetData>? sets;
+    [DataObjectField] public OrderedDictionary<string, UserResearcheData>? user_researches;
+    [DataObjectField] public OrderedDictionary<string, UserStructureData>? user_structures;
+    [DataObjectField] public OrderedDictionary<string, UnitStateData>? user_units;
+    [DataObjectField] public OrderedDictionary<string, int>? instrument_for_units;
+    [DataObjectField] public int units_limit;
 }

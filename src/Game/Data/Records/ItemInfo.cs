@@ -2,8 +2,8 @@ namespace Fenholt.Data;
 
 public sealed class ItemInfo : UpdatableData
 {
-    [CloudKey] public string? item_id;
-    [CloudKey] public string? item_type;
-    [CloudKey] public int count;
-    [CloudKey] public string? slot;
+    [DataObjectField] public string? item_id;
+    [DataObjectField] public string? item_type;
+    [DataObjectField] public int count;
+    [DataObjectField] public string? slot;
 }

@@ -2,6 +2,6 @@ namespace Fenholt.Data;
 
 public sealed class ProdBuildingData : UserStructureData
 {
-    [CloudKey] public int prod_progress;
-    [CloudKey] public InstrumentForUnit product;
+    [DataObjectField] public int prod_progress;
+    [DataObjectField] public InstrumentForUnit product;
 }

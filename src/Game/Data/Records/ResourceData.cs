@@ -4,6 +4,6 @@ namespace Fenholt.Data;
 
 public sealed class ResourceData : UpdatableData
 {
-    [JsonPropertyName("value"), CloudKey("value")] public int resource_count;
-    [JsonPropertyName("type"), CloudKey("type")] public string? resource_name;
+    [JsonPropertyName("value"), DataObjectField("value")] public int resource_count;
+    [JsonPropertyName("type"), DataObjectField("type")] public string? resource_name;
 }

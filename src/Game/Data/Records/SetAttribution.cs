@@ -4,9 +4,9 @@ namespace Fenholt.Data;
 
 public sealed class SetAttribution : UpdatableData
 {
-    [CloudKey] public int attempts_count;
-    [CloudKey] public bool is_locked;
-    [CloudKey] public bool pass_by_first_attempt;
-    [CloudKey] public float set_pass_duration; // seconds
-    [CloudKey] public Timestamp pass_timestamp;
+    [DataObjectField] public int attempts_count;
+    [DataObjectField] public bool is_locked;
+    [DataObjectField] public bool pass_by_first_attempt;
+    [DataObjectField] public float set_pass_duration; // seconds
+    [DataObjectField] public Timestamp pass_timestamp;
 }

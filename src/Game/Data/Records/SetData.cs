@@ -4,9 +4,9 @@ namespace Fenholt.Data;
 
 public sealed class SetData : UpdatableData
 {
-    [CloudKey] public OrderedDictionary<string, DayDataProgress>? days;
-    [CloudKey] public int order;
-    [CloudKey] public GameCurrencyData? reward;
-    [CloudKey] public SetProgress? user_set_progress;
-    [JsonPropertyName("attempts"), CloudKey("attempts")] public SetAttribution? attribution;
+    [DataObjectField] public OrderedDictionary<string, DayDataProgress>? days;
+    [DataObjectField] public int order;
+    [DataObjectField] public GameCurrencyData? reward;
+    [DataObjectField] public SetProgress? user_set_progress;
+    [JsonPropertyName("attempts"), DataObjectField("attempts")] public SetAttribution? attribution;
 }

@@ -2,9 +2,9 @@ namespace Fenholt.Data;
 
 public sealed class UnitGroupAttachmentData : UpdatableData
 {
-    [CloudKey] public int position;
-    [CloudKey] public string? attachment_type;
-    [CloudKey] public string? attach_target_id;
+    [DataObjectField] public int position;
+    [DataObjectField] public string? attachment_type;
+    [DataObjectField] public string? attach_target_id;
 
     public UnitGroupAttachmentData Clone() => new()
     {

@@ -2,13 +2,13 @@ namespace Fenholt.Data;
 
 public sealed class UnitStateData : UpdatableData
 {
-    [CloudKey] public string? unit_id;
-    [CloudKey] public float hp;
-    [CloudKey] public string? unit_type;
-    [CloudKey] public float x_pos;
-    [CloudKey] public UnitGroupAttachmentData? group_attachment;
-    [CloudKey] public bool is_busy;
-    [CloudKey] public OrderedDictionary<string, string>? state_arguments;
+    [DataObjectField] public string? unit_id;
+    [DataObjectField] public float hp;
+    [DataObjectField] public string? unit_type;
+    [DataObjectField] public float x_pos;
+    [DataObjectField] public UnitGroupAttachmentData? group_attachment;
+    [DataObjectField] public bool is_busy;
+    [DataObjectField] public OrderedDictionary<string, string>? state_arguments;
 
     public UnitStateData Clone() => new()
     {

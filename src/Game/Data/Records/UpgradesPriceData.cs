@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed class UpgradesPriceData : UpdatableData
 {
-    [CloudKey] public RoulettesData? continious_buffs_roulette;
+    [DataObjectField] public RoulettesData? continious_buffs_roulette;
     public RoulettesData? temp_buffs_roulette;
     public RoulettesData? perk_roulette;
 }

@@ -5,32 +5,32 @@ namespace Fenholt.Data;
 
 public sealed class UserFullData : UpdatableData
 {
-    [CloudKey] public OrderedDictionary<string, AchievemntData>? achievements;
-    [CloudKey] public int all_attempts_count;
-    [CloudKey] public int all_days_pass_count;
-    [CloudKey] public int all_days_pass_by_first_attempt_count;
-    [CloudKey] public float all_pass_duration; // seconds
-    [CloudKey] public int all_sets_pass_by_first_attempt_count;
-    [CloudKey] public int all_sets_pass_count;
-    [CloudKey] public int all_sets_stars_count;
-    [CloudKey] public string? app_version;
-    [CloudKey] public SavableTimestamp creationTime;
-    [CloudKey] public string? email;
-    [CloudKey] public ConfigsData? configs;
-    [CloudKey] public SavableTimestamp last_update_time;
-    [CloudKey] public string? photoURL;
-    [CloudKey] public List<ProviderData>? providerData;
-    [CloudKey] public List<PurchaseData>? purchases;
-    [CloudKey] public List<QuestData>? quests;
-    [CloudKey] public OrderedDictionary<string, GameCurrencyData>? resources;
-    [CloudKey] public double sync_timestamp;
-    [CloudKey] public string? uid;
-    [CloudKey] public int updateToken;
-    [CloudKey] public UserAttributionData? user_attribution;
-    [CloudKey] public UserProgressData? user_progress;
-    [CloudKey] public SettingsData? user_settings;
-    [CloudKey] public bool initialized;
-    [CloudKey] public AppEngagementData? app_engagement;
+    [DataObjectField] public OrderedDictionary<string, AchievemntData>? achievements;
+    [DataObjectField] public int all_attempts_count;
+    [DataObjectField] public int all_days_pass_count;
+    [DataObjectField] public int all_days_pass_by_first_attempt_count;
+    [DataObjectField] public float all_pass_duration; // seconds
+    [DataObjectField] public int all_sets_pass_by_first_attempt_count;
+    [DataObjectField] public int all_sets_pass_count;
+    [DataObjectField] public int all_sets_stars_count;
+    [DataObjectField] public string? app_version;
+    [DataObjectField] public SavableTimestamp creationTime;
+    [DataObjectField] public string? email;
+    [DataObjectField] public ConfigsData? configs;
+    [DataObjectField] public SavableTimestamp last_update_time;
+    [DataObjectField] public string? photoURL;
+    [DataObjectField] public List<ProviderData>? providerData;
+    [DataObjectField] public List<PurchaseData>? purchases;
+    [DataObjectField] public List<QuestData>? quests;
+    [DataObjectField] public OrderedDictionary<string, GameCurrencyData>? resources;
+    [DataObjectField] public double sync_timestamp;
+    [DataObjectField] public string? uid;
+    [DataObjectField] public int updateToken;
+    [DataObjectField] public UserAttributionData? user_attribution;
+    [DataObjectField] public UserProgressData? user_progress;
+    [DataObjectField] public SettingsData? user_settings;
+    [DataObjectField] public bool initialized;
+    [DataObjectField] public AppEngagementData? app_engagement;
     [JsonPropertyName("dataVersion")] public string? _dataVersion;
 
     public string dataVersionCode => "0008";

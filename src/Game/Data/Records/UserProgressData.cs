@@ -2,9 +2,9 @@ namespace Fenholt.Data;
 
 public sealed class UserProgressData : UpdatableData
 {
-    [CloudKey] public OrderedDictionary<string, GameMapData>? maps;
-    [CloudKey] public OrderedDictionary<string, HeroData>? user_heroes;
-    [CloudKey] public OrderedDictionary<string, ItemInfo>? user_inventory;
-    [CloudKey] public UpgradesPriceData? user_prices;
-    [CloudKey] public string? choosed_hero;
+    [DataObjectField] public OrderedDictionary<string, GameMapData>? maps;
+    [DataObjectField] public OrderedDictionary<string, HeroData>? user_heroes;
+    [DataObjectField] public OrderedDictionary<string, ItemInfo>? user_inventory;
+    [DataObjectField] public UpgradesPriceData? user_prices;
+    [DataObjectField] public string? choosed_hero;
 }

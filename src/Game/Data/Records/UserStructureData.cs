@@ -2,14 +2,14 @@ namespace Fenholt.Data;
 
 public class UserStructureData : UpdatableData
 {
-    [CloudKey] public int build_time_remains;
-    [CloudKey] public string? fraction;
-    [CloudKey] public float pos_x;
-    [CloudKey] public string? type;
-    [CloudKey] public int hp;
-    [CloudKey] public string? id;
-    [CloudKey] public int level;
-    [CloudKey] public string? status;
-    [CloudKey] public StructureType building_type;
-    [CloudKey] public OrderedDictionary<string, StructureUpgradeDataConfig>? upgrades;
+    [DataObjectField] public int build_time_remains;
+    [DataObjectField] public string? fraction;
+    [DataObjectField] public float pos_x;
+    [DataObjectField] public string? type;
+    [DataObjectField] public int hp;
+    [DataObjectField] public string? id;
+    [DataObjectField] public int level;
+    [DataObjectField] public string? status;
+    [DataObjectField] public StructureType building_type;
+    [DataObjectField] public OrderedDictionary<string, StructureUpgradeDataConfig>? upgrades;
 }

@@ -147,7 +147,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
             return false;
         }
         var document = _localSave.userData!;
-        if (recieveFreshConfigsEveryStart) await RefreshConfigs(document);
+        if (recieveFreshConfigsEveryStart) await Refresh(document);
         InitUserData(document);
         return true;
     }
@@ -159,9 +159,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
             TellPlayer($"The save on this computer {reason}. It is kept as {name}. You go on with your last cloud save, if there is one.");
     }
 
-    async Task RefreshConfigs(UserFullData document)
+    async Task Refresh(UserFullData document)
     {
-        if (await RecieveUserData(complain: _ => { }) is { configs: { } fresh })
+        if (await RecieveFreshConfigs() is { } fresh)
         {
             document.configs = fresh;
             Log.Info("Configs updated successfully");
@@ -171,6 +171,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
             Log.Info("Configs updated failed. Leaving old configs untouched");
         }
     }
+
+    async Task<ConfigsData?> RecieveFreshConfigs() => (await RecieveUserData(complain: _ => { }))?.configs;
 
     async Task<UserFullData?> RecieveUserData(Action<string> complain)
     {

@@ -91,7 +91,8 @@ public sealed class UserDataLocalSaverAndLoader
         document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
         && money.ContainsKey(DataStrings.Resources.coins) && money.ContainsKey(DataStrings.Resources.gems)
         && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }
-        && maps.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days.Count: > 0 };
+        && maps.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
+        && Enumerable.Range(1, days.Count).All(day => days.ContainsKey($"{DataStrings.Levels.dayNameBase}{day}"));
 
     static void Write(string path, object content)
     {

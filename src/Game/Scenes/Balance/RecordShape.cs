@@ -26,7 +26,7 @@ static class RecordShape
 
     static void VerifyFields(Entry entry, Type record)
     {
-        var fields = record.GetFields().ToLookup(CloudKeyAttribute.Of, field => field.FieldType);
+        var fields = record.GetFields().ToLookup(DataObjectFieldAttribute.Of, field => field.FieldType);
         foreach (var child in entry.Entries)
             Verify(child, fields[child.Key].FirstOrDefault() ?? throw child.Fault($"is no key of {record.Name}"));
     }

@@ -8,15 +8,17 @@ namespace Fenholt.Data;
 /// Fields without it stay in the local save.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class CloudKeyAttribute(string? key = null) : Attribute
+public sealed class DataObjectFieldAttribute(string? key = null) : Attribute
 {
-    public FieldVisibility Visibility { get; init; } = FieldVisibility.ReadFromFirestoreData | FieldVisibility.WriteToFirestoreData;
+    public const FieldVisibility DEFAULT_FIELD_VISIBILITY = FieldVisibility.ReadFromFirestoreData | FieldVisibility.WriteToFirestoreData;
+
+    public FieldVisibility FieldVisibility { get; init; } = DEFAULT_FIELD_VISIBILITY;
 
     /// <summary>What a document without the key gives; without one, the empty value of the field's kind.</summary>
     public object? DefaultValue { get; init; }
 
     /// <returns>The field's key in the cloud document, or null for a local field.</returns>
-    public static string? Of(FieldInfo field) => field.GetCustomAttribute<CloudKeyAttribute>()?.KeyOf(field);
+    public static string? Of(FieldInfo field) => field.GetCustomAttribute<DataObjectFieldAttribute>()?.FirestoreFieldName(field);
 
-    internal string KeyOf(FieldInfo field) => key ?? field.Name;
+    internal string FirestoreFieldName(FieldInfo field) => key ?? field.Name;
 }

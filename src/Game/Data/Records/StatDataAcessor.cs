@@ -1,0 +1,10 @@
+using Fenholt.Firestore.DataObjects;
+
+namespace Fenholt.Data;
+
+public sealed class StatDataAcessor(StatData data, string userID, FirestoreDataPosition dataPos)
+    : DataAccessor<StatData>(data, userID, dataPos), IFirestoreSavable
+{
+    public OrderedDictionary<string, object?> getFirestoreSaveFile() =>
+        DataObjectsConvertor.CreateFirestoreDataFromObject(_data, true, FieldVisibility.WriteToFirestoreData, false)!;
+}
