@@ -34,6 +34,8 @@ public sealed class AudioClip
 
     internal Content Data => _content.Value;
 
+    internal void Open() => _ = _content.Value;
+
     /// <summary>Decodes ahead of the first play, on another thread.</summary>
     public Task Load() => _content.Value.Load();
 

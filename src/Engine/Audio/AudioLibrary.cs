@@ -21,9 +21,18 @@ public sealed class AudioLibrary(string folder)
         return takes.Count > 0 ? takes : [Clip(name)];
     }
 
-    /// <summary>Decodes ahead what was asked for in these folders, so that no first blow costs the game a frame.</summary>
-    public Task Load(params IEnumerable<string> folders) => Task.Run(() => Task.WhenAll(
-        _clips.Values.Where(clip => folders.Contains(clip.Name.Split('/')[0])).Select(clip => clip.Load())));
+    /// <summary>
+    /// Decodes ahead what was asked for in these folders, and opens what lies in the others, so that neither
+    /// a first blow nor a new tune costs the game a frame.
+    /// </summary>
+    public Task Load(params IEnumerable<string> folders) => Task.Run(() =>
+    {
+        var loading = new List<Task>();
+        foreach (var clip in _clips.Values)
+            if (folders.Contains(clip.Name.Split('/')[0])) loading.Add(clip.Load());
+            else clip.Open();
+        return Task.WhenAll(loading);
+    });
 
     string PathOf(string name) => Path.Combine(folder, name + ".ogg");
 }
