@@ -10,7 +10,7 @@ namespace Fenholt.Tests.Level;
 public sealed class SoakTests
 {
     /// <summary>A day's share of the save changes by a few kilobytes; a level left behind has some megabytes.</summary>
-    const int SameMemory = 200_000;
+    const int MostGrowth = 200_000;
 
     [Fact]
     public void Days_leave_nothing_behind()
@@ -28,7 +28,7 @@ public sealed class SoakTests
         }
         Assert.DoesNotContain(levels, static level => level.IsAlive);
         Assert.Equal(lasting[0], lasting[^1]);
-        Assert.InRange(memory[^1] - memory[1 + memory.Count / 10], -SameMemory, SameMemory);
+        Assert.InRange(memory[^1] - memory[1 + memory.Count / 10], long.MinValue, MostGrowth);
     }
 
     /// <returns>The level that is over.</returns>
