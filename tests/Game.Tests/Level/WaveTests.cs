@@ -42,7 +42,7 @@ public sealed class WaveTests
     [Theory]
     [InlineData(2, 0)]
     [InlineData(3, 2)]
-    [InlineData(8, 3)]
+    [InlineData(8, 2)]
     public void Graves_swell_the_waves_from_the_fourth_night_on(int day, int more)
     {
         using var level = new PlayedLevel(set => set.day_num = day);

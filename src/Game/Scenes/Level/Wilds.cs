@@ -23,7 +23,7 @@ public sealed class Wilds
                 Components =
                 {
                     new ObstaclesContainerInstaller(), new GravesSpawnerInstaller { gravesSpawner = Graves }, marker, area, places, instantiator, Graves,
-                    new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList },
+                    new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave, juggernautCount = JuggernautsFromGrave },
                 },
             },
             .. Cocoons.Select(Cocoon),

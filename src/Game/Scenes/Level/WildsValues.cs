@@ -7,7 +7,10 @@ static class WildsValues
 {
     public const float GraveyardLeft = -330, GraveyardRight = -130;
 
-    /// <summary>Nights are counted from 1; from the fourth on, every grave sends somebody along with the waves.</summary>
+    /// <summary>From the fourth night on, graves send somebody along with the waves. A mountain more would be too much for anybody.</summary>
+    public const int ZombiesFromGrave = 1, JuggernautsFromGrave = 0;
+
+    /// <summary>Nights are counted from 1.</summary>
     public static readonly GravesSpawnPressetsContainer Graveyard = new(
         "Graveyard",
         new GravesSpawnPresset(1, new GraveLevel(2, Templates.ZombieGrave)),

@@ -71,6 +71,7 @@ public static class GrenadeTemplate
             {
                 Picture = "effects/particles/smoke", Burst = 14, Life = (0.7f, 1.5f), Size = (0.9f, 2), Speed = (1.5f, 6), Drag = 2.4f, Area = new(2, 1),
                 Direction = (5, 175), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.6f), StartColor = Color.Hex("#8d8089"),
+                Colors = new() { (0, Color.White), (0.3, Color.White.WithAlpha(0.75f)), (1, Color.White.WithAlpha(0)) },
             }),
             Cloud("Fire", new ParticleSystem
             {
