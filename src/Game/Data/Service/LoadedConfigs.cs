@@ -1,4 +1,6 @@
 using Fenholt.Meta;
+using Fenholt.Meta.Ability;
+using Fenholt.Meta.Perks;
 using Fenholt.Startup;
 
 namespace Fenholt.Data;

@@ -1,10 +1,30 @@
-namespace Fenholt.Meta;
+namespace Fenholt.Meta.Ability;
 
 /// <summary>A talent as its designer made it.</summary>
 public sealed class AbilityData
 {
-    public string? skillID;
+    public string name = "";
+    public string skillID = "";
+    public SkillType skillType;
+    public string skillSprite = "";
+
+    /// <summary>Reads well before "+ 5%", too.</summary>
+    public string skillDescription = "";
+    public string bonusDescription = "";
 
     /// <summary>The weight in a draw, from the balance configs.</summary>
     public float oddsRatio;
+    public Template? particle;
+
+    public static Vector2 skillSize { get; } = new(190);
+
+    public UIRect CreateSkillImage(SceneObject parent) => IconElement.Create(skillSprite, $"{skillType}", skillSize, parent);
+    public UIRect CreateBackgroundImage(string sprite, SceneObject parent) => IconElement.Create(sprite, "bg", skillSize, parent);
+
+    public ParticleSystem? CreateParticles(SceneObject parent)
+    {
+        if (particle?.Build() is not { } copy) return null;
+        parent.Children.Add(copy);
+        return copy.Require<ParticleSystem>();
+    }
 }

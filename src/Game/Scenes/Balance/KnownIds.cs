@@ -32,15 +32,9 @@ static class KnownIds
 
     public static string[] Enemies { get; } = [.. Templates.Enemies.Keys];
 
-    public static string[] Talents { get; } = [.. Scenes.Talents.Build().Select(static talent => talent.skillID!)];
-
-    public static string[] Perks { get; } =
-    [
-        "canister", "sharpener", "thick_hide", "field_ration", "herb_pouch", "light_boots", "lucky_tooth", "heavy_grip",
-        "old_book", "moon_charm", "iron_lining", "war_banner",
-    ];
-
-    public static string[] Qualities { get; } = ["white", "green", "blue", "violet"];
+    public static string[] Talents { get; } = [.. TalentDesigns.All.Select(static talent => talent.skillID)];
+    public static string[] Perks { get; } = [.. PerkDesigns.All.Select(static perk => perk.perkID!)];
+    public static string[] Qualities { get; } = [.. RarityDesigns.All.Select(static rarity => rarity.quality)];
 
     public static string[] Items { get; } =
     [

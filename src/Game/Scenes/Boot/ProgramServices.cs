@@ -29,7 +29,11 @@ public sealed class ProgramServices
         {
             _criticalService = true, dataVerCheck = versions, saveTroubleWindow = saveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
         };
-        var (configs, userSettings) = (new LoadedConfigs { _criticalService = true, talents = Talents.Build() }, new GlobalSettingsService());
+        var configs = new LoadedConfigs
+        {
+            _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
+        };
+        var userSettings = new GlobalSettingsService();
         fortune.Interface._criticalService = true;
 
         var starter = new BootstrapServicesInitializer

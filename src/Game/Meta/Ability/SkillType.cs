@@ -1,0 +1,9 @@
+namespace Fenholt.Meta.Ability;
+
+public enum SkillType
+{
+    DamageBonus, CriticalDamage, ChanceToCritical, AttackSpeed, Expirience,
+    Natural, Chopping, Piercing, Crushing, Shadow, Holly,
+    Health, Regeneration,
+    Armor, LightArmor, MiddleArmor, HeavyArmor,
+}

@@ -1,0 +1,3 @@
+namespace Fenholt.Meta;
+
+public enum RarityType { Common, Uncommon, Rare, Mystic }

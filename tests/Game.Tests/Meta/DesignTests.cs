@@ -1,0 +1,24 @@
+using Fenholt.Engine;
+using Fenholt.Scenes;
+
+namespace Fenholt.Tests.Meta;
+
+public class DesignTests
+{
+    [Fact]
+    public void Every_number_of_a_plain_draw_means_one_rarity() =>
+        Assert.All(Enumerable.Range(1, 99), static number => Assert.Single(RarityDesigns.All, rarity => rarity.IsNumberInRange(number)));
+
+    [Fact]
+    public void Talents_perks_and_rarities_have_their_pictures()
+    {
+        var art = new ArtLibrary(
+            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        Assert.All(
+            [
+                .. TalentDesigns.All.Select(static talent => talent.skillSprite), .. PerkDesigns.All.Select(static perk => perk.perkSprite),
+                .. RarityDesigns.All.SelectMany(static rarity => new[] { rarity.background, rarity.damper }),
+            ],
+            picture => art.Sprite(picture));
+    }
+}
