@@ -1,6 +1,8 @@
+using System.Numerics;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
+using Fenholt.Scenes;
 using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Tests.Enemies;
@@ -67,5 +69,23 @@ public class SpiderTests
         foreach (var spider in Young()) Assert.True(spider.ReceiveDamage(Battlefield.Numbers("mini_spider").max_hp, DamageType.Default));
 
         List<MiniSpiderObject> Young() => field.World.Scenes.Active.FindAll<MiniSpiderObject>().ToList();
+    }
+
+    [Fact]
+    public void A_cocoon_bursts_when_somebody_comes_near_and_stays_torn()
+    {
+        using var field = new Battlefield(heroX: 30);
+        var cocoon = field.World.Scenes.Active.Create(Templates.Cocoon, new Vector3(0, -4, 0)).GetBelow<SpiderCocoon>()!;
+        field.Run(5);
+        Assert.Equal((false, 0), (cocoon.IsTorn, Young()));
+
+        field.Hero.Position = new Vector3(4, -4, 0);
+        field.Run(1);
+        Assert.Equal(0, Young());
+        field.Run(0.5f);
+        Assert.Equal((true, 5), (cocoon.IsTorn, Young()));
+        Assert.True(field.RunUntil(() => field.Hero.Health < 280, limit: 5));
+
+        int Young() => field.World.Scenes.Active.FindAll<MiniSpiderObject>().Count;
     }
 }

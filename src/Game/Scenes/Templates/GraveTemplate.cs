@@ -48,24 +48,26 @@ public static class GraveTemplate
         var animator = new Animator { Controller = s_moves, Events = { { "open", voice.Play } } };
         var moves = new GraveAnimationController { animator = animator };
         var stone = new DamageableObject { startHealth = health, deathAction = DeathAction.Nothing };
-        var marker = new BoxCollider { Size = new(3.4f, 1, 1), Enabled = false };
+        var marker = new BoxCollider { Size = new(3.4f * size, 1, 1), Enabled = false };
         var segment = new BoxColliderSegmentProvider { segmentMarker = marker };
-        var body = new BoxCollider { Center = new(-0.2f, 1.2f, 0), Size = new(1.6f, 2.4f, 1) };
+        var body = new BoxCollider { Center = new Vector3(-0.2f, 1.2f, 0) * size, Size = new Vector3(1.6f, 2.4f, 1) * size };
         var struck = new StruckProp { prop = stone };
         var spot = new LightWeightSpotRange();
 
         var surface = new SpriteMask { Picture = "effects/surface" };
-        var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, -Depth, 0) }, new SceneObject("Edge") { Position = new(0.3f, Mound, 0) });
+        var mound = Mound * size;
+        var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, -Depth * size, 0) }, new SceneObject("Edge") { Position = new(0.3f, mound, 0) });
         var climb = new MoveToPointEmissionAnimation { wayPoints = [new(edge.Transform, 1.8f)], moveToGroundDuration = 0.4f, groundHeight = Landscape.Ground, surface = surface };
         var emitter = new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue };
 
         var root = new SceneObject("Grave");
         var end = new DestructionGraveState { stateID = "destruction", rootObject = root, graveAnimationController = moves, destructionAudioSource = fall, disableDelay = 2 };
-        var light = Light();
-        var emission = new EmissionGraveState
-        {
-            stateID = "emission", graveAnimationController = moves, damageableObject = stone, destructionGraveState = end, unitsEmitter = emitter, activeObjectsInEmission = [light],
-        };
+        var light = Light(mound);
+        var emission = type == GraveType.JuggernautGrave
+            ? new JuggernautEmissionGraveState { stateID = "emission", emissionStopAudioSource = voice }
+            : new EmissionGraveState { stateID = "emission" };
+        (emission.graveAnimationController, emission.damageableObject, emission.destructionGraveState) = (moves, stone, end);
+        (emission.unitsEmitter, emission.activeObjectsInEmission) = (emitter, [light]);
         var idle = new IdleGraveState
         {
             stateID = "idle", graveAnimationController = moves, damageableObject = stone, destructionGraveState = end, emissionState = emission, spot = spot,
@@ -79,20 +81,19 @@ public static class GraveTemplate
         struck.onReceiveDamage.Bind(() => fall.PlayOneShot(Sounds.BlowOnStone.RandomClip));
 
         root.Layer = CollisionLayers.Prop;
-        root.Transform.LocalScale = new(size, size, 1);
         root.Components.Add([
             new Grave { graveType = type, damageableObject = stone, segmentProvider = segment },
             stone, struck, body, marker, segment, new ObstacleRegistrar { segmentProvider = segment },
             new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
         ]);
         root.Children.Add([
-            new SceneObject("Figure") { Components = { rig, animator, moves, new HitFlash { picture = rig } } },
+            new SceneObject("Figure") { Scale = new(size, size, 1), Components = { rig, animator, moves, new HitFlash { picture = rig } } },
             new SceneObject("Voice") { Position = new(0, 1, 0), Components = { voice } },
             new SceneObject("Fall") { Position = new(0, 1, 0), Components = { fall } },
             new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, emitter, climb } },
             Pieces.EnemyRange("Spot", spot, width: 16, height: 4),
             below, edge, light,
-            new SceneObject("Surface") { Position = new(0, Mound, 0), Components = { surface } },
+            new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } },
             new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
             new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
         ]);
@@ -100,14 +101,14 @@ public static class GraveTemplate
     }
 
     /// <summary>Green light from below, and the soil that is thrown up.</summary>
-    static SceneObject Light()
+    static SceneObject Light(float mound)
     {
         var soil = Pieces.Burst("effects/particles/soot", count: 0, strength: 5);
         (soil.Rate, soil.Loops, soil.PlaysAtOnce, soil.Area, soil.Size) = (14, true, true, new(1.8f, 0.1f), (0.08f, 0.24f));
         return new("Light")
         {
             Active = false,
-            Position = new(0.2f, Mound, 0),
+            Position = new(0.2f, mound, 0),
             Components = { new PointLight { Color = new(0.75f, 1.1f, 0.6f), OuterRadius = 4.5f, Intensity = 0.5f, Air = 0.02f }, soil },
         };
     }
