@@ -15,6 +15,7 @@ public static class ClipGallery
         Page("clips-monk", "figures/pig+figures/monk", typeof(MonkClips), new Vector2(4.6f, 4.6f)),
         Page("clips-drum", "figures/pig+figures/drummer", typeof(DrumClips), new Vector2(4.6f, 4.6f)),
         Page("clips-engineer", "figures/pig+figures/engineer", typeof(EngineerClips), new Vector2(4.6f, 4.6f)),
+        Page("clips-farm", "figures/pig+figures/farm-worker", typeof(FarmClips), new Vector2(4.6f, 4.6f)),
         Page("clips-hero", "figures/hero", typeof(PigClips), new Vector2(4.6f, 4.2f)),
         Page("clips-zombie", "figures/zombie", typeof(ZombieClips), new Vector2(5, 4.4f)),
         Page("clips-juggernaut", "figures/juggernaut", typeof(JuggernautClips), new Vector2(7, 6.6f)),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Fenholt.Buildings;
 using Fenholt.Engine;
+using Fenholt.Environment.Buildings;
 using Fenholt.Scenes;
 
 namespace Fenholt.Tests.Units;
@@ -36,6 +37,27 @@ public class GatheringTests
         field.Run(0.2f);
         Assert.Equal((0, zone.stayPoints.Length), (zone.currentRecruits, zone.FreeStayPoints));
         Assert.DoesNotContain(heap.resources, static part => part.Occupied);
+    }
+
+    [Fact]
+    public void Each_worker_of_a_grove_tends_a_tree_of_his_own_until_it_bears()
+    {
+        using var field = new TroopField();
+        var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
+        field.GoTo(-60);
+        for (var i = 0; i < 4; i++) field.Spawn("fermer", -60 - i);
+        field.Press(Key.W);
+        field.Run(1);
+        for (var i = 0; i < 4; i++) field.Press(Key.S);
+        field.Run(2);
+        Assert.Equal((3, true), (grove.zone.currentRecruits, grove.CheckIfFull()));
+        field.GoTo(-40);
+        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Coin>().Count == 9, limit: 56));
+
+        field.GoTo(-57);
+        field.Press(Key.W);
+        Assert.Equal((0, 3), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
+        Assert.DoesNotContain(grove.trees, static tree => tree.isOccupied);
     }
 
     static FarmResources Send(TroopField field, string type, string heap)

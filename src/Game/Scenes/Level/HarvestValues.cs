@@ -3,8 +3,12 @@ namespace Fenholt.Scenes;
 /// <summary>Where the heaps lie. Each part of one is worth two coins.</summary>
 static class HarvestValues
 {
-    public static readonly float[] Trash = [-56, 66];
-    public static readonly float[] Sacks = [56, -67];
+    public static readonly float[] Trash = [-75, 66];
+    public static readonly float[] Sacks = [56, -84];
+
+
+    /// <summary>Workers get as much out of it as they have time for.</summary>
+    public const float Grove = -60;
 
     public const float HalfWidth = 4;
 }

@@ -17,6 +17,9 @@ static class TroopValues
     /// <summary>A part of a heap takes 100: in a second with bare hands, with each stroke of a shovel.</summary>
     public const float GatherPower = 14, ShovelPower = 25;
 
+    /// <summary>At 6, one worker brings a crop in a hundred seconds, and two bring two in fifty.</summary>
+    public const float FarmStrength = 4;
+
     /// <summary>How far from the fire newcomers come into sight.</summary>
     public const float WayOfNewcomers = 25;
 }

@@ -15,16 +15,21 @@ public static class HeapTemplates
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
 
-    public static SceneObject Coin()
+    public static SceneObject Coin() => Money("props/pickup-coin/whole", Sounds.Coin);
+
+    /// <summary>What coins are made after, and as good as one.</summary>
+    public static SceneObject Acorn() => Money("props/pickup-acorn/whole", Sounds.Acorn);
+
+    static SceneObject Money(string picture, AudioPool sound)
     {
-        var coin = new Coin { _pickUpSound = Sounds.Coin, _audioMag = new AudioManager { playOutsideOfBuilding = false } };
+        var coin = new Coin { _pickUpSound = sound, _audioMag = new AudioManager { playOutsideOfBuilding = false } };
         return new SceneObject("Coin")
         {
             Layer = CollisionLayers.Pickup,
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 0.3f, 0), Size = new(0.6f, 0.6f, 1) }, coin,
-                new SpriteRenderer { Picture = "props/pickup-coin/whole", Layer = SortingLayer.Units, Order = 1, HasRim = true },
+                new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 1, HasRim = true },
                 new AudioSource { Group = SoundGroups.Sounds }, coin._audioMag,
             },
         };

@@ -59,6 +59,8 @@ public static class Templates
 
     public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
     public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);
+    public static readonly Template Grove = new("Grove", GroveTemplate.Build);
+    public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 

@@ -11,6 +11,7 @@ namespace Fenholt.Units;
 public sealed class RecruitmentSystem : Component, IOrderedInitializable
 {
     const float SEC = 0.1f;
+    const float TimeToTakePlace = 0.1f;
     const int LanternEvery = 3;
 
     public string HeroId = "warrior";
@@ -153,7 +154,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         var movement = rec.Movement;
         movement.OnReachedDestinationRec.RemoveListener(RotateRecruitTowardsThis);
         movement.OnReachedDestinationRec.RemoveListener(RotateRecruitAgainstThis);
-        movement.OnReachedDestination.AddListener(() => EndErrand(rec));
+        movement.OnReachedDestination.AddListener(Arrive);
         rec.Occupied = false;
         rec.stateData?.group_attachment.Remove();
         if (!backRecruits.Remove(rec)) frontRecruits.Remove(rec);
@@ -164,6 +165,17 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         rec.onDie -= Release;
         rec.OnReleased?.Invoke();
         OnRecruitReleased?.Invoke(rec);
+
+        // Whoever stands there already must have the time to find himself a place.
+        void Arrive()
+        {
+            movement.OnReachedDestination.RemoveListener(Arrive);
+            var work = rec.WorkZone;
+            Delay(TimeToTakePlace, () =>
+            {
+                if (rec.Alive() && !rec.Occupied && rec.WorkZone == work) EndErrand(rec);
+            });
+        }
     }
 
     public void Sort()

@@ -10,6 +10,7 @@ public sealed class WorkerIdle : MeleeIdleState
     public WorkerBuild buildState = null!;
     public WorkerGather gatherState = null!;
     public WorkerClearTrashState clearState = null!;
+    public WorkerFarmState farmState = null!;
 
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 
@@ -21,6 +22,7 @@ public sealed class WorkerIdle : MeleeIdleState
             ConstructionGroup => TrySetWork(place, buildState, this),
             AcornInteractionZone => TrySetWork(place, gatherState, this),
             TrashInteractionZone => TrySetWork(place, clearState, this),
+            FarmInteractionZone => TrySetWork(place, farmState, this),
             _ => null,
         };
     }

@@ -1,0 +1,14 @@
+using Fenholt.Characters.Units.Melee.Workers;
+using Fenholt.Environment.Buildings;
+
+namespace Fenholt.Buildings;
+
+/// <summary>A grove that wants tending, as long as there is a tree for everybody.</summary>
+public sealed class FarmInteractionZone : InteractionZone
+{
+    public AcornTreeFarm acornFarm = null!;
+
+    public AcornTreeFarm GetFarm => acornFarm;
+
+    public override bool Interact(UnitObject recruit) => recruit is WorkerObject && HasRoom && !acornFarm.CheckIfFull() ? Accept(recruit) : Refuse(recruit);
+}

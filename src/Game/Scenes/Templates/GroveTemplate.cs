@@ -1,0 +1,63 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Environment.Buildings;
+using Fenholt.Level;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Three young oaks behind a fence.</summary>
+public static class GroveTemplate
+{
+    const float HalfWidth = 6.3f;
+
+    static readonly float[] s_trees = [-4.2f, 0, 4.2f];
+    static readonly Vector3[] s_acorns = [new(-0.55f, 2.15f, 0), new(0.5f, 2.4f, 0), new(0.05f, 1.85f, 0)];
+    static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", TreeClips.Wind) } };
+
+    public static SceneObject Build()
+    {
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var trees = Array.ConvertAll(s_trees, Tree);
+        var farm = new AcornTreeFarm
+        {
+            resource = Templates.Acorn, trees = [.. trees.Select(static tree => tree.Require<ResourceTree>())], audioManager = voice, acornDropSound = Sounds.Acorn,
+        };
+        farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };
+        return new SceneObject("Grove")
+        {
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
+                new SpriteRenderer { Picture = "buildings/acorn-grove-1/back", Layer = SortingLayer.Ground, Order = -12, HasRim = true },
+                new SpriteRenderer { Picture = "buildings/acorn-grove-1/whole", Layer = SortingLayer.Ground, Order = -8, HasRim = true },
+                new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            Children = { trees },
+        };
+    }
+
+    static SceneObject Tree(float x)
+    {
+        var tree = new ResourceTree();
+        var twigs = Array.ConvertAll(s_acorns, place => Acorn(tree, place));
+        tree._acornsOnTree = [.. twigs.Select(static twig => twig.Require<ResourceOnObject>())];
+        return new SceneObject("Oak")
+        {
+            Position = new(x, 0, 0),
+            Scale = new(1.25f, 1.25f, 1),
+            Components =
+            {
+                tree, new StayPoint(), new Rig { Figure = "nature/oak-sapling", Layer = SortingLayer.Ground, Order = -10, HasRim = true, ["acorns"] = { Visible = false } },
+                new Animator { Controller = s_wind },
+            },
+            Children = { twigs },
+        };
+    }
+
+    static SceneObject Acorn(ResourceTree tree, Vector3 place) => new("Acorn")
+    {
+        Position = place,
+        Components = { new ResourceOnObject { tree = tree }, new SpriteRenderer { Picture = "props/pickup-acorn/whole", Layer = SortingLayer.Ground, Order = -9 } },
+    };
+}
