@@ -43,6 +43,16 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
+    public void Who_loses_the_town_begins_the_next_set_in_full_health()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 2);
+        level.Hero.health = 20;
+        level.Rules.Outcome.invokeLoose();
+        level.Shown.Accept!();
+        Assert.Equal((0, level.HeroRecord.stats.maxhealth), (level.Try.day_num, level.HeroRecord.hp));
+    }
+
+    [Fact]
     public void A_level_opened_again_and_again_hears_nightfall_once()
     {
         using var level = new PlayedLevel(set => set.day_num = 2);

@@ -23,6 +23,7 @@ static class SetRestart
             hero.hero_stats_upgrades.ClearTalents();
             hero.hero_stats_upgrades.ClearPerks();
             hero.posX = 0;
+            hero.hp = hero.stats.maxhealth;
         }
         set.progress.ClearPerks();
         set.progress.ClearTempTalent();
