@@ -15,7 +15,7 @@ sealed class Computer : IDisposable
 
     /// <summary>The cloud that several computers share; none: one of its own.</summary>
     public string? CloudFolder { get; init; }
-    public string? Player { get; init; }
+    public string? Player { get; set; }
 
     GameSession? _game;
 

@@ -56,8 +56,16 @@ public sealed class GameStartTests : IDisposable
     {
         using var cloud = new TempFolder();
         using var home = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
-        using var away = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
-        away.StartToMenu();
+        using var away = new Computer { CloudFolder = cloud.Path };
+        home.StartToMenu();
+        var village = home.User.dataAccessor.uid;
+        // Somebody has looked at the game there before.
+        foreach (var player in new[] { null, "Ben", "Ada" })
+        {
+            away.Player = player;
+            away.StartToMenu();
+            Assert.Equal(player == "Ada", away.User.dataAccessor.uid == village);
+        }
         away.Quit();
         home.StartToMenu();
         home.User.resources.tryIncreaseResourceCount("coins", 7);

@@ -61,6 +61,15 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     public Task DeleteAsync(CloudUser user) =>
         connection.Ask(CloudCalls.SignIn, () => File.Delete(database.PathOf(Collection, user.UserId)));
 
+    /// <summary>
+    /// Somebody else's session ends when a player is named here, and so does a nameless one if he has a village
+    /// already; otherwise that one becomes his.
+    /// </summary>
+    public void MakeWayFor(string player)
+    {
+        if (CurrentUser is { } user && user.Player != player && !(user.IsAnonymous && Find(player) is null)) SignOut();
+    }
+
     async Task<CloudUser> Enter(Func<CloudUser> open) => CurrentUser = await connection.Ask(CloudCalls.SignIn, open);
 
     CloudUser Store(CloudUser user)
@@ -79,7 +88,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     object? PlayerOf(string id)
     {
         try { return LocalDatabase.Read(database.PathOf(Collection, id))?.GetValueOrDefault(PlayerField); }
-        catch (CloudException error)
+        catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException)
         {
             Log.Error(error.Message);
             return null;

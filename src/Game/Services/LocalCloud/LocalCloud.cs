@@ -39,6 +39,7 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
         var home = Path.Combine(folder, options.ProjectId);
         var database = new LocalDatabase(home, connection);
         var auth = new LocalAccounts(database, connection, GamesPlatform, device);
+        if (connection.IsOnline && GamesPlatform.Player is { } player) auth.MakeWayFor(player);
         var functions = new LocalFunctions(database, auth, _data, connection);
         _remoteConfig = new LocalRemoteConfig(home, _data, connection);
         return App = new LocalApp(options, auth, database, functions, _remoteConfig);
