@@ -14,6 +14,9 @@ public abstract class StateIdle : State
     /// <summary>None: nothing else can be made of it.</summary>
     public ClassChangeState? classChangeState;
 
+    /// <summary>None: it would never go there.</summary>
+    public SacrificeState? templeState;
+
     /// <summary>None: it never gets bored.</summary>
     public IdleAnimationState? idleAnimState;
     public float minIdleAnimTransitionTime = 5;
@@ -39,11 +42,13 @@ public abstract class StateIdle : State
 
     public override void RunOnStart() => BeBoredLater();
 
-    /// <summary>The way to the building that shall make another unit of it, if it has been sent to one.</summary>
-    protected State? GoToClassChange(SpotRange near) =>
-        IsFree && classChangeState is not null && recruit.interactionZone is RecruitClassChangeInteractionZone place && near.Holds(place)
-            ? recruit.TrySetWork(place, classChangeState, this)
-            : null;
+    /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
+    protected State? GoForGood(SpotRange near)
+    {
+        if (!IsFree || recruit.interactionZone is not { } place) return null;
+        State? way = place switch { RecruitClassChangeInteractionZone => classChangeState, TempleInteractionZone => templeState, _ => null };
+        return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
+    }
 
     /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>
     protected State WhileAway()

@@ -5,10 +5,10 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public IEnumerable<SceneObject> Roots => [.. Trash.Select(static x => Put(Templates.Trash, x)), .. Sacks.Select(static x => Put(Templates.Sacks, x)), Put(Templates.Grove, Grove)];
+    public IEnumerable<SceneObject> Roots => [.. Trash.Select(static x => Put(Templates.Trash, x)), .. Sacks.Select(static x => Put(Templates.Sacks, x)), Put(Templates.Grove, Grove), Put(Templates.Temple, Temple)];
 
     /// <summary>Where no bushes may grow.</summary>
-    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth)];
+    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth), (Temple - HalfWidth, Temple + HalfWidth)];
 
     static SceneObject Put(Template template, float x)
     {

@@ -10,5 +10,8 @@ static class HarvestValues
     /// <summary>Workers get as much out of it as they have time for.</summary>
     public const float Grove = -60;
 
+    /// <summary>Three pigs go in, and one monk comes out.</summary>
+    public const float Temple = 82;
+
     public const float HalfWidth = 4;
 }

@@ -46,6 +46,7 @@ public static class FlamethrowerTemplate
         var (reach, sight, near) = (Range(), Range(), Range());
         var flee = new FlamethrowerFleeState { stateID = "flee", recruit = pyro };
         var change = new ClassChangeState { stateID = "class-change", recruit = pyro, closeSpot = near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = pyro, closeSpot = near };
         var pastime = new FlamethrowerAnimationState { stateID = "pastime", animationController = anim };
         var empty = new FlamethrowerOutOfFuelState { stateID = "out-of-fuel", animator = anim, _spot = near };
         var attack = new FlamethrowerAttackState { stateID = "attack", jet = jet, outOfFuelState = empty, fleeState = flee };
@@ -56,14 +57,14 @@ public static class FlamethrowerTemplate
         var idle = new FlamethrowerIdleState
         {
             stateID = "idle", recruit = pyro, pyro = pyro, _fuelContainer = tank, spot = reach, _sightSpot = sight, closeSpot = near,
-            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, classChangeState = change, idleAnimState = pastime,
+            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, classChangeState = change, templeState = sacrifice, idleAnimState = pastime,
         };
-        (flee.idleState, change.idleState, pastime.idleState) = (idle, idle, idle);
+        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
         foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
             (state.idleState, state.pyro, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.Flamethrower, pyro, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, pastime),
+            DataStrings.Units.Flamethrower, pyro, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
             new SceneObject("Valves") { Position = new(0, 2, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, voice } },

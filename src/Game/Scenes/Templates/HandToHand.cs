@@ -26,15 +26,16 @@ sealed class HandToHand
             attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = damage,
         };
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (idle.recruit, idle.spot, idle.greatSpot) = (unit, _near, _sight);
         (idle.fleeState, idle.attackState, idle.seekState, idle.attackInGroupState) = (flee, strike, seek, brawl);
-        (idle.classChangeState, idle.idleAnimState) = (change, pastime);
+        (idle.classChangeState, idle.templeState, idle.idleAnimState) = (change, sacrifice, pastime);
         (pastime.idleState, pastime.animationController) = (idle, anim);
         (strike.fleeState, seek.fleeState, seek.attackState) = (flee, flee, strike);
         (flee.idleState, flee.recruit) = (idle, unit);
         foreach (var state in (MeleeState[])[strike, seek, brawl])
             (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, unit, anim, _reach, _sight);
-        States = [idle, flee, strike, seek, brawl, change, pastime];
+        States = [idle, flee, strike, seek, brawl, change, sacrifice, pastime];
     }
 
     public MeleeAttack Weapon { get; }

@@ -32,10 +32,11 @@ sealed class Marksman
             stateID = "shoot", idleState = idle, recruit = unit, animController = anim, spot = _enemies, rangedAttack = Weapon, frontCheck = _turn,
         };
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
         (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
-        (idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState) = (shoot, flee, stroll, pastime, change);
-        Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change);
+        (idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee, stroll, pastime, change, sacrifice);
+        Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change, sacrifice);
     }
 
     public RangedAttack Weapon { get; }

@@ -26,6 +26,7 @@ public static class ShieldCarrierTemplate
         var (near, spot, sight) = (new SpotRange(), new SpotRange(), new SpotRange());
         var flee = new ShieldCarrierFleeState { stateID = "flee", recruit = carrier };
         var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
         var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = anim };
         var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", distance = 4 };
         var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
@@ -35,15 +36,15 @@ public static class ShieldCarrierTemplate
         var idle = new ShieldCarrierIdleState
         {
             stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
-            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change, idleAnimState = pastime,
+            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change, templeState = sacrifice, idleAnimState = pastime,
         };
-        (flee.idleState, change.idleState, pastime.idleState) = (idle, idle, idle);
+        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
         foreach (var state in (ShieldCarrierState[])[stroll, defence, inGroup, search]) (state.idleState, state.shieldCarrier) = (idle, carrier);
 
         var (sparks, pieces) = (Pieces.Burst("effects/particles/spark", 5, 6), s_pieces.Select(static piece => Pieces.Burst(piece, 3, 7)).ToArray());
         var pig = UnitParts.Assemble(
             DataStrings.Units.ShieldBearer, carrier, rig, animator, anim, UnitParts.Wounds(wounds),
-            Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, pastime),
+            Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, sacrifice, pastime),
             new SceneObject("Shield") { Position = new(0.8f, 1.2f, 0), Components = { shield, sparks, pieces } },
             Pieces.Range("Close", near, width: 3.6f, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Spot", spot, width: 8, height: 4, layer: CollisionLayers.UnitSense),

@@ -62,6 +62,7 @@ public static class Templates
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
+    public static readonly Template Temple = new("Temple", TempleTemplate.Build);
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
     public static readonly Template Review = new("Review", ReviewTemplate.Build);

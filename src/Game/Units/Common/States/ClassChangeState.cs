@@ -1,51 +1,12 @@
 using Fenholt.Buildings;
-using Fenholt.Level;
 
 namespace Fenholt.Units;
 
-/// <summary>On its way to the building that makes another unit of it. Whoever is called back on the way stays what he is.</summary>
-public sealed class ClassChangeState : State
+/// <summary>To the building that makes another unit of it.</summary>
+public sealed class ClassChangeState : LastWayState
 {
-    const float AtPlace = 0.45f;
-
-    public State idleState = null!;
-    public UnitObject recruit = null!;
-
-    /// <summary>Reaches the building that changes it.</summary>
-    public SpotRange closeSpot = null!;
-
-    InteractionZone? _place;
-
-    protected override void OnDisabled() => Leave();
-
-    public override void Init(IReadOnlyList<object?>? arguments) { }
-
-    public override void RunOnStart()
+    protected override void Arrive()
     {
-        recruit.WaitForOrder = false;
-        recruit.onDie += LeaveInDeath;
-        _place = recruit.interactionZone;
-    }
-
-    public override State? RunCurrentState()
-    {
-        if (recruit.Occupied || recruit.GetStayPoint is not { } point) return idleState;
-        if (MathF.Abs(recruit.Position.X - point.Position.X) > AtPlace) return this;
         if (closeSpot.Get<IRecruitChangeable>(out var classChange)) classChange.RecruitChange(recruit);
-        return idleState;
-    }
-
-    public override void RunOnExit() => Leave();
-
-    void LeaveInDeath(UnitObject unit) => Leave();
-
-    void Leave()
-    {
-        if (_place is null) return;
-        if (_place.Alive()) _place.RemoveRecruit();
-        _place = null;
-        recruit.onDie -= LeaveInDeath;
-        recruit.ClearStayPoint();
-        recruit.ClearWorkZone();
     }
 }

@@ -36,7 +36,7 @@ public sealed class FlamethrowerIdleState : StateIdle
     {
         if (IsFree && pyro.interactionZone is DefenceStackInteractionZone line && closeSpot.Holds(line) && !line.Stacking.Contains(pyro))
             pyro.AddToStacking(line.Stacking);
-        if (GoToClassChange(closeSpot) is { } change) return change;
+        if (GoForGood(closeSpot) is { } way) return way;
         if (_fuelContainer.Empty) return _fuelContainer.Reloading ? this : outofFuelState;
         if (!_sightSpot.Get<Enemy>(out var enemy)) return WhileAway();
         if (pyro.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquadFor(enemy) : this;

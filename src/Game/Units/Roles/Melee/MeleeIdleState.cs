@@ -37,7 +37,7 @@ public class MeleeIdleState : StateIdle
     public override State? RunCurrentState()
     {
         if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line)) Join(line);
-        if (GoToClassChange(spot) is { } change) return change;
+        if (GoForGood(spot) is { } way) return way;
         if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
         if (recruit.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquadFor(enemy) : this;
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;

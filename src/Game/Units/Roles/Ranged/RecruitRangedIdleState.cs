@@ -58,7 +58,7 @@ public abstract class RecruitRangedIdleState : StateIdle
     {
         TurnAfterFight();
         if (IsFree) TakePlace();
-        if (GoToClassChange(closeSpot) is { } change) return change;
+        if (GoForGood(closeSpot) is { } way) return way;
         if (!spot.CollectAll(_enemies))
         {
             ranged.ClearTarget();

@@ -35,7 +35,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
 
     public override State? RunCurrentState()
     {
-        if (GoToClassChange(spot) is { } change) return change;
+        if (GoForGood(spot) is { } way) return way;
         if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line) && !line.Stacking.Contains(recruit))
             shieldCarrier.AddToStacking(line.Stacking);
         if (!greatSpot.Contains<Enemy>()) return Rest();

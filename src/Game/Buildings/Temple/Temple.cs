@@ -1,0 +1,119 @@
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Environment.Buildings.TempleBuilding.Parameters;
+using Fenholt.Reusable;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>
+/// Whoever is sent here gives himself up, and the hero lights the fire. After enough fires, somebody comes out
+/// of the light who knows how to deal with vampires.
+/// </summary>
+public sealed class Temple : Component
+{
+    const float ToKneel = 0.4f, ToPray = 0.15f;
+    const float CoolDown = 3;
+    const float MonkComesAfter = 3.25f;
+
+    public required TempleParameters _parameters;
+    public TempleInteractionZone templeZone = null!;
+    public KeyboardInteractable fire = null!;
+
+    /// <summary>Kneels at the door while the fire is not lit.</summary>
+    public SceneObject defaultPig = null!;
+
+    /// <summary>Tells that there is a fire to light.</summary>
+    public SceneObject hint = null!;
+    public ParticleSystem tornado = null!;
+    public ParticleSystem bonFire = null!;
+    public ParticleSystem firePillar = null!;
+    public ParticleSystem monkSpawnEffect = null!;
+    public AudioManager audioManager = null!;
+    public AudioPool _transformationAudio = null!;
+    public AudioPool screamAudio = null!;
+    public AudioPool burstAudio = null!;
+
+    /// <summary>From the lighting of the fire until the pig is gone.</summary>
+    public float executeTime;
+
+    UnitsGlobalManager _unitsManager = null!;
+    Rig _look = null!;
+    int _currentStage;
+    bool _canLitFire;
+
+    public bool RecruitOnPole { get; private set; }
+
+    [Inject]
+    void Construct(UnitsGlobalManager unitsManager) => _unitsManager = unitsManager;
+
+    protected override void OnCreated()
+    {
+        _look = Require<Rig>();
+        Show(0);
+    }
+
+    protected override void OnEnabled() => fire.AddCallBack(StartFire);
+    protected override void OnDisabled() => fire.RemoveCallBack(StartFire);
+
+    public void SwitchRecruit(UnitObject rec)
+    {
+        if (RecruitOnPole) return;
+        RecruitOnPole = true;
+        tornado.Play();
+        audioManager.PlayAudio(_transformationAudio);
+        StartRoutine(TakeIn(rec));
+    }
+
+    public void StartFire()
+    {
+        if (!_canLitFire) return;
+        _canLitFire = false;
+        hint.SetActive(false);
+        bonFire.Play();
+        audioManager.PlayAudio(screamAudio);
+        AdvanceStage();
+        Delay(executeTime, Execute);
+    }
+
+    IEnumerator<Wait> TakeIn(UnitObject rec)
+    {
+        yield return Wait.Seconds(ToKneel);
+        if (rec.Alive()) _unitsManager.EraseUnit(rec);
+        defaultPig.SetActive(true);
+        yield return Wait.Seconds(ToPray);
+        _canLitFire = true;
+        hint.SetActive(true);
+    }
+
+    void AdvanceStage()
+    {
+        _currentStage++;
+        Show(_currentStage);
+        if (_currentStage + 1 < _parameters.stagesCount) return;
+        _currentStage = 0;
+        Delay(MonkComesAfter, CreateMonk);
+    }
+
+    void Execute()
+    {
+        firePillar.Play();
+        bonFire.Stop();
+        audioManager.PlayAudio(burstAudio);
+        defaultPig.SetActive(false);
+        Delay(CoolDown, () => RecruitOnPole = false);
+    }
+
+    void CreateMonk()
+    {
+        monkSpawnEffect.Play();
+        _unitsManager.spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, Position.X);
+        Show(_currentStage);
+    }
+
+    void Show(int stage)
+    {
+        if (!_parameters.TryGetStageParameters(stage, out var shown)) return;
+        foreach (var light in _parameters.AllLights) _look[light].Visible = shown.Lights.Contains(light);
+    }
+}

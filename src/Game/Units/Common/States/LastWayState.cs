@@ -1,0 +1,53 @@
+using Fenholt.Buildings;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>On its way to a place from which it does not come back as it was. Whoever is called back on the way stays what he is.</summary>
+public abstract class LastWayState : State
+{
+    const float AtPlace = 0.45f;
+
+    public State idleState = null!;
+    public UnitObject recruit = null!;
+
+    /// <summary>Reaches whoever waits at the place.</summary>
+    public SpotRange closeSpot = null!;
+
+    InteractionZone? _place;
+
+    protected override void OnDisabled() => Leave();
+
+    public override void Init(IReadOnlyList<object?>? arguments) { }
+
+    public override void RunOnStart()
+    {
+        recruit.WaitForOrder = false;
+        recruit.onDie += LeaveInDeath;
+        _place = recruit.interactionZone;
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit.Occupied || recruit.GetStayPoint is not { } point) return idleState;
+        if (MathF.Abs(recruit.Position.X - point.Position.X) > AtPlace) return this;
+        Arrive();
+        return idleState;
+    }
+
+    public override void RunOnExit() => Leave();
+
+    protected abstract void Arrive();
+
+    void LeaveInDeath(UnitObject unit) => Leave();
+
+    void Leave()
+    {
+        if (_place is null) return;
+        if (_place.Alive()) _place.RemoveRecruit();
+        _place = null;
+        recruit.onDie -= LeaveInDeath;
+        recruit.ClearStayPoint();
+        recruit.ClearWorkZone();
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Fenholt.Buildings;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Units;
+
+public class TempleTests
+{
+    [Fact]
+    public void Three_pigs_give_themselves_up_for_a_monk()
+    {
+        using var field = new TroopField();
+        var temple = field.World.Scenes.Active.Container.Create(Templates.Temple, new Vector3(-58, -4, 0)).Require<Temple>();
+        field.GoTo(-60);
+        for (var i = 0; i < 3; i++) field.Spawn(i == 1 ? "archer" : "woodcutter", -61);
+        field.Press(Key.W);
+        field.Run(1);
+        var before = field.Map.units.unitsCount;
+        for (var i = 0; i < 3; i++)
+        {
+            field.Press(Key.F);
+            field.Press(Key.S);
+            // Nobody else is taken meanwhile.
+            field.Press(Key.S);
+            Assert.True(field.RunUntil(() => temple.hint.Active, limit: 4));
+            Assert.Equal(before - i - 1, field.Map.units.unitsCount);
+            Assert.Null(field.World.Scenes.Active.Find<Monk>());
+            field.Press(Key.F);
+            Assert.False(temple.hint.Active);
+            field.Press(Key.W);
+            field.Run(8);
+        }
+        Assert.Equal("monk", field.World.Scenes.Active.Find<Monk>()!.unitTypeID);
+        Assert.Equal((before - 2, false, 0), (field.Map.units.unitsCount, temple.RecruitOnPole, temple.templeZone.currentRecruits));
+    }
+}
