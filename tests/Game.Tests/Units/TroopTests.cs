@@ -1,3 +1,5 @@
+using Fenholt.Characters.Units;
+using Fenholt.Data;
 using Fenholt.Engine;
 using Fenholt.Scenes;
 
@@ -13,7 +15,7 @@ public class TroopTests
         await Sounds.Load();
         using var field = new TroopField();
         field.GoTo(-150);
-        for (var i = 0; i < 12; i++) field.Spawn(i % 2 == 0 ? "woodcutter" : "archer", i < 6 ? i - 152 : 2 * i);
+        for (var i = 0; i < 14; i++) field.Spawn(KnownIds.Units[i % 7], i < 7 ? i - 152 : 2 * i - 4);
         field.Press(Key.W);
         field.GoToHour(hour);
         field.World.Input.Press(Key.D);
@@ -24,5 +26,47 @@ public class TroopTests
         field.Run(1);
         // Now and then one of them grunts.
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 600);
+    }
+
+    public static TheoryData<string> Trades => [.. KnownIds.Units];
+
+    [Theory]
+    [MemberData(nameof(Trades))]
+    public void Whoever_held_a_wall_or_followed_the_hero_does_so_on_the_next_day(string type)
+    {
+        var (wall, squad) = (("", 0, ""), ("", 0, ""));
+        using (var today = new TroopField())
+        {
+            var (defender, follower) = (today.Spawn(type, 12), today.Spawn(type, -60));
+            today.GoTo(-60);
+            today.Press(Key.W);
+            foreach (var hour in (int[])[16, 18])
+            {
+                today.GoToHour(hour);
+                today.Run(4);
+            }
+            today.Save();
+            (wall, squad) = (PlaceOf(defender), PlaceOf(follower));
+        }
+        using var tomorrow = new TroopField(town =>
+        {
+            Keep(town, wall);
+            Keep(town, squad);
+        });
+        var pigs = tomorrow.World.Scenes.Active.FindAll<UnitObject>().Where(unit => unit.unitTypeID == type && unit.unitID != "woodcutter1" && unit.unitID != "woodcutter2").ToArray();
+        Assert.Equal((tomorrow.Town.RightLine.unitsDefenceGroup, true), (pigs[0].Stacking, pigs[0].DefendingWalls));
+        Assert.Equal((true, true), (pigs[1].Occupied, tomorrow.Squad.FrontRecruits.Concat(tomorrow.Squad.BackRecruits).Contains(pigs[1])));
+
+        void Keep(TroopField town, (string Group, int Position, string Target) place)
+        {
+            var attachment = town.Map.units.initNewUnitStateData(type, 6, invokeRecruitChange: false).group_attachment;
+            (attachment.attachment_type, attachment.position, attachment.attach_target_id) = place;
+        }
+
+        static (string, int, string) PlaceOf(UnitObject unit)
+        {
+            var place = unit.stateData!.group_attachment;
+            return (place.attachment_type!, place.position, place.attach_target_id!);
+        }
     }
 }
