@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 sealed class LogFile : IDisposable
 {
     readonly Lock _lock = new();
-    readonly StreamWriter? _file;
+    StreamWriter? _file;
 
     public LogFile(string folder)
     {
@@ -34,8 +34,16 @@ sealed class LogFile : IDisposable
         if (entry.Level != LogLevel.Log) Console.Error.WriteLine(entry.Text);
         lock (_lock)
         {
-            _file?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry.Level}: {entry.Text}"));
-            if (entry.StackTrace is { } trace) _file?.WriteLine(trace);
+            try
+            {
+                _file?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry.Level}: {entry.Text}"));
+                if (entry.StackTrace is { } trace) _file?.WriteLine(trace);
+            }
+            catch (IOException)
+            {
+                // A full disk must not end the game.
+                _file = null;
+            }
         }
     }
 }
