@@ -12,9 +12,8 @@ static class OutcomeWindows
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
         var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
-        var panel = Panel(prizes, "",
-            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(700, 50) }, "The village has earned", Look.Body, TextAlign.Center),
-            coins.Object, gems.Object, xp.Object);
+        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, "The village has earned", Look.Body, TextAlign.Center);
+        var panel = Panel(prizes, "", caption, coins.Object, gems.Object, xp.Object);
 
         // Both slide the last way to their places.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
@@ -40,6 +39,7 @@ static class OutcomeWindows
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
+                caption = caption.Require<Label>(), captionOfSet = "Ten nights held! Now found a new village",
                 coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },

@@ -17,6 +17,10 @@ public sealed partial class WinWindows
 
         /// <summary>Keeps the pointer off while the window comes in.</summary>
         public required SceneObject raycastBlocking { get; init; }
+        public Label? caption { get; init; }
+
+        /// <summary>What the caption says when the whole set is won.</summary>
+        public string captionOfSet { get; init; } = "";
         public required Label coins { get; init; }
         public required Label gems { get; init; }
         public required Label xp { get; init; }
