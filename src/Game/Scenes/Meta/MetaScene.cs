@@ -23,9 +23,9 @@ public static class MetaScene
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
-        var start = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(400, 112) }, "", () => levels.OpenStartModal(isNight: false));
+        var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", () => levels.OpenStartModal(isNight: false));
         start.Add(new SelectOnStart());
-        var night = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(280, 30), Size = new(104, 104) }, "moon", () => levels.OpenStartModal(isNight: true));
+        var night = RoundButton(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 30), Size = new(104, 104) }, "moon", () => levels.OpenStartModal(isNight: true));
         var settings = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) }, "settings", leaves: true);
         settings.Add(new SettingsButton());
         var question = Question(levels);
@@ -47,12 +47,19 @@ public static class MetaScene
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
-            new SceneObject("Map")
+            new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
+            .. MetaTabs.Build(new MetaTab("map", new SceneObject("Map view")
             {
-                Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                Children = { Sea(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
-            },
-            Screen("Days", ScreenOrder.Level, moonPlate, start, night, days, settings),
+                Children =
+                {
+                    new SceneObject("Map")
+                    {
+                        Components = { new Canvas(), new CanvasAspectMatchChanger() },
+                        Children = { Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
+                    },
+                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, days, settings),
+                },
+            })),
             chronicle, question,
         ];
     }

@@ -1,0 +1,59 @@
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <param name="Icon">One of content/art/icons.</param>
+/// <param name="View">Shown while the tab is chosen; its canvases stand below it.</param>
+public sealed record MetaTab(string Icon, SceneObject View);
+
+/// <summary>The tabs along the lower edge between the days. The last one leads to the map and is chosen at first.</summary>
+static class MetaTabs
+{
+    const float Pitch = 122, Size = 70, RestSize = 1.4f;
+
+    public static IEnumerable<SceneObject> Build(params MetaTab[] tabs)
+    {
+        var swipes = new SwipeManager();
+        var views = new MetaInterfaceView { swipeManager = swipes, defaultSprite = "interface/tab/normal", activeSprite = "interface/tab/chosen" };
+        var row = tabs.Select((tab, place) => Tab(views, tab, new((place - (tabs.Length - 1) / 2f) * Pitch, 78), isLast: place == tabs.Length - 1)).ToArray();
+        foreach (var tab in tabs[..^1]) tab.View.Active = false;
+        var bar = Screen("Tabs", ScreenOrder.Level + 1, row);
+        bar.Active = tabs.Length > 1;
+        return
+        [
+            .. tabs.Select(static tab => tab.View),
+            bar,
+            new SceneObject("Views") { Components = { swipes, views } },
+        ];
+    }
+
+    static SceneObject Tab(MetaInterfaceView views, MetaTab tab, Vector2 place, bool isLast)
+    {
+        var glow = new SceneObject("Glow")
+        {
+            Scale = Vector3.Zero,
+            Components =
+            {
+                new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = place, Size = new(230, 230) },
+                new Image { Picture = "effects/rays", Color = Color.Hex("#ffe27a"), TakesPointer = false },
+            },
+        };
+        // From everywhere else, the key for leaving leads back to the map.
+        var button = new Button { Leaves = isLast };
+        button.onClick.Add(() => views.ButtonClicked(button));
+        views.buttons.Add(button);
+        views.interfaces.Add(tab.View);
+        views.glows.Add(glow.Require<UIRect>());
+        return Area(new UIRect { Fills = true }, glow, new SceneObject("Tab")
+        {
+            Scale = new(RestSize, RestSize, 1),
+            Components =
+            {
+                new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = place, Size = new(Size, Size) },
+                new Image { Picture = views.defaultSprite }, button, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+            },
+            Children = { Icon(new UIRect { Size = new(Size * 0.62f, Size * 0.62f) }, tab.Icon) },
+        });
+    }
+}
