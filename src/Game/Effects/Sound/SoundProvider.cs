@@ -11,3 +11,12 @@ public class SoundProvider(params IEnumerable<Sound> clips)
     public virtual Sound? GetAudioClipWithVolume() => _clips.Length == 0 ? null : _clips[Random.Shared.Next(_clips.Length)];
     public virtual Sound? GetAudioClipWithVolume(int id) => _clips[id];
 }
+
+public static class SoundProviding
+{
+    /// <summary>One of the occasion's sounds, over whatever the source plays already.</summary>
+    public static void PlayOneShot(this AudioSource source, SoundProvider? sounds)
+    {
+        if (sounds?.GetAudioClipWithVolume() is { } sound) source.PlayOneShot(sound.Clip, sound.Volume);
+    }
+}

@@ -1,4 +1,5 @@
 using Fenholt.Meta;
+using Fenholt.Perks;
 
 namespace Fenholt.UI;
 
@@ -22,7 +23,7 @@ public sealed partial class WinWindows
         public void Close() => windowHolder.SetActive(false);
 
         public void TalentChosen(SpawnedTalent chosenTalent) =>
-            roulette.Transform.ScaleTo(0, 0.25f).Unscaled().OnComplete(() => _whenFinishedAction?.Invoke());
+            roulette.MainObject.Transform.ScaleTo(new Vector3(0, 0, 1), 0.25f).Unscaled().OnComplete(() => _whenFinishedAction?.Invoke());
     }
 
     /// <summary>The step in which a perk is picked.</summary>

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Meta.Ability;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>The place of one talent on the hero's screen, locked until he has learned it.</summary>
+public sealed class MetaAvailableSkill : Component
+{
+    const string None = "null";
+
+    public string skillID = None;
+    public Image skillIcon = null!, skillBg = null!;
+    public Label count = null!;
+    public SkillDescription skillDescription = null!;
+    public LockerUI Locker = null!;
+    public ArmyButton ArmyButton = null!;
+
+    LoadedConfigs _configs = null!;
+
+    public AbilityData? SkillData { get; private set; }
+    public string SkillBackground { get; private set; } = "";
+
+    /// <summary>What the talent gives, in percent.</summary>
+    public int Count { get; private set; }
+    public Button button { get; private set; } = null!;
+    public bool isOccupied { get; private set; }
+
+    [Inject]
+    public void Construct(LoadedConfigs configs) => _configs = configs;
+
+    public string GetBackground() => SkillBackground;
+
+    public void SetInfo()
+    {
+        if (SkillData is { } skill) skillDescription.SetInfo(skill);
+    }
+
+    public void SetNewCount(int value)
+    {
+        Count = value;
+        count.Text = value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void SetOccupied(AbilityData talent, RarityConfigData rarity)
+    {
+        UnlockTalent(talent, rarity.bonusValue, withAnim: true);
+        skillDescription.SetInfoFrameText(talent, Count);
+        button.onClick.Invoke();
+    }
+
+    public void UnlockTalent(AbilityData talent, float statValueByName, bool withAnim)
+    {
+        (SkillData, isOccupied, button.Interactable) = (talent, true, true);
+        skillBg.Color = Color.White;
+        (skillIcon.Picture, skillIcon.Color) = (talent.skillSprite, Color.White);
+        SetNewCount((int)statValueByName);
+        count.Object.SetActive(true);
+        if (withAnim) Locker.Unlock(isFastUnlock: false);
+        else Locker.Object.SetActive(false);
+    }
+
+    /// <summary>Shows what the hero learned before.</summary>
+    public void UpdateTalent(float statValueByName) => UnlockTalent(Talent!, statValueByName, withAnim: false);
+
+    protected override void OnCreated()
+    {
+        button = Object.Require<Button>();
+        button.Interactable = false;
+        button.onClick.AddListener(SetInfo);
+        SkillBackground = skillBg.Picture;
+        if (Talent is { } talent) skillIcon.Picture = talent.skillSprite;
+        skillIcon.Enabled = Talent is not null;
+        count.Object.SetActive(false);
+    }
+
+    AbilityData? Talent => _configs.talents.Find(talent => talent.skillID == skillID);
+}

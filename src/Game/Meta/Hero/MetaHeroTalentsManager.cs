@@ -1,0 +1,71 @@
+using Fenholt.Data;
+using Fenholt.Meta.Ability;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>All talents of the hero, and the way to buy another one.</summary>
+public sealed class MetaHeroTalentsManager : Component
+{
+    const float DimmedAlpha = 0.8f;
+
+    public List<MetaAvailableSkill> AvailableSkills = [];
+    public Button buySKill = null!;
+
+    /// <summary>Says why nothing can be bought.</summary>
+    public Label notAvaibleText = null!;
+    public RouleteManager manager = null!;
+    public BuyRoll buyRoll = null!;
+    public ArmyButtonSelector buttonSelector = null!;
+
+    UserDataAccessService _accessService = null!;
+
+    HeroDataAccessor HeroData => _accessService.progress.getCurrentChoosedHero()!;
+
+    [Inject]
+    public void Construct(UserDataAccessService accessService) => _accessService = accessService;
+
+    public void ActiveBuyButton()
+    {
+        var (isAffordable, isLevellable) = (buyRoll.CheckMoney(), manager.Spawner.CheckLevel());
+        var isOpen = isAffordable && isLevellable;
+        notAvaibleText.Text = $"You no have {(isAffordable ? "avaible skills for upgrade" : "money")}";
+        notAvaibleText.Object.SetActive(!isOpen);
+        buySKill.Interactable = isOpen;
+        buySKill.Object.Require<Image>().Color = Color.White.WithAlpha(isOpen ? 1 : DimmedAlpha);
+    }
+
+    /// <summary>Shows what the hero has learned before.</summary>
+    public void UpdateTalentView()
+    {
+        MetaAvailableSkill? first = null;
+        foreach (var cell in AvailableSkills)
+        {
+            if (HeroData.hero_stats_upgrades.getTalentLevel(cell.skillID) <= 0) continue;
+            cell.UpdateTalent(HeroData.talents.getStatValueByName(cell.skillID));
+            first ??= cell;
+        }
+        if (first is null) return;
+        first.SetInfo();
+        buttonSelector.SelectButton(first.ArmyButton);
+    }
+
+    public void SetNewSkill(AbilityData skill, RarityConfigData config) => FindFreeOrDuplicate(skill, config);
+
+    protected override void OnFirstRun() => buySKill.onClick.AddListener(() => manager.Object.SetActive(true));
+    protected override void OnEnabled() => ActiveBuyButton();
+
+    void FindFreeOrDuplicate(AbilityData skill, RarityConfigData config)
+    {
+        var cell = AvailableSkills.First(cell => cell.skillID == skill.skillID);
+        BuySkill();
+        if (cell.Count <= 0) cell.SetOccupied(skill, config);
+        else cell.SetNewCount(cell.Count + config.bonusValue);
+    }
+
+    void BuySkill()
+    {
+        buyRoll.DecreaseResources();
+        ActiveBuyButton();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Meta;
+
+/// <summary>Shows what the hero fights with, anew each time it opens.</summary>
+public sealed class PlayerStatsUI : Component
+{
+    const float UnmatchingArmorShare = 0.75f;
+
+    public PlayerStatsTextLinks links = null!;
+
+    UserDataAccessService _accessSevice = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService accessSevice) => _accessSevice = accessSevice;
+
+    public void RedrawStatsValues(string heroID)
+    {
+        if (_accessSevice.progress.getHero(heroID)?.stats is not { } stats) return;
+        links.damageBonus.Text = Format($"{stats.damage_bonus}%");
+        links.crushingDMG.Text = Damage(DamageType.Crushing);
+        links.choppingDMG.Text = Damage(DamageType.Chopping);
+        links.piercingDMG.Text = Damage(DamageType.Piercing);
+        links.naturalDMG.Text = Damage(DamageType.Natural);
+        links.holyDMG.Text = Damage(DamageType.Holy);
+        links.shadowDMG.Text = Damage(DamageType.Shadow);
+        links.armor.Text = Format($"{stats.armorSum}");
+        ShowArmor(links.lightBonus, ArmorType.Light);
+        ShowArmor(links.middleBonus, ArmorType.Medium);
+        ShowArmor(links.heavyBonus, ArmorType.Heavy);
+        links.attackSpeed.Text = Format($"{stats.attack_speed:0.00}s");
+        links.criticalChance.Text = Format($"{stats.crit_chance}%");
+        links.criticalDamage.Text = Format($"{stats.crit_damage}");
+        links.maxHealth.Text = Format($"{stats.maxhealth}");
+        links.regeneration.Text = Format($"{stats.regen}/s");
+        links.xp_gain_bonus.Text = Format($"{stats.exp_gain}%");
+
+        string Damage(DamageType type) => Format($"{GetDamageStat(stats, type)}");
+
+        void ShowArmor(Label label, ArmorType type)
+        {
+            var isUnmatching = stats.equipped_armor == ArmorType.Unmatching;
+            label.Text = Format($"{GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1):F1}");
+            label.Color = isUnmatching ? new Color(1, 0, 0) : new Color(0, 1, 0);
+        }
+    }
+
+    public static float GetDamageStat(CharacterStats stats, DamageType type) => stats.damage_type == type ? stats.damage : 0;
+    public static float GetArmorStat(CharacterStats stats, ArmorType type) => stats.armour_values_by_type.GetValueOrDefault(type);
+
+    protected override void OnEnabled() => RedrawStatsValues(_accessSevice.choosedHeroId);
+
+    static string Format(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+}

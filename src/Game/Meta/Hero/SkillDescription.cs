@@ -1,0 +1,94 @@
+using Fenholt.Audio;
+using Fenholt.Meta.Ability;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>Rolls out and tells about the chosen talent.</summary>
+public sealed class SkillDescription : Component
+{
+    const float ClosedHeight = 93, FrameSeconds = 0.3f;
+
+    public List<MetaAvailableSkill> availableSkills = [];
+    public Image skillIcon = null!, skillBg = null!;
+    public Label descriptionText = null!;
+    public UIRect mainFrame = null!, mainChild = null!;
+
+    /// <summary>Asks to choose a talent.</summary>
+    public UIRect SelectSkillText = null!;
+    public string openState = "", closeState = "";
+    public Label skillName = null!, infoFrameText = null!;
+    public SoundProvider? sounds;
+
+    SoundsPlayer? _soundsPlayer;
+    Vector2 _defaultSize;
+    Image _frameImage = null!;
+    bool _inAnim, _firstTime = true;
+
+    [Inject]
+    public void Construct(SoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    public void SetInfo(AbilityData skill)
+    {
+        if (!_inAnim) DOAnim(mainFrame, mainChild, skill);
+    }
+
+    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Text = $"{skill.skillDescription} + <color=green>{count}%</color>";
+
+    protected override void OnCreated()
+    {
+        _frameImage = mainFrame.Object.Require<Image>();
+        _frameImage.Picture = closeState;
+        _defaultSize = mainFrame.Size;
+        mainFrame.Size = mainFrame.Size with { Y = ClosedHeight };
+        mainChild.Transform.LocalScale = new Vector3(0, 0, 1);
+        skillIcon.Enabled = false;
+    }
+
+    protected override void OnFirstRun()
+    {
+        RectMove.DOMoveUpDown(SelectSkillText, duration: 3, distance: 30, loop: true, Ease.Linear);
+        if (availableSkills is [{ isOccupied: true } first, ..]) first.button.onClick.Invoke();
+    }
+
+    void DOAnim(UIRect frame, UIRect child, AbilityData skill)
+    {
+        _inAnim = true;
+        if (_firstTime)
+        {
+            _firstTime = false;
+            Tell(skill);
+            Open(frame, after: 0);
+            child.Transform.ScaleTo(1, 0.15f).After(0.1f);
+            SelectSkillText.Object.SetActive(false);
+            return;
+        }
+        frame.SizeTo(_defaultSize with { Y = ClosedHeight }, FrameSeconds).Eased(Ease.InBack).OnComplete(() =>
+        {
+            _frameImage.Picture = closeState;
+            Tell(skill);
+        });
+        Open(frame, after: 0.35f);
+        child.Transform.ScaleTo(new Vector3(0, 0, 1), 0.1f).After(0.15f);
+        child.Transform.ScaleTo(1, 0.1f).After(0.5f);
+    }
+
+    void Open(UIRect frame, float after) => frame.SizeTo(_defaultSize, FrameSeconds).Eased(Ease.OutBack).After(after)
+        .OnStart(() => _frameImage.Picture = openState).OnComplete(() => _inAnim = false);
+
+    void Tell(AbilityData skill)
+    {
+        if (sounds is not null) _soundsPlayer?.PlayOneTime(sounds);
+        SetInfoCallback(skill);
+    }
+
+    void SetInfoCallback(AbilityData skill)
+    {
+        var cell = availableSkills.First(cell => cell.skillID == skill.skillID);
+        (skillIcon.Enabled, skillIcon.Picture, skillBg.Picture) = (true, skill.skillSprite, cell.SkillBackground);
+        (skillName.Text, descriptionText.Text) = (skill.name, skill.skillDescription);
+        infoFrameText.Object.SetActive(false);
+        infoFrameText.Object.SetActive(true);
+        SetInfoFrameText(skill, cell.Count);
+    }
+}

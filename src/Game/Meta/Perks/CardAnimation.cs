@@ -1,0 +1,77 @@
+using Fenholt.Audio;
+
+namespace Fenholt.Perks;
+
+/// <summary>Lets a card lie face down, and turns it over.</summary>
+public sealed class CardAnimation
+{
+    const float QuarterSeconds = 0.23f, SettleDelay = 0.30666667f, LineSeconds = 0.4f, LineEnd = 350;
+
+    static readonly Vector3 s_lifted = new(1.25f, 1.25f, 1), s_lying = new(1.1f, 1.1f, 1);
+    static readonly Quaternion s_onEdge = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2);
+
+    /// <summary>The cover; once it is clear, a click on it picks the perk.</summary>
+    public required Button damper { get; init; }
+
+    /// <summary>A gleam that runs over the open card.</summary>
+    public required UIRect whiteLine { get; init; }
+
+    /// <summary>All that turns.</summary>
+    public required UIRect skillCard { get; init; }
+    public SoundProvider? flipClip { get; init; }
+    public SoundProvider? particlesClip { get; init; }
+
+    AudioSource? _soundsPlayer;
+    Image _damperImage = null!;
+
+    public Action? AnimStarted { get; set; }
+    public Action? HalfRotationCompleted { get; set; }
+    public Action? AnimEnded { get; set; }
+
+    public Button PickButton => damper;
+
+    public void Init(AudioSource? soundsPlayer, bool ignoresTimeScale)
+    {
+        (_soundsPlayer, _damperImage) = (soundsPlayer, damper.Object.Require<Image>());
+        skillCard.Transform.LocalScale = s_lifted;
+        skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(ClockOf(ignoresTimeScale));
+        damper.Interactable = false;
+    }
+
+    public Tween StartAnim(bool ignoresTimeScale)
+    {
+        var (card, clock) = (skillCard.Transform, ClockOf(ignoresTimeScale));
+        var rest = card.LocalScale;
+        AnimStarted?.Invoke();
+        card.ScaleTo(rest * s_lifted, QuarterSeconds).Eased(Ease.Linear).On(clock);
+        card.ScaleTo(rest, QuarterSeconds).Eased(Ease.Linear).After(SettleDelay).On(clock);
+        _soundsPlayer?.PlayOneShot(flipClip);
+        return skillCard.World.Tweens.Sequence()
+            .Append(card.RotateTo(s_onEdge, QuarterSeconds).Eased(Ease.InQuint).OnComplete(() =>
+            {
+                Uncover();
+                _soundsPlayer?.PlayOneShot(particlesClip);
+                HalfRotationCompleted?.Invoke();
+            }))
+            .Append(card.RotateTo(Quaternion.Identity, QuarterSeconds).Eased(Ease.OutQuint).OnComplete(() =>
+            {
+                AnimEnded?.Invoke();
+                damper.Interactable = true;
+            }))
+            .Append(whiteLine.AnchoredYTo(LineEnd, LineSeconds))
+            .On(clock);
+    }
+
+    public void SetDamperImage(string sprite) => _damperImage.Picture = sprite;
+
+    /// <summary>Shows the card face up at once.</summary>
+    public void DumperDeactive()
+    {
+        Uncover();
+        damper.Interactable = true;
+    }
+
+    void Uncover() => _damperImage.Color = Color.White.WithAlpha(0);
+
+    static TimeBase ClockOf(bool ignoresTimeScale) => ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
+}

@@ -1,0 +1,52 @@
+namespace Fenholt.Roulette.Perks;
+
+/// <summary>The button with which a card stays on the table for the next roll.</summary>
+public sealed class CardLockStateView
+{
+    const float Seconds = 0.15f;
+
+    public required Button lockCard { get; init; }
+    public required Image lockerImage { get; init; }
+    public required Image background { get; init; }
+
+    /// <summary>First for a locked card, then for a free one.</summary>
+    public required string[] lockerSprites { get; init; }
+    public required string[] bgSprites { get; init; }
+
+    PerkLockedStateContainer _store = null!;
+    int _index;
+
+    public bool Locked => _store.GetState(_index);
+
+    Transform Locker => lockCard.Transform;
+
+    public void Init(PerkLockedStateContainer store, int index)
+    {
+        (_store, _index) = (store, index);
+        Locker.LocalScale = Vector3.Zero;
+        if (Locked) ActiveLocker_Momental();
+        Show();
+        lockCard.onClick.AddListener(Toggle);
+    }
+
+    public void ActiveLocker() => Locker.ScaleTo(1, Seconds).Eased(Ease.OutBack).Unscaled();
+    public void ActiveLocker_Momental() => Locker.LocalScale = Vector3.One;
+
+    public void UnlockAndDeactive()
+    {
+        lockCard.Interactable = false;
+        Locker.ScaleTo(new Vector3(0, 0, 1), Seconds).Eased(Ease.InBack).Unscaled();
+    }
+
+    void Toggle()
+    {
+        _store.SetState(_index, !Locked);
+        Show();
+    }
+
+    void Show()
+    {
+        var state = Locked ? 0 : 1;
+        (lockerImage.Picture, background.Picture) = (lockerSprites[state], bgSprites[state]);
+    }
+}

@@ -1,0 +1,93 @@
+using Fenholt.Audio;
+using Fenholt.Data;
+using Fenholt.Meta;
+using Fenholt.Meta.Perks;
+using Fenholt.Roulette.Perks;
+using Inventory.NewInvSystem;
+
+namespace Fenholt.Perks;
+
+/// <summary>A perk for sale.</summary>
+public sealed class PerkCard : Component
+{
+    public CardAnimation Animation = null!;
+    public PerkUILinks PerkUI = null!;
+    public CardLockStateView LockState = null!;
+    public AudioSource? audioSource;
+    public SoundProvider? flySound, buySound;
+    public ParticleSystem? particles;
+
+    int _index;
+    CardManager _cardManager = null!;
+    ScrollToElement _scrollToElement = null!;
+    UserDataAccessService _accessService = null!;
+    Action? _onPerkPick;
+    Canvas _parentCanvas = null!;
+
+    public PerkDataConfig PerkData { get; private set; } = null!;
+    public RarityConfigData RarityConfig { get; private set; } = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService accessService) => _accessService = accessService;
+
+    public void InitCard(
+        int index, PerkDataConfig perkData, RarityConfigData rarityConfig, CardManager cardManager, ScrollToElement scrollToElement,
+        Action? perkPickAction, bool ignoresTimeScale)
+    {
+        (_index, PerkData, RarityConfig, _cardManager, _scrollToElement) = (index, perkData, rarityConfig, cardManager, scrollToElement);
+        _onPerkPick = perkPickAction + (() => cardManager.Locked.Unlocked(_index));
+        Animation.AnimEnded += PlayParticles;
+        Animation.AnimEnded += LockState.ActiveLocker;
+        PerkUI.PerkMoveEnded += DestroyBG;
+        LockState.Init(cardManager.Locked, index);
+        Animation.Init(audioSource, ignoresTimeScale);
+        Animation.SetDamperImage(rarityConfig.damper);
+        Animation.PickButton.onClick.AddListener(() => PickPerk(cardManager.Panel, ignoresTimeScale));
+        perkData.CreateImage(perkData.perkSprite, perkData.perkName, perkData.perkSize, PerkUI.BackGround.Object);
+        PerkUI.CalculateHeightAndPosition(perkData);
+        if (LockState.Locked) Animation.DumperDeactive();
+        PerkUI.Frame.Object.SetActive(false);
+        PerkUI.BackGround.Color = rarityConfig.backgroundColor;
+        PerkUI.Name.Text = perkData.perkName;
+        PerkUI.SetCostText(perkData.GetCost());
+        _parentCanvas = Object.GetAbove<Canvas>()!;
+    }
+
+    public void PickPerk(PerkEquipmentPanel equipmentPanel, bool ignoresTimeScale)
+    {
+        if (equipmentPanel.GetFreeSlot() is not { } slot) return;
+        // Its face is about to go; nobody shall pay for the empty place.
+        Animation.PickButton.Interactable = false;
+        slot.Init(PerkData, RarityConfig);
+        // The slot must be in view, and where it will stay, before anything flies there.
+        _scrollToElement.ScrollToTarget(slot.Rect);
+        PerkUI.SelectedAnim(slot, _parentCanvas, () =>
+        {
+            audioSource?.PlayOneShot(buySound);
+            audioSource?.PlayOneShot(flySound);
+        }, ignoresTimeScale);
+        ApplyPerk(PerkData);
+        LockState.UnlockAndDeactive();
+        _cardManager.CheckSpawnedCards();
+        _onPerkPick?.Invoke();
+    }
+
+    public void ApplyPerk(PerkDataConfig cardData)
+    {
+        if (PerksPicker.Apply(cardData, _accessService))
+            _accessService.resources.tryDecreaseResourceCount(DataStrings.Resources.coins, cardData.GetCost());
+    }
+
+    public void DestroyBG() => PerkUI.BackGround.Object.Destroy();
+
+    public void PlayParticles()
+    {
+        if (RarityConfig.rarityType == RarityType.Mystic) particles?.Play();
+    }
+
+    protected override void OnDisabled()
+    {
+        Animation.AnimEnded -= PlayParticles;
+        PerkUI.PerkMoveEnded -= DestroyBG;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using Fenholt.Audio;
+using Fenholt.Meta.Perks;
+
+namespace Fenholt.Meta;
+
+/// <summary>Tells what a perk is and does.</summary>
+public sealed class PerkModalWindow : Component
+{
+    const float LineHeight = 70;
+
+    public Image perkBg = null!, perkIcon = null!;
+    public Label perkName = null!, perkRarity = null!;
+
+    /// <summary>All three grow with the stats.</summary>
+    public UIRect frame = null!, textBackground = null!;
+    public Label text = null!;
+    public SoundProvider? openWindowSound;
+
+    SoundsPlayer? _soundsPlayer;
+
+    [Inject]
+    public void Construct(SoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    public void Init(PerkDataConfig perk, RarityConfigData rarity)
+    {
+        Object.SetActive(true);
+        if (openWindowSound is not null) _soundsPlayer?.PlayOneTime(openWindowSound);
+        perkName.Text = perk.perkName;
+        perkRarity.Text = $"<color={HexOf(rarity.particleColor)}>{rarity.rarityType}</color>";
+        (perkBg.Picture, perkIcon.Picture) = (rarity.background, perk.perkSprite);
+        CalculateAndSetUI(perk);
+    }
+
+    public void CalculateAndSetUI(PerkDataConfig perkData)
+    {
+        text.Text = "";
+        var lines = 0;
+        foreach (var (stat, name, bonus) in perkData.ShownStats)
+        {
+            text.Text += string.Create(CultureInfo.InvariantCulture, $"  <size=60><sprite name={stat}></size>{name}   +<color=green>{bonus}%</color>\n");
+            lines++;
+        }
+        foreach (var rect in (UIRect[])[text.Area, frame, textBackground])
+        {
+            rect.Size += new Vector2(0, lines * LineHeight);
+            rect.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);
+        }
+    }
+
+    public void Close() => Object.Destroy();
+
+    static string HexOf(Color color) => $"#{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}";
+}

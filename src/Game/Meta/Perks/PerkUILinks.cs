@@ -1,0 +1,51 @@
+using System.Globalization;
+using Fenholt.Meta;
+using Fenholt.Meta.Perks;
+
+namespace Fenholt.Perks;
+
+/// <summary>The face of a card, which flies to its slot when the perk is picked.</summary>
+public sealed class PerkUILinks
+{
+    const float LineHeight = 35;
+
+    public required Image BackGround { get; init; }
+    public required Label Name { get; init; }
+    public required Label Description { get; init; }
+
+    /// <summary>Lies around the card that was picked.</summary>
+    public required UIRect Frame { get; init; }
+    public required UIRect CardValue { get; init; }
+    public required Label costText { get; init; }
+
+    public Action? PerkMoveEnded { get; set; }
+
+    public void SetCostText(int value) => costText.Text = value.ToString(CultureInfo.InvariantCulture);
+
+    public void CalculateHeightAndPosition(PerkDataConfig perkData)
+    {
+        var (area, lines) = (Description.Area, 0);
+        foreach (var (_, name, bonus) in perkData.ShownStats)
+        {
+            Description.Text += string.Create(CultureInfo.InvariantCulture, $"{name} +<color=green>{bonus}%</color>\n");
+            lines++;
+        }
+        area.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);
+        area.Size += new Vector2(0, lines * LineHeight);
+    }
+
+    public void SelectedAnim(PerkSlot slot, Canvas parent, Action x, bool ignoresTimeScale)
+    {
+        var (face, clock) = (BackGround.Transform, ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game);
+        face.SetParent(parent.Transform);
+        Frame.Object.SetActive(true);
+        CardValue.Transform.ScaleTo(new Vector3(0, 0, 1), 0.2f).On(clock);
+        face.ScaleTo(new Vector3(0.9f, 0.9f, 1), 0.2f).On(clock);
+        face.MoveTo(slot.Transform.Position, 0.3f).Eased(Ease.InBack).After(0.1f).On(clock).OnStart(x).OnComplete(() =>
+        {
+            slot.ActiveVisual();
+            if (PerkMoveEnded is { } ended) ended();
+            else BackGround.Object.Destroy();
+        });
+    }
+}

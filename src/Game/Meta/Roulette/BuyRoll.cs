@@ -1,0 +1,84 @@
+using Fenholt.Audio;
+using Fenholt.Data;
+
+namespace Fenholt.Meta;
+
+/// <summary>The price of a roll. It grows with every payment and is kept in the user's document.</summary>
+public sealed class BuyRoll : Component
+{
+    const float DimmedAlpha = 0.8f;
+
+    public string rouleteId = "";
+    public RollType rollType;
+    public Label priceText = null!;
+    public Button buyButton = null!;
+
+    /// <summary>Whoever closes the window finds the first price again.</summary>
+    public bool resetAfterDisable;
+    public AudioSource? audioSource;
+    public SoundProvider? buyClip;
+
+    UserDataAccessService _dataAccessService = null!;
+    Image _buttonImage = null!;
+    string _resourceType = "";
+    int _percent, _defaultCount;
+
+    public int priceCount { get; private set; }
+    public int CurrentMoney => _dataAccessService.resources.tryGetResourceCount(_resourceType);
+
+    UpgradesPriceDataAccessor Price => _dataAccessService.progress.Prices;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessService) => _dataAccessService = dataAccessService;
+
+    public bool CheckMoney() => CurrentMoney >= priceCount;
+
+    /// <summary>A roll goes on even if the money is short; whoever offers it looks first.</summary>
+    public void DecreaseResources()
+    {
+        audioSource?.PlayOneShot(buyClip);
+        _dataAccessService.resources.tryDecreaseResourceCount(_resourceType, priceCount);
+        Price.IncreasePriceByPercent(rouleteId, rollType, _percent, out var newPrice);
+        priceCount = newPrice;
+        UpdateTextAndButton();
+    }
+
+    public void UpdateTextAndButton()
+    {
+        var isEnough = CheckMoney();
+        priceText.Text = $" <color={(isEnough ? "green" : "red")}>{priceCount}</color> <sprite name={_resourceType}>";
+        _buttonImage.Color = Color.White.WithAlpha(isEnough ? 1 : DimmedAlpha);
+    }
+
+    // Its neighbours ask for the price as soon as they are enabled.
+    protected override void OnCreated()
+    {
+        _buttonImage = buyButton.Object.Require<Image>();
+        CheckRollType();
+        UpdateTextAndButton();
+    }
+
+    protected override void OnEnabled() => UpdateTextAndButton();
+
+    protected override void OnDisabled()
+    {
+        if (!resetAfterDisable) return;
+        Price.ResetRoulete(rouleteId, rollType, _defaultCount);
+        priceCount = _defaultCount;
+        UpdateTextAndButton();
+    }
+
+    void CheckRollType()
+    {
+        var config = _dataAccessService.configs.GetRouleteConfig(rouleteId)!;
+        UpdateRollValues(rollType == RollType.Roll ? config.rollPrice : config.rerollPrice);
+    }
+
+    void UpdateRollValues(RouleteRollDataAccessor config)
+    {
+        (_resourceType, _defaultCount, _percent) = (config.resource_name, config.resource_count, config.increase_percent);
+        if (resetAfterDisable) Price.ResetRoulete(rouleteId, rollType, 0);
+        Price.InitRoulete(rouleteId, rollType, _defaultCount, _resourceType);
+        priceCount = Price.GetCurrentPrice(rouleteId, rollType);
+    }
+}

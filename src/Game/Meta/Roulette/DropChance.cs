@@ -1,0 +1,33 @@
+using Fenholt.Meta.Ability;
+using Fenholt.Meta.Perks;
+
+namespace Fenholt.Meta;
+
+/// <summary>A thing in a weighted draw, with the first and the last of the numbers that bring it.</summary>
+public sealed class DropChance
+{
+    public readonly Vector2 chanceRatio;
+    public readonly PerkDataConfig? perkDataConfig;
+    public readonly AbilityData? abilityData;
+    public readonly RarityConfigData? rarityConfig;
+
+    public DropChance(PerkDataConfig perk, float lowest, float highest) => (perkDataConfig, chanceRatio) = (perk, new(lowest, highest));
+    public DropChance(AbilityData talent, float lowest, float highest) => (abilityData, chanceRatio) = (talent, new(lowest, highest));
+    public DropChance(RarityConfigData rarity, float lowest, float highest) => (rarityConfig, chanceRatio) = (rarity, new(lowest, highest));
+
+    public bool Covers(int number) => chanceRatio.X <= number && number <= chanceRatio.Y;
+
+    /// <summary>Gives each thing as many numbers as its weight has percents, one thing after the other.</summary>
+    public static List<DropChance> Table<T>(IEnumerable<T> things, Func<T, float> weight, Func<T, float, float, DropChance> chance, out int total)
+    {
+        var (table, sum) = (new List<DropChance>(), 0f);
+        foreach (var thing in things)
+        {
+            var highest = sum + 100 * weight(thing);
+            table.Add(chance(thing, sum + 1, highest));
+            sum = highest;
+        }
+        total = (int)sum;
+        return table;
+    }
+}

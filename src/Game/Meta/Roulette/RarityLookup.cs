@@ -1,0 +1,18 @@
+namespace Fenholt.Meta;
+
+public static class RarityLookup
+{
+    /// <returns>None for a name that the balance configs do not use.</returns>
+    public static RarityConfigData? OfQuality(this IReadOnlyList<RarityConfigData> rarities, string? quality)
+    {
+        RarityType? type = quality switch
+        {
+            "white" => RarityType.Common,
+            "green" => RarityType.Uncommon,
+            "blue" => RarityType.Rare,
+            "violet" => RarityType.Mystic,
+            _ => null,
+        };
+        return rarities.FirstOrDefault(rarity => rarity.rarityType == type);
+    }
+}

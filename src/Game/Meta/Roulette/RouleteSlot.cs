@@ -1,0 +1,51 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Meta.Ability;
+
+namespace Fenholt.Meta;
+
+/// <summary>One reel of the talent roulette, with what it says about its talent.</summary>
+public sealed class RouleteSlot
+{
+    public required int SlotID { get; init; }
+
+    /// <summary>Takes the talent.</summary>
+    public required Button SlotButton { get; init; }
+
+    /// <summary>The reel: its children stand one below the other, and the first one is the winner.</summary>
+    public required UIRect Layout { get; init; }
+    public required float Duration { get; init; }
+
+    /// <summary>The icons on the reel.</summary>
+    public required int Count { get; init; }
+    public required Label type { get; init; }
+    public required Label additiveStat { get; init; }
+    public required Label changes { get; init; }
+
+    /// <summary>The winner of the present roll.</summary>
+    public UIRect? SkillIcon { get; private set; }
+    public UIRect SlotButtonRect => SlotButton.Object.Require<UIRect>();
+
+    public void ActiveText() => ShowTexts(true);
+    public void HideText() => ShowTexts(false);
+
+    /// <summary>Turns the reel back to its last icon.</summary>
+    public void CalculateAndSetNewPosition() => Layout.AnchoredPosition = new(0, (Count - 1) * AbilityData.skillSize.Y - 0.5f);
+
+    public void SetTalentStats(AbilityData ability, RarityConfigData rare, HeroDataAccessor accessor, ContiniousStatUpgradeConfigAccessor statsUpgrade, bool basic)
+    {
+        float now = statsUpgrade.getLevelConfig(accessor.hero_stats_upgrades.getTalentLevel(ability.skillID))?.bonus ?? 0;
+        if (!basic) now += accessor.tempTalents.getStatValueByName(ability.skillID);
+        type.Text = ability.name;
+        additiveStat.Text = $"<color=green>+{rare.bonusValue}%</color>";
+        changes.Text = string.Create(CultureInfo.InvariantCulture, $"{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
+    }
+
+    public IEnumerable<SceneObject> GetAllTalentObjects() => Layout.Object.Children;
+    public void GetSkillIcon(UIRect rect) => SkillIcon = rect;
+
+    void ShowTexts(bool shown)
+    {
+        foreach (var text in (Label[])[type, additiveStat, changes]) text.Object.SetActive(shown);
+    }
+}

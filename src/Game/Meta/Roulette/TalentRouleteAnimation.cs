@@ -1,0 +1,58 @@
+using Fenholt.Audio;
+using Fenholt.Meta.Ability;
+using Fenholt.UI;
+
+namespace Fenholt.Meta;
+
+/// <summary>Spins the reels of the talent roulette, lights up what is rare, and lets the chosen slot answer.</summary>
+public sealed class TalentRouleteAnimation
+{
+    static readonly Vector2 s_landed = new(1.04f), s_chosen = new(1.15f);
+
+    public SoundProvider? skillSelectClip;
+
+    AudioSource? _audioSource;
+
+    public event Action? RollStarted;
+    public event Action? RollEnded;
+
+    public void Init(AudioSource? audioSource) => _audioSource = audioSource;
+
+    public void MoveSlot(RouleteSlot ui, AbilityData data, RarityConfigData config, bool ignoresTimeScale)
+    {
+        RollStarted?.Invoke();
+        ui.Layout.World.Tweens.Sequence()
+            .Append(ui.Layout.AnchoredYTo(0, ui.Duration))
+            .Append(() =>
+            {
+                ui.ActiveText();
+                CheckRarity(ui, data, config, ignoresTimeScale);
+                RollEnded?.Invoke();
+            })
+            .Append(RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.15f, Vector2.One, s_landed, null))
+            .On(ClockOf(ignoresTimeScale));
+    }
+
+    public void CheckRarity(RouleteSlot ui, AbilityData data, RarityConfigData config, bool ignoresTimeScale)
+    {
+        if (config.rarityType == RarityType.Common) return;
+        if (data.CreateParticles(ui.SlotButton.Object) is { } particles)
+        {
+            foreach (var system in particles.Object.GetAllBelow<ParticleSystem>()) system.StartColor = config.particleColor;
+            particles.Play();
+        }
+        if (ui.SkillIcon is { } icon) Shake(icon, strength: 17, 0.25f, vibrato: 44, ignoresTimeScale);
+        Shake(ui.SlotButtonRect, strength: 7, 0.12f, vibrato: 20, ignoresTimeScale);
+    }
+
+    public void SelectSkill(RouleteSlot ui, Action x, bool ignoresTimeScale)
+    {
+        _audioSource?.PlayOneShot(skillSelectClip);
+        RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.4f, Vector2.One, s_chosen, x).On(ClockOf(ignoresTimeScale));
+    }
+
+    static void Shake(UIRect rect, float strength, float seconds, int vibrato, bool ignoresTimeScale) =>
+        rect.Transform.ShakePosition(new Vector3(strength, strength, 0), seconds, vibrato, randomness: 90).On(ClockOf(ignoresTimeScale));
+
+    static TimeBase ClockOf(bool ignoresTimeScale) => ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
+}

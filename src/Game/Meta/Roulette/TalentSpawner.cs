@@ -1,0 +1,100 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.Meta.Ability;
+
+namespace Fenholt.Meta;
+
+/// <summary>Decides what the talent roulette shows, and makes its icons.</summary>
+public sealed class TalentSpawner(GameRandom random)
+{
+    const string LevelRequirement = "user_lvl";
+
+    /// <summary>So few talents left to raise must stand on several slots.</summary>
+    const int TooFew = 2;
+
+    UserDataAccessService _accessSevice = null!;
+    LoadedConfigs _dataConfigs = null!;
+    TemporaryStatUpgradeConfigAccessor[] _tempsTalents = [];
+
+    HeroDataAccessor Hero => _accessSevice.progress.getCurrentChoosedHero()!;
+
+    public void Init(UserDataAccessService accessSevice, LoadedConfigs dataConfigs)
+    {
+        (_accessSevice, _dataConfigs) = (accessSevice, dataConfigs);
+        _tempsTalents = accessSevice.configs.getTempStatUpgradeConfigs();
+    }
+
+    /// <summary>A talent whose level the hero may raise for good.</summary>
+    public AbilityData GetBasicDataNoDuplicates(List<SpawnedTalent> spawnedTalents)
+    {
+        var open = _dataConfigs.talents.FindAll(talent => CheckLevel(talent.skillID));
+        var others = CheckIf() ? open : open.FindAll(talent => !IsAmong(spawnedTalents, talent));
+        if (others.Count > 0) open = others;
+        var table = DropChance.Table(open, static talent => talent.oddsRatio, static (talent, from, to) => new(talent, from, to), out var total);
+        var number = random.Range(1, total);
+        return (table.Find(chance => chance.Covers(number)) ?? table[^1]).abilityData!;
+    }
+
+    /// <summary>A talent for the rest of the set.</summary>
+    public AbilityData GetRandomDataNoDuplicates(List<SpawnedTalent> spawnedTalents) =>
+        random.Pick(_dataConfigs.talents.FindAll(talent => !IsAmong(spawnedTalents, talent)));
+
+    public RarityConfigData GetRandomRarityWithRatio(AbilityData talentData)
+    {
+        var qualities = _tempsTalents.First(talent => talent.id == talentData.skillID).qualities;
+        var table = DropChance.Table(qualities, static quality => quality.Value.odds_ratio, (quality, from, to) => new(ChooseRare(quality.Key)!, from, to), out var total);
+        var number = random.Range(1, total);
+        return (table.Find(chance => chance.Covers(number)) ?? table[^1]).rarityConfig!;
+    }
+
+    public RarityConfigData? ChooseRare(string key) => _dataConfigs.rarityConfigs.OfQuality(key);
+
+    public AbilityData GetRandomData() => random.Pick(_dataConfigs.talents);
+
+    public RarityConfigData GeRandomtConfig()
+    {
+        var number = random.Range(1, 100);
+        return _dataConfigs.rarityConfigs.Find(rarity => rarity.IsNumberInRange(number)) ?? _dataConfigs.rarityConfigs[0];
+    }
+
+    /// <param name="rect">The talent's picture; it lies on that of its rarity.</param>
+    public void CreateTalent(AbilityData abilityData, RarityConfigData rarityConfig, SceneObject parent, out UIRect rect) =>
+        rect = abilityData.CreateSkillImage(abilityData.CreateBackgroundImage(rarityConfig.background, parent).Object);
+
+    public void CreateRandomTalent(SceneObject parent) => CreateTalent(GetRandomData(), GeRandomtConfig(), parent, out _);
+
+    /// <summary>Whether the hero may learn more of a talent now.</summary>
+    public bool CheckLevel(string skillID)
+    {
+        var (hero, talent) = (Hero.level, Hero.hero_stats_upgrades.getTalentLevel(skillID));
+        var config = _accessSevice.configs.getStatUpgradeConfigs().First(talent => talent.id == skillID);
+        if (config.getLevelConfig(talent + 1) is null) return false;
+        if (config.getLevelConfig(hero) is not { } level) return hero > talent;
+        if (talent == hero)
+        {
+            Log.Error("Hero level equals talent level");
+            return false;
+        }
+        return level.requirements.TryGetValue(LevelRequirement, out var needed) && int.Parse(needed, CultureInfo.InvariantCulture) <= hero
+            || level.requirements.Count == 0;
+    }
+
+    /// <summary>Whether the slots may show the same talent.</summary>
+    public bool CheckIf() => CountRaised() >= _dataConfigs.talents.Count - TooFew;
+
+    /// <summary>Whether any talent can still be raised.</summary>
+    public bool CheckLevel() => CountRaised() < _dataConfigs.talents.Count;
+
+    int CountRaised()
+    {
+        var hero = Hero;
+        var configs = _accessSevice.configs.getStatUpgradeConfigs();
+        return _dataConfigs.talents.Count(talent =>
+        {
+            var level = hero.hero_stats_upgrades.getTalentLevel(talent.skillID);
+            return level == hero.level || configs.FirstOrDefault(config => config.id == talent.skillID)?.getLevelConfig(level + 1) is null;
+        });
+    }
+
+    static bool IsAmong(List<SpawnedTalent> spawned, AbilityData talent) => spawned.Exists(other => other.Talent == talent);
+}

@@ -1,0 +1,72 @@
+namespace Fenholt.UI;
+
+/// <summary>A padlock over something locked. It bobs until it springs open and falls off.</summary>
+public sealed class LockerUI : Component
+{
+    static readonly Vector3 s_fall = new(45, -65, 0);
+
+    public UIRect locker = null!;
+
+    /// <summary>The open padlock.</summary>
+    public string unLocker = "";
+    public float distance = 15;
+    public float duration = 3;
+
+    /// <summary>What shows once it is unlocked, and what until then.</summary>
+    public UIRect? activeState, deactiveState;
+    public List<Image> deativeImages = [];
+
+    /// <summary>A veil that goes with the lock.</summary>
+    public Image? blackground;
+    public Color activeColor = Color.White;
+    public bool moveFromStart = true;
+    public bool canUnlock;
+
+    Tween? _moveTween;
+
+    Image LockerImage => locker.Object.Require<Image>();
+
+    public void DOLockerMove() => _moveTween = RectMove.DOMoveUpDown(locker, duration, distance, loop: true, Ease.Linear);
+
+    public void Unlock(bool isFastUnlock)
+    {
+        if (canUnlock && Object.ActiveInHierarchy) StartRoutine(UnlockAnim(isFastUnlock));
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (moveFromStart) DOLockerMove();
+    }
+
+    IEnumerator<Wait> UnlockAnim(bool isFastUnlock)
+    {
+        _moveTween?.Kill();
+        if (isFastUnlock)
+        {
+            LockerImage.Picture = unLocker;
+            foreach (var veil in (Image?[])[LockerImage, blackground])
+                if (veil is not null)
+                    veil.Color = veil.Color.WithAlpha(0);
+            foreach (var image in deativeImages) image.Color = activeColor;
+        }
+        else
+        {
+            var at = locker.Transform;
+            World.Tweens.Sequence()
+                .Append(at.ScaleTo(1.2f, 0.35f))
+                .Append(at.ScaleTo(1, 0.21f))
+                .Append(at.JumpTo(at.Position + s_fall * at.Parent!.Scale, 100 * at.Parent.Scale.Y, 1));
+            yield return Wait.Seconds(0.1f);
+            LockerImage.Picture = unLocker;
+            yield return Wait.Seconds(0.8f);
+            LockerImage.FadeTo(0, 0.55f);
+            yield return Wait.Seconds(0.2f);
+            blackground?.FadeTo(0, 0.35f);
+            foreach (var image in deativeImages) image.ColorTo(activeColor, 0.35f);
+            yield return Wait.Seconds(0.35f);
+        }
+        if (activeState is null || deactiveState is null) yield break;
+        deactiveState.Object.SetActive(false);
+        activeState.Object.SetActive(true);
+    }
+}
