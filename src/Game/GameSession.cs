@@ -84,7 +84,7 @@ public sealed class GameSession : IDisposable
         });
         CollisionLayers.Apply(World.Physics.Layers);
         SoundGroups.Nest(World.Audio);
-        if (setup.Art is { } art) World.Drawing.Fonts.Pictures = name => art.Sprite($"icons/{name}");
+        if (setup.Art is { } art) World.Drawing.Fonts.Pictures = name => art.Sprite(TextPictures.Find(name));
     }
 
     public World World { get; }

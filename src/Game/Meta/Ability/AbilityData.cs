@@ -3,6 +3,9 @@ namespace Fenholt.Meta.Ability;
 /// <summary>A talent as its designer made it.</summary>
 public sealed class AbilityData
 {
+    /// <summary>Leaves the picture of the rarity behind it to be seen.</summary>
+    static readonly Vector3 s_shownBefore = new(0.76f, 0.76f, 1);
+
     public string name = "";
     public string skillID = "";
     public SkillType skillType;
@@ -18,7 +21,13 @@ public sealed class AbilityData
 
     public static Vector2 skillSize { get; } = new(190);
 
-    public UIRect CreateSkillImage(SceneObject parent) => IconElement.Create(skillSprite, $"{skillType}", skillSize, parent);
+    public UIRect CreateSkillImage(SceneObject parent)
+    {
+        var icon = IconElement.Create(skillSprite, $"{skillType}", skillSize, parent);
+        icon.Transform.LocalScale = s_shownBefore;
+        return icon;
+    }
+
     public UIRect CreateBackgroundImage(string sprite, SceneObject parent) => IconElement.Create(sprite, "bg", skillSize, parent);
 
     public ParticleSystem? CreateParticles(SceneObject parent)

@@ -38,6 +38,7 @@ public sealed class PerkCard : Component
         _onPerkPick = perkPickAction + (() => cardManager.Locked.Unlocked(_index));
         Animation.AnimEnded += PlayParticles;
         Animation.AnimEnded += LockState.ActiveLocker;
+        Animation.HalfRotationCompleted += () => PerkUI.CardValue.Object.SetActive(true);
         PerkUI.PerkMoveEnded += DestroyBG;
         LockState.Init(cardManager.Locked, index);
         Animation.Init(audioSource, ignoresTimeScale);
@@ -47,6 +48,7 @@ public sealed class PerkCard : Component
         PerkUI.CalculateHeightAndPosition(perkData);
         if (LockState.Locked) Animation.DumperDeactive();
         PerkUI.Frame.Object.SetActive(false);
+        PerkUI.CardValue.Object.SetActive(LockState.Locked);
         PerkUI.BackGround.Color = rarityConfig.backgroundColor;
         PerkUI.Name.Text = perkData.perkName;
         PerkUI.SetCostText(perkData.GetCost());

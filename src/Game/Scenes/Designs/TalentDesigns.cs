@@ -29,5 +29,6 @@ public static class TalentDesigns
     static AbilityData Talent(string id, SkillType type, string name, string icon, string description) => new()
     {
         skillID = id, skillType = type, name = name, skillSprite = $"icons/{icon}", skillDescription = description, bonusDescription = description,
+        particle = Sparks.Burst,
     };
 }

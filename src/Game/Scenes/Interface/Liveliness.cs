@@ -9,6 +9,9 @@ public sealed class Liveliness : Component
 
     public float growth = 1.04f;
 
+    /// <summary>What grows in place of the control, for one that moves itself.</summary>
+    public SceneObject? subject;
+
     SoundsPlayer? _soundsPlayer;
 
     [Inject(Optional = true)]
@@ -22,18 +25,20 @@ public sealed class Liveliness : Component
         _control.onHighlight.AddListener(Answer);
     }
 
+    Transform Subject => subject?.Transform ?? Transform;
+
     protected override void OnDisabled()
     {
-        Transform.KillTweens();
-        Transform.LocalScale = Vector3.One;
+        Subject.KillTweens();
+        Subject.LocalScale = Vector3.One;
     }
 
     void Answer(bool isLit)
     {
         if (!IsActiveAndEnabled) return;
         var grows = isLit && _control.IsUsable;
-        Transform.KillTweens();
-        Transform.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
+        Subject.KillTweens();
+        Subject.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
         if (grows) _soundsPlayer?.PlayOneTime(Sounds.Hover);
     }
 }

@@ -32,10 +32,10 @@ static class OutcomeWindows
         holder.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
         var background = Backdrop();
         (holder.Active, background.Active) = (false, false);
+        var (talent, perk) = (TalentStep.Build(), PerkStep.Build());
         var windows = new WinWindows
         {
-            background = background,
-            returnToMetaModule = returnToMeta,
+            background = background, tempTalentRoulette = talent, perkRoulette = perk, returnToMetaModule = returnToMeta,
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
@@ -44,7 +44,7 @@ static class OutcomeWindows
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },
         };
-        Screen("Win", ScreenOrder.Outcome, background, holder).Add(windows);
+        Screen("Win", ScreenOrder.Outcome, background, holder, talent.windowHolder, perk.windowHolder).Add(windows);
         return windows;
     }
 

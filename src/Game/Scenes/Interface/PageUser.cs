@@ -18,6 +18,8 @@ sealed class PageUser : Installer
 
     readonly AmbientMusicSys _ambience = new() { _musicSource = new AudioSource { Everywhere = true, Group = SoundGroups.Music } };
 
+    readonly LoadedConfigs _configs = new() { talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All };
+
     /// <summary>Remembers what it is asked for, but a page leads nowhere.</summary>
     readonly SceneLoaderService _loader = new()
     {
@@ -29,7 +31,7 @@ sealed class PageUser : Installer
     {
         Components =
         {
-            this, Data, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _ambience, _ambience._musicSource, _loader,
+            this, Data, _configs, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _ambience, _ambience._musicSource, _loader,
         },
     };
 
@@ -43,6 +45,10 @@ sealed class PageUser : Installer
             document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
         Bindings.Bind(new FirebaseServiceModule());
         Bindings.Bind(Data);
+        _configs.Construct(Data);
+        _configs.FillPerkDatas();
+        _configs.FillTalentsData();
+        Bindings.Bind(_configs);
         Bindings.Bind(_sounds);
         Bindings.Bind(_ambience);
         Bindings.Bind(_loader);

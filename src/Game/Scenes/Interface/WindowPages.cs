@@ -17,16 +17,21 @@ public static class WindowPages
             page.Hero.ViewDamage(14, isCritical: false);
         }),
         Page("window-pause", static _ => InputEvents.OnMenuOpen?.Invoke()),
-        Page("window-win", static page =>
-        {
-            var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
-            page.Hud.Windows.ShowWinForm(page.Rules.Outcome.TryGiveResources, day.reward, 1, 12.5f);
-        }),
+        Page("window-win", static page => ShowWin(page)),
+        Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
+        Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
         Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(static () => { }, static () => { })),
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(static () => { }, null)),
         Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
+
+    static UI.WinWindows ShowWin(OpenPage page)
+    {
+        var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
+        page.Hud.Windows.ShowWinForm(page.Rules.Outcome.TryGiveResources, day.reward, 1, 12.5f);
+        return page.Hud.Windows.WinWindows;
+    }
 
     static SceneDefinition Page(string name, Action<OpenPage> open) => new(name, scene =>
     {

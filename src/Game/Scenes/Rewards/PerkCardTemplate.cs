@@ -1,0 +1,99 @@
+using Fenholt.Audio;
+using Fenholt.Effects;
+using Fenholt.Meta;
+using Fenholt.Perks;
+using Fenholt.Roulette.Perks;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A perk as a card to buy, and as a window that tells about it.</summary>
+static class PerkCardTemplate
+{
+    public static readonly Template Card = new("Perk card", BuildCard);
+    public static readonly Template Info = new("Perk", BuildInfo);
+
+    static readonly Vector2 s_size = new(320, 460);
+
+    static SceneObject BuildCard()
+    {
+        var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -28), Size = new(250, 58) }, "", Look.Body, TextAlign.Center);
+        var stats = Text(new UIRect { AnchoredPosition = new(0, -104), Size = new(250, 0) }, "", Look.Small, TextAlign.Center);
+        (stats.Require<Label>().Wraps, stats.Require<Label>().Height) = (false, 1);
+        var cost = Caption(new UIRect { AnchoredPosition = new(18, 2), Size = new(70, 50) }, "");
+        var price = new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -26), Size = new(150, 66) };
+        var chosen = new UIRect { Fills = true };
+        var face = new SceneObject("Face")
+        {
+            // Of its own size, since it leaves the card in the end.
+            Components = { new UIRect { Size = s_size }, new Image { Picture = "interface/perk-card/face", TakesPointer = false } },
+            Children = { name, stats, Plate(price, Icon(new UIRect { AnchoredPosition = new(-34, 2), Size = new(52, 52) }, "coin"), cost), Picture(chosen, "interface/perk-card/chosen") },
+        };
+
+        var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
+        var cover = new Image { Picture = "interface/perk-card/white" };
+        var (line, turning, root, pick) = (new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) }, new UIRect { Fills = true }, new SceneObject(), new Button());
+        var keep = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(26, 26), Size = new(84, 84) }, "lock-open");
+        var sparks = Sparks.Build(removesItself: false);
+        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
+        var card = new PerkCard
+        {
+            audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, particles = sparks.Require<ParticleSystem>(),
+            Animation = new() { damper = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
+            PerkUI = new()
+            {
+                BackGround = face.Require<Image>(), Name = name.Require<Label>(), Description = stats.Require<Label>(),
+                Frame = chosen, CardValue = price, costText = cost.Require<Label>(),
+            },
+            LockState = new()
+            {
+                lockCard = keep.Require<Button>(), lockerImage = keep.Children[0].Require<Image>(), background = frame,
+                lockerSprites = ["icons/lock", "icons/lock-open"], bgSprites = ["interface/perk-card/frame-kept", "interface/perk-card/frame"],
+            },
+        };
+        root.Add(new UIRect { Size = s_size });
+        root.Add(source);
+        root.Add(card);
+        root.Children.Add(new SceneObject("Card")
+        {
+            Components = { turning },
+            Children =
+            {
+                new SceneObject("Frame") { Components = { new UIRect { Fills = true }, frame } }, face,
+                new SceneObject("Gleam")
+                {
+                    Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
+                    Children = { new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.5f), TakesPointer = false } } } },
+                },
+                new SceneObject("Cover") { Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f } } },
+                keep,
+            },
+        });
+        root.Children.Add(sparks);
+        return root;
+    }
+
+    static SceneObject BuildInfo()
+    {
+        var (tile, icon) = (Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -104), Size = new(200, 200) }, "white"), Picture(new UIRect { Size = new(140, 140) }, "white"));
+        tile.Children.Add(icon);
+        var (name, rarity) = (
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -312), Size = new(600, 60) }, "", Look.Title, TextAlign.Center),
+            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -368), Size = new(600, 44) }, ""));
+        var stats = Caption(BelowName(560, 0), "", Look.Large, TextAlign.Left);
+        var (backing, frame) = (BelowName(620, 30), new UIRect { AnchoredPosition = new(0, 80), Size = new(780, 530) });
+        stats.Require<Label>().Height = 1;
+        var window = new PerkModalWindow
+        {
+            perkBg = tile.Require<Image>(), perkIcon = icon.Require<Image>(), perkName = name.Require<Label>(), perkRarity = rarity.Require<Label>(),
+            frame = frame, textBackground = backing, text = stats.Require<Label>(), openWindowSound = Sounds.Card,
+        };
+        var screen = Screen("Perk", ScreenOrder.Question, Backdrop(), Window(frame, "", tile, name, rarity, Plate(backing), stats, CloseButton(window.Close)));
+        screen.Add(window);
+        return screen;
+    }
+
+    /// <summary>Grows down from there.</summary>
+    static UIRect BelowName(float width, float height) =>
+        new() { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -444), Size = new(width, height) };
+}

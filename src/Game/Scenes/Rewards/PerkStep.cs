@@ -1,0 +1,82 @@
+using Fenholt.Audio;
+using Fenholt.Effects;
+using Fenholt.Data;
+using Fenholt.Meta;
+using Fenholt.Perks;
+using Fenholt.Roulette.Perks;
+using Fenholt.UI;
+using Inventory.NewInvSystem;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>After a won day: perks for sale, and those that the hero has.</summary>
+static class PerkStep
+{
+    const int SlotsInRow = 2;
+    const float SlotSize = 136, SlotDistance = 146;
+
+    public static WinWindows.PerkRouletteWindow Build()
+    {
+        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
+        var slots = PerkDesigns.All.Select((_, number) => Slot(number)).ToArray();
+        var table = new UIRect { AnchoredPosition = new(-164, -28), Size = new(1140, 520) };
+        var (bag, scroll) = Bag(slots);
+        var (roll, price) = TalentWheel.PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) }, "New cards", DataStrings.Roulettes.Perk, source, RollType.Roll);
+        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, "New cards");
+        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, "To the map");
+
+        var spawner = new PerkSpawner { skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source, spawnClip = Sounds.Card };
+        var cards = new CardManager
+        {
+            spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
+            buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
+        };
+        var window = Panel(new UIRect { Size = new(1620, 880) }, "A perk for the road",
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },
+                "Buy a perk for the days to come. A locked card stays for later.", Look.Body, TextAlign.Center),
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) }, "The hero's perks", Look.Body, TextAlign.Center),
+            bag, advert, roll, next, Area(table));
+        cards.mainObject = window;
+        foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }]) window.Add(part);
+        watch.OnRewardComplete.Add(() =>
+        {
+            cards.ChangeAdStatus(true);
+            cards.Roll();
+        });
+        cards.OnPerksSpawned += () => (spawner.SpawnedCards.Values.FirstOrDefault()?.Animation.PickButton ?? next.Require<Button>()).Select();
+
+        var holder = Area(new UIRect { Fills = true }, window);
+        holder.Active = false;
+        return new() { windowHolder = holder, roulette = cards, nextBut = next.Require<Button>() };
+    }
+
+    static (SceneObject Bag, ScrollToElement Scroll) Bag(PerkSlot[] slots)
+    {
+        var rows = slots.Chunk(SlotsInRow).Select(static row => Area(new UIRect { Size = new(300, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
+        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, -4), Size = new(310, 584) }, 0, [.. rows]);
+        var scroll = new ScrollToElement { _scrollRect = list.Require<ScrollView>(), _content = list.Require<ScrollView>().Content, offset = 0.15f };
+        list.Add(scroll);
+        return (list, scroll);
+    }
+
+    static PerkSlot Slot(int number)
+    {
+        var background = new Image { Picture = "interface/slot", TakesPointer = false };
+        var icon = Picture(new UIRect { Size = new(120, 120) }, "white");
+        icon.Active = false;
+        var slot = new PerkSlot { bg = background, perkIcon = icon.Require<Image>(), modalWindowTemplate = PerkCardTemplate.Info, clickClip = Sounds.Button };
+        _ = new SceneObject($"Perk {number + 1}")
+        {
+            Components =
+            {
+                new UIRect { AnchoredPosition = new((number % SlotsInRow - 0.5f) * SlotDistance, 0), Size = new(SlotSize, SlotSize) },
+                new HitArea(), new Button(), slot,
+            },
+        };
+        var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { icon } };
+        slot.Object.Children.Add(face);
+        slot.Object.Add(new Liveliness { subject = face, growth = 1.06f });
+        return slot;
+    }
+}

@@ -1,0 +1,19 @@
+using Fenholt.Data;
+using Fenholt.UI;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>After a won day: a talent for the rest of the set.</summary>
+static class TalentStep
+{
+    public static WinWindows.RouletteWindow Build()
+    {
+        var (wheel, window) = TalentWheel.Build("What the day has taught", "Choose one talent for the days to come.", DataStrings.Roulettes.Temps);
+        wheel.tempTalent = true;
+        // Beside the window, so that the window can shrink away after the choice.
+        var holder = Area(new UIRect { Fills = true }, window, new SceneObject("Wheel") { Components = { wheel } });
+        holder.Active = false;
+        return new() { windowHolder = holder, roulette = wheel };
+    }
+}

@@ -1,0 +1,109 @@
+using Fenholt.Audio;
+using Fenholt.Effects;
+using Fenholt.Data;
+using Fenholt.Meta;
+using Fenholt.Services;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Three reels with talents, and what it takes to spin them again.</summary>
+static class TalentWheel
+{
+    const float FirstLanding = 1.2f, NextLanding = 0.3f, SlotDistance = 376;
+
+    /// <summary>So that the last click comes with the landing.</summary>
+    const float IconsASecond = 20;
+
+    /// <param name="again">What another roll costs.</param>
+    /// <param name="room">Below the reels, for whatever else the window offers.</param>
+    public static (RouleteManager Wheel, SceneObject Window) Build(string title, string text, string again, params SceneObject[] room)
+    {
+        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
+        var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
+        var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "Spin again", again, source);
+        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "Spin again");
+        var place = new UIRect { Size = new(1240, 860) };
+        var window = Panel(place, title, [
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -Look.TitleRoom - 6), Size = new(1040, 50) }, text, Look.Body, TextAlign.Center),
+            .. slots.Select(static slot => slot.SlotButton.Object), advert, roll, .. room,
+        ]);
+        window.Add(source);
+        window.Add(new WindowEntrance { first = roll.Require<Button>(), springs = false });
+        var wheel = new RouleteManager
+        {
+            MainObject = place, slots = [.. slots], anim = new() { skillSelectClip = Sounds.Bought }, audioSource = source, rollClip = Sounds.Reel, prizeClip = Sounds.Prize,
+            rollAd = advert.Require<Button>(), rollCoin = roll.Require<Button>(), buyRoll = price,
+        };
+        roll.Require<Button>().onClick.Add(() =>
+        {
+            price.DecreaseResources();
+            wheel.Roll();
+        });
+        watch.OnRewardComplete.Add(() =>
+        {
+            wheel.ChangeAdStatus(true);
+            wheel.Roll();
+        });
+        wheel.OnTalentsSpawned += slots[1].SlotButton.Select;
+        return (wheel, window);
+    }
+
+    /// <summary>Pays for another roll; the price follows its text.</summary>
+    public static (SceneObject Button, BuyRoll Price) PricedButton(UIRect place, string text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
+    {
+        var price = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 4), Size = new(110, 60) }, "");
+        var button = Quiet(Button(place, ""));
+        button.Children.Add(Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(34, 4), Size = new(place.Size.X - 170, 60) }, text));
+        button.Children.Add(price);
+        var roll = new BuyRoll
+        {
+            rouleteId = roulette, rollType = type, priceText = price.Require<Label>(), buyButton = button.Require<Button>(), resetAfterDisable = true,
+            audioSource = source, buyClip = Sounds.Bought,
+        };
+        button.Add(roll);
+        return (button, roll);
+    }
+
+    /// <summary>Does the same for a video.</summary>
+    public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, string text)
+    {
+        var video = new OnClickShowAd();
+        var button = Button(place, "");
+        button.Children.Add(Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"));
+        button.Children.Add(Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(34, 4), Size = new(place.Size.X - 140, 60) }, text));
+        button.Add(video);
+        return (button, video);
+    }
+
+    static RouleteSlot Slot(int number)
+    {
+        var duration = FirstLanding + number * NextLanding;
+        var name = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -20), Size = new(280, 56) }, "", Look.Body);
+        var bonus = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 74), Size = new(280, 60) }, "", Look.Title, TextAlign.Center);
+        var change = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 36), Size = new(280, 44) }, "", Look.Small, TextAlign.Center);
+        var reel = new UIRect { Size = new(190, 190) };
+        var face = Card(new UIRect { Fills = true }, name,
+            Area(new UIRect { AnchoredPosition = new(0, 14), Size = new(220, 290) },
+                Picture(new UIRect { Fills = true }, "interface/reel/window"),
+                new SceneObject("Drum")
+                {
+                    Components = { new UIRect { Fills = true, Size = new(-16, -14) }, new ClipArea { Picture = "interface/reel/mask" } },
+                    Children = { new SceneObject("Reel") { Components = { reel, new VerticalStack { FitsHeight = false } } } },
+                },
+                Picture(new UIRect { Fills = true }, "interface/reel/shade"), Picture(new UIRect { Fills = true, Size = new(40, 0) }, "interface/reel/arrows")),
+            bonus, change);
+        face.Require<Image>().TakesPointer = false;
+        var button = new Button();
+        _ = new SceneObject($"Slot {number + 1}")
+        {
+            Components = { new UIRect { AnchoredPosition = new((number - 1) * SlotDistance, 6), Size = new(330, 510) }, new HitArea(), button, new Liveliness { subject = face, growth = 1.04f } },
+            Children = { face },
+        };
+        return new RouleteSlot
+        {
+            SlotID = number, SlotButton = button, Layout = reel, Duration = duration, Count = (int)MathF.Round(duration * IconsASecond),
+            type = name.Require<Label>(), additiveStat = bonus.Require<Label>(), changes = change.Require<Label>(),
+        };
+    }
+}
