@@ -1,6 +1,7 @@
 using Fenholt.Data;
 using Fenholt.Engine;
 using Fenholt.Level;
+using Fenholt.Meta;
 using Fenholt.Startup;
 using Fenholt.UI;
 using Fenholt.Units;
@@ -33,7 +34,7 @@ public class DayEndTests
     }
 
     [Fact]
-    public void Doubled_coins_fly_to_their_counter_before_the_day_ends()
+    public void Doubled_coins_fly_to_their_counter_before_the_next_window()
     {
         using var page = new OpenPage("window-play");
         var (coins, view) = (page.Find<UserInterface>().Coins!, page.Find<UserResourcesView>());
@@ -47,24 +48,22 @@ public class DayEndTests
         page.Click("Coins x 2");
         page.Run(7);
         page.Click("Collect");
-        Assert.Equal((1, 0), (starts, ends));
-        Assert.Equal("", page.Loader.sceneToLoad);
+        Assert.Equal((1, 0, false), (starts, ends, page.Find<RouleteManager>().Object.ActiveInHierarchy));
 
         page.Run(5);
-        Assert.Equal((1, 1), (starts, ends));
-        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+        Assert.Equal((1, 1, true), (starts, ends, page.Find<RouleteManager>().Object.ActiveInHierarchy));
         Assert.Equal($"{50 + 2 * reward}", coins.count!.Text);
     }
 
     [Fact]
-    public void A_day_without_reward_ends_all_the_same()
+    public void A_day_without_reward_goes_on_all_the_same()
     {
         using var page = new OpenPage("window-play");
         var reward = page.User.configs.getDayConfigData("map-1", "set-1", 0)!.reward;
         page.Find<GameUIController>().ShowWinForm(static _ => { }, reward, rewardModifier: 0.001f, xp: 0);
         page.Run(2);
         page.Click("Collect");
-        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+        Assert.True(page.Find<RouleteManager>().Object.ActiveInHierarchy);
     }
 
     static void Kill(OpenPage page, Player hero)

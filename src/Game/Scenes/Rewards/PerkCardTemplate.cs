@@ -33,7 +33,7 @@ static class PerkCardTemplate
         var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
         var cover = new Image { Picture = "interface/perk-card/white" };
         var (line, turning, root, pick) = (new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) }, new UIRect { Fills = true }, new SceneObject(), new Button());
-        var keep = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(26, 26), Size = new(84, 84) }, "lock-open");
+        var keep = RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) }, "lock-open");
         var sparks = Sparks.Build(removesItself: false);
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var card = new PerkCard

@@ -23,7 +23,7 @@ static class PerkStep
         var table = new UIRect { AnchoredPosition = new(-164, -28), Size = new(1140, 520) };
         var (bag, scroll) = Bag(slots);
         var (roll, price) = TalentWheel.PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) }, "New cards", DataStrings.Roulettes.Perk, source, RollType.Roll);
-        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, "New cards");
+        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, "Free cards");
         var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, "To the map");
 
         var spawner = new PerkSpawner { skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source, spawnClip = Sounds.Card };
@@ -44,6 +44,7 @@ static class PerkStep
             cards.ChangeAdStatus(true);
             cards.Roll();
         });
+        cards.onPerkPicked += next.Require<Button>().Select;
         cards.OnPerksSpawned += () => (spawner.SpawnedCards.Values.FirstOrDefault()?.Animation.PickButton ?? next.Require<Button>()).Select();
 
         var holder = Area(new UIRect { Fills = true }, window);

@@ -22,7 +22,7 @@ static class TalentWheel
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
         var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "Spin again", again, source);
-        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "Spin again");
+        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "Free spin");
         var place = new UIRect { Size = new(1240, 860) };
         var window = Panel(place, title, [
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -Look.TitleRoom - 6), Size = new(1040, 50) }, text, Look.Body, TextAlign.Center),
@@ -53,9 +53,7 @@ static class TalentWheel
     public static (SceneObject Button, BuyRoll Price) PricedButton(UIRect place, string text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
     {
         var price = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 4), Size = new(110, 60) }, "");
-        var button = Quiet(Button(place, ""));
-        button.Children.Add(Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(34, 4), Size = new(place.Size.X - 170, 60) }, text));
-        button.Children.Add(price);
+        var button = Quiet(ButtonWith(price, place, text, 110));
         var roll = new BuyRoll
         {
             rouleteId = roulette, rollType = type, priceText = price.Require<Label>(), buyButton = button.Require<Button>(), resetAfterDisable = true,
@@ -69,11 +67,18 @@ static class TalentWheel
     public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, string text)
     {
         var video = new OnClickShowAd();
-        var button = Button(place, "");
-        button.Children.Add(Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"));
-        button.Children.Add(Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(34, 4), Size = new(place.Size.X - 140, 60) }, text));
+        var button = ButtonWith(Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"), place, text, 80);
         button.Add(video);
         return (button, video);
+    }
+
+    static SceneObject ButtonWith(SceneObject more, UIRect place, string text, float room)
+    {
+        var button = Button(place, text);
+        var caption = button.Children[0].Require<UIRect>();
+        (caption.AnchoredPosition, caption.Size) = (caption.AnchoredPosition - new Vector2(room / 2, 0), caption.Size - new Vector2(room, 0));
+        button.Children.Add(more);
+        return button;
     }
 
     static RouleteSlot Slot(int number)

@@ -1,0 +1,60 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Meta;
+using Fenholt.Perks;
+using Fenholt.Roulette.Perks;
+using Fenholt.Tests.UI;
+
+namespace Fenholt.Tests.Meta;
+
+public class RewardTests
+{
+    [Fact]
+    public void A_won_day_leads_over_a_talent_and_a_perk_to_the_map()
+    {
+        using var page = new OpenPage("window-play");
+        var hero = page.User.progress.getCurrentChoosedHero()!;
+        page.Find<LevelProgressStateHandler>().invokeWin();
+        page.Run(2);
+        page.Tap(Key.Enter);
+        page.Run(8);
+
+        var talent = page.Find<RouleteManager>().spawnedTalents[1];
+        Assert.Equal(3, page.Find<RouleteManager>().spawnedTalents.Select(static won => won.Talent).Distinct().Count());
+        page.Tap(Key.Enter);
+        Assert.Equal(talent.Rarity.bonusValue, hero.tempTalents.getStatValueByName(talent.Talent.skillID));
+
+        page.Run(4);
+        var (perk, coins) = (page.Find<PerkSpawner>().SpawnedCards[0].PerkData, Coins(page));
+        page.Tap(Key.Enter);
+        Assert.Equal((perk.perkID, coins - perk.GetCost()), (Assert.Single(hero.hero_stats_upgrades.appliedPerksIds), Coins(page)));
+        Assert.All(perk.ShownStats, shown => Assert.Equal(shown.Bonus, hero.perks.getStatValueByName(shown.Stat)));
+
+        Assert.Equal((0, ""), (page.World.Time.Scale, page.Loader.sceneToLoad));
+        page.Tap(Key.Enter);
+        Assert.Equal("MetaScene", page.Loader.sceneToLoad);
+    }
+
+    [Fact]
+    public void A_locked_card_stays_on_the_table_and_outlives_the_window()
+    {
+        using var page = new OpenPage("window-perks");
+        page.Run(3);
+        var (kept, others) = (Cards(page)[1], (Cards(page)[0], Cards(page)[2]));
+        page.Click(page.Find<PerkSpawner>().SpawnedCards[1].LockState.lockCard);
+        page.Click("New cards");
+        page.Run(3);
+        Assert.Equal(kept, Cards(page)[1]);
+        Assert.NotEqual(others, (Cards(page)[0], Cards(page)[2]));
+        Assert.Equal((7, 4), (page.User.resources.tryGetResourceCount("gems"), page.User.progress.Prices.GetCurrentPrice("perk_roulette", RollType.Roll)));
+
+        page.World.Scenes.Load("window-perks");
+        page.Run(0.5f);
+        Assert.Equal(kept, page.Find<PerkSpawner>().SpawnedCards[1].PerkData.perkID);
+        Assert.True(page.Find<PerkSpawner>().SpawnedCards[1].Animation.PickButton.Interactable);
+    }
+
+    static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
+    static string?[] Cards(OpenPage page) => [.. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID)];
+}
