@@ -36,7 +36,7 @@ public sealed class GooglePlayServiceModule : Component
         if (!initialized) return OperationEndStatus.Failed;
         try
         {
-            var signedIn = await _platform.SignInAsync();
+            var signedIn = await AuthWithGooglePlayAsync();
             // Most players have no profile, which is no error.
             Log.Info(signedIn ? "Google auth success" : "Google auth failed");
             return signedIn ? OperationEndStatus.Success : OperationEndStatus.Failed;
@@ -47,6 +47,8 @@ public sealed class GooglePlayServiceModule : Component
             return OperationEndStatus.Failed;
         }
     }
+
+    public Task<bool> AuthWithGooglePlayAsync() => _platform.SignInAsync();
 
     /// <returns>Null when no code comes within five seconds.</returns>
     public async Task<string?> GetAuthCode()

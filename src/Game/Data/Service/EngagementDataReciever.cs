@@ -31,6 +31,8 @@ public sealed class EngagementDataReciever
         _inFrontSince = focus ? Clock.GetTimestamp() : null;
     }
 
+    public void PerformOnQuitEngagementRecord() => RecordTimePass();
+
     /// <summary>Adds the time since the last record; time in the background does not count.</summary>
     public void RecordTimePass()
     {

@@ -95,7 +95,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     protected override void OnQuitting()
     {
-        engagement.RecordTimePass();
+        engagement.PerformOnQuitEngagementRecord();
         saving.AutomaticSave();
         Cloud?.Database.WaitForPendingWrites(LongestFarewell);
     }

@@ -3,7 +3,10 @@ using Fenholt.Data;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the balance data says about scenes and assets must agree with them.</summary>
+/// <summary>
+/// What the balance data says about scenes and assets must agree with them. Conversions and items make way for
+/// the assets' own lists once those exist.
+/// </summary>
 static class KnownIds
 {
     /// <summary>Hours of the level's clock.</summary>
