@@ -12,7 +12,7 @@ static class Benchmark
     const string Strip = "strip";
     const float FrameSeconds = 1 / 60f;
 
-    /// <summary>Until the runtime has compiled everything for good and all lists have grown.</summary>
+    /// <summary>Until the runtime has compiled everything for good, all lists have grown and everybody has been heard.</summary>
     const int RoundsToWarmUp = 3;
 
     const int LastDay = 10;

@@ -71,7 +71,13 @@ public sealed class Animator : Component
     public void ResetTrigger(int hash) => Value(hash) = 0;
 
     /// <summary>-1 for a layer that the controller does not have.</summary>
-    public int LayerIndex(string layer) => Array.FindIndex(_layers, player => player.Layer.Name == layer);
+    public int LayerIndex(string layer)
+    {
+        for (var i = 0; i < _layers.Length; i++)
+            if (_layers[i].Layer.Name == layer)
+                return i;
+        return -1;
+    }
     public float GetLayerWeight(int layer) => _layers[layer].Weight;
     public void SetLayerWeight(int layer, float weight) => _layers[layer].Weight = weight;
 

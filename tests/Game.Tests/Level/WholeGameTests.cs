@@ -27,7 +27,8 @@ public sealed class WholeGameTests
         FullNight.Gather(game.Scene, FullNight.Far);
         game.GoToHour(18.5f);
         var frame = new Frame();
-        Run(seconds: 20);
+        // By then everybody has muttered to himself.
+        Run(seconds: 40);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(seconds: 5);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -22,8 +22,8 @@ public static class FullNight
 
     public static void Gather(Scene level, float enemiesFrom)
     {
-        // The day's own waves would come on top.
-        level.Find<WaveList>()!.Enabled = false;
+        // The night's own waves would come on top.
+        level.Find<WaveMaster>()!.Enabled = false;
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
         for (var i = level.FindAll<UnitObject>().Count; i < Pigs; i++)
             units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
