@@ -55,6 +55,29 @@ public class RewardTests
         Assert.True(page.Find<PerkSpawner>().SpawnedCards[1].Animation.PickButton.Interactable);
     }
 
+    [Fact]
+    public void A_bought_talent_is_the_heros_for_good_and_the_next_one_costs_more()
+    {
+        using var page = new OpenPage("map");
+        var hero = page.User.progress.getCurrentChoosedHero()!;
+        page.User.resources.getResource("coins")!.value = 42;
+        page.Click("icons/helmet");
+        page.Run(1);
+        page.Click("New talent");
+        page.Run(3);
+        var talent = page.Find<RouleteManager>().spawnedTalents[1].Talent.skillID;
+        page.Tap(Key.Enter);
+        page.Run(2);
+
+        var cell = page.World.Scenes.Active.FindAll<MetaAvailableSkill>().Single(cell => cell.isOccupied);
+        Assert.Equal((talent, "5"), (cell.skillID, cell.count.Text));
+        Assert.Equal((1, 5), (hero.hero_stats_upgrades.getTalentLevel(talent), hero.talents.getStatValueByName(talent)));
+
+        var shop = page.Find<MetaHeroTalentsManager>();
+        Assert.Equal((22, 23, false), (Coins(page), shop.buyRoll.priceCount, shop.buySKill.Interactable));
+        Assert.Equal("You no have money", shop.notAvaibleText.Text);
+    }
+
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
     static string?[] Cards(OpenPage page) => [.. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID)];
 }

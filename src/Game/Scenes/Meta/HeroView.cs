@@ -1,0 +1,36 @@
+using Fenholt.Meta;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The hero between the days: what he has learned, and what he fights with.</summary>
+static class HeroView
+{
+    const float Width = 1370, Height = 740, TabOut = 106;
+
+    public static SceneObject Build()
+    {
+        var place = new UIRect { AnchoredPosition = new(0, -2), Size = new(Width, Height) };
+        var (talents, roulette) = TalentsTab.Build();
+        var numbers = StatsTab.Build();
+        numbers.Active = false;
+        var (first, second) = (SideTab("star", 150), SideTab("sword", 10));
+        var tabs = new MetaHeroChoise
+        {
+            buttonList = [first.Require<Button>(), second.Require<Button>()], variantList = [talents, numbers],
+            activeSprite = "interface/side-tab/chosen", deactiveSprite = "interface/side-tab/normal",
+        };
+        var screen = Screen("Hero", ScreenOrder.Level, Backdrop(), first, second, Panel(place, "The hero", talents, numbers));
+        screen.Add(tabs);
+        return new SceneObject("Hero view") { Children = { screen, roulette } };
+    }
+
+    /// <summary>Looks out from behind the panel.</summary>
+    static SceneObject SideTab(string icon, float y)
+    {
+        var tab = Pressable(new UIRect { AnchoredPosition = new(Width / 2 + TabOut - 95, y), Size = new(190, 120) }, "interface/side-tab/normal", null,
+            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-28, 0), Size = new(64, 64) }, icon));
+        tab.Require<Liveliness>().growth = 1.04f;
+        return tab;
+    }
+}
