@@ -13,7 +13,7 @@ public sealed class GamePhaseTests
     {
         using var level = new PlayedLevel(set => set.day_num = 9);
         level.Hero.IsImmortal = true;
-        var looks = level.World.Scenes.Active.FindAll<PostVolume>();
+        PostVolume[] looks = [level.Rules.UsualLook, level.Rules.RedLook];
         level.GoToHour(17);
         Assert.Equal([1, 0], looks.Select(look => look.Weight));
 

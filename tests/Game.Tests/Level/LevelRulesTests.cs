@@ -1,3 +1,4 @@
+using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
@@ -69,6 +70,22 @@ public sealed class LevelRulesTests
         Assert.Equal(1, level.Day.CurrentTick);
         level.Run(20);
         Assert.Equal((1, level.ComingWaves[0].getEnemy().Values.Sum()), (nightfalls, level.Enemies.Count()));
+    }
+
+    [Fact]
+    public void The_colours_go_with_the_last_of_the_heros_health_and_come_back()
+    {
+        using var level = new PlayedLevel();
+        var look = level.World.Scenes.Active.Find<NearDeath>()!.Require<PostVolume>();
+        level.Hero.health = level.Hero.MaxHealth / 2;
+        level.Run(1);
+        Assert.Equal(0, look.Weight);
+        level.Hero.health = level.Hero.MaxHealth / 10;
+        level.Run(1);
+        Assert.InRange(look.Weight, 0.6f, 0.9f);
+        level.Hero.health = level.Hero.MaxHealth;
+        level.Run(1);
+        Assert.Equal(0, look.Weight);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Fenholt.Buildings;
 using Fenholt.Data;
+using Fenholt.Effects;
 using Fenholt.Units;
 using static Fenholt.Scenes.TroopValues;
 
@@ -37,6 +38,10 @@ public sealed class Troop
         Roots =
         [
             hero, pigs, Fire, drummer,
+            new SceneObject("NearDeath")
+            {
+                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new NearDeath { somebody = Player } },
+            },
             new SceneObject("Troop")
             {
                 Components = { new PlayerInstaller { player = Player }, new UnitsGlobalManagerInstaller { unitsGlobalManager = Units }, Units },

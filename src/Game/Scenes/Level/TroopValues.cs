@@ -22,4 +22,6 @@ static class TroopValues
 
     /// <summary>How far from the fire newcomers come into sight.</summary>
     public const float WayOfNewcomers = 25;
+
+    public static readonly PostValues LookNearDeath = new() { Saturation = 0.2f, Vignette = 0.85f, Contrast = 0.35f, Tint = Color.Hex("#ffc8bc") };
 }
