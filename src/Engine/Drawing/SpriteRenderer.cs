@@ -7,8 +7,16 @@ public class SpriteRenderer : PictureRenderer
 {
     Sprite? _sprite;
 
-    /// <summary>The picture's name in the art library; it is looked up when the sprite first shows.</summary>
-    public string Picture { get; set; } = "";
+    /// <summary>The picture's name in the art library; empty: none.</summary>
+    public string Picture
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Object?.Scene is not null) Load(World);
+        }
+    } = "";
 
     public Sprite? Sprite
     {
@@ -52,9 +60,11 @@ public class SpriteRenderer : PictureRenderer
 
     internal override void JoinSystem(World world)
     {
-        if (_sprite is null && Picture.Length > 0) Sprite = world.Drawing.Art?.Sprite(Picture);
+        if (_sprite is null) Load(world);
         base.JoinSystem(world);
     }
+
+    void Load(World world) => Sprite = Picture.Length > 0 ? world.Drawing.Art?.Sprite(Picture) : null;
 
     protected internal override void Draw(QuadBatch quads)
     {

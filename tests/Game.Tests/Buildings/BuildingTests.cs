@@ -10,10 +10,8 @@ namespace Fenholt.Tests.Buildings;
 
 public class BuildingTests
 {
-    const Key Order = Key.B;
-
     [Fact]
-    public void A_tower_is_built_upgraded_repaired_and_rebuilt_by_whoever_works_on_it()
+    public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_whoever_works_on_it()
     {
         using var field = new TownField();
         var tower = field.Town["tower-left-1"];
@@ -22,34 +20,43 @@ public class BuildingTests
         tower.onLevelChanged.AddListener(levels.Add);
         Assert.Equal((NotConstructed, 0, false), (tower.state, tower.level, tower.enemyDetectionCollider!.Enabled));
 
+        field.Coins = 100;
         field.StandBy(tower);
-        field.Press(Order);
-        Assert.Equal(InConstruction, tower.state);
-        // Builders begin within a second, and the clock tells of each second at its end.
+        field.Hero.recruitSystem.TryAddToBack(field.Recruit(tower.Position.X - 2));
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((InConstruction, 80), (tower.state, field.Coins));
+        field.Hero.recruitSystem.GiveOrder();
         field.Run(numbers.getLevelDataOfStructure(1)!.build_time - 1);
         Assert.Equal(InConstruction, tower.state);
-        field.Run(3);
-        Assert.Equal((Idle, 1, 250, true), (tower.state, tower.level, tower.integrity.health, tower.enemyDetectionCollider.Enabled));
+        Assert.True(field.RunUntil(() => tower.state == Idle, limit: 5));
+        Assert.Equal((1, 250, true), (tower.level, tower.integrity.health, tower.enemyDetectionCollider.Enabled));
         Assert.Contains(tower, field.Game.structures.allBuildings);
 
+        // It can't outgrow the town hall.
+        field.Press(Key.F);
+        Assert.Equal((Idle, 80), (tower.state, field.Coins));
+        field.Map.structures.findStructureByID("townhall-1")!.level = 2;
+
+        // Whoever has built it stays and mends it.
         tower.ReceiveDamage(125, DamageType.Chopping);
         Assert.Equal(Repearing, tower.state);
-        field.Press(Order);
-        field.Run(numbers.getLevelDataOfStructure(1)!.full_repair_time / 2 - 0.5f);
-        Assert.Equal(Repearing, tower.state);
-        field.Run(1);
-        Assert.Equal((Idle, 250), (tower.state, tower.integrity.health));
+        Assert.True(field.RunUntil(() => tower.state == Idle, limit: numbers.getLevelDataOfStructure(1)!.full_repair_time / 2 + 3));
+        Assert.Equal(250, tower.integrity.health);
 
-        field.Press(Order);
-        field.Run(numbers.getLevelDataOfStructure(2)!.build_time + 2);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((InConstruction, 40), (tower.state, field.Coins));
+        tower.upgradesModule.FinishBuilding();
         Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
 
         tower.ReceiveDamage(1000, DamageType.Chopping);
         Assert.Equal((Destroyed, false), (tower.state, tower.enemyDetectionCollider.Enabled));
         Assert.False(tower.ReceiveDamage(1, DamageType.Chopping));
-        field.Press(Order);
-        Assert.Equal(InReconstruction, tower.state);
-        field.Run(numbers.getLevelDataOfStructure(2)!.build_time + 2);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((InReconstruction, 0), (tower.state, field.Coins));
+        tower.upgradesModule.FinishBuilding();
         Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
         Assert.Equal([0, 1, 1], levels);
         Assert.Equal(1, field.Game.structures.allBuildings.Count(building => building == tower));
@@ -84,18 +91,13 @@ public class BuildingTests
         wall.ReceiveDamage(30, DamageType.Chopping);
         var enemy = field.Send("zombie", wall.Position.X + 6, health: 1e6f);
         enemy.movement.Enabled = false;
-        field.StandBy(wall);
-        field.Run(0.1f);
-        field.Press(Order);
-        field.Run(1);
+        field.Recruit(wall.Position.X - 2);
+        field.Run(2);
         Assert.Equal(270, wall.integrity.health);
 
         enemy.movement.Enabled = true;
         enemy.ReceiveDamage(1e7f, DamageType.Default);
-        field.Run(0.1f);
-        field.Press(Order);
-        field.Run(3);
-        Assert.Equal(Idle, wall.state);
+        Assert.True(field.RunUntil(() => wall.state == Idle, limit: 10));
     }
 
     [Theory]
@@ -145,10 +147,12 @@ public class BuildingTests
         using var field = new TownField();
         var hall = field.Town.MainHall;
         field.StandBy(hall);
-        field.Press(Order);
-        field.Run(3);
+        field.Hero.recruitSystem.TryAddToBack(field.Recruit(-2));
+        hall.StartUpgrade();
+        field.Run(1);
+        field.Hero.recruitSystem.GiveOrder();
         var site = hall.upgradesModule.buildZone!;
-        Assert.Equal(1, site.buildPower);
+        Assert.True(field.RunUntil(() => site.buildPower == 1, limit: 5));
 
         hall.ReceiveDamage(1e6f, DamageType.Crushing);
         Assert.Equal((0, false), (site.buildPower, site.available));

@@ -67,6 +67,12 @@ sealed class TownField : IDisposable
 
     public void OnEvent(LooseLevelRulePassedEvent loss) => Losses.Add(loss.looseType);
 
+    public int Coins
+    {
+        get => Data.resources.tryGetResourceCount(DataStrings.Resources.coins);
+        set => Data.resources.getResource(DataStrings.Resources.coins)!.value = value;
+    }
+
     /// <summary>The saved building, made when it is missing.</summary>
     public UserStructureDataAccessor Save(string id, int level, int hp, string status, int seconds = 0)
     {

@@ -102,6 +102,10 @@ public partial class Building : BaseEntity
 
     public void DealTenPercentDamage() => ReceiveDamage(integrity.maxHp / 10, DamageType.Natural);
 
+    /// <summary>There is a next level, and other buildings are far enough for it.</summary>
+    public bool CanUpgrade(StructuresOnMapManger structuresManager) =>
+        level < VisualStates.Length && upgrades.isItPossibleToUpgrade(level + 1) && upgrades.CheckNextLevelUpgradeRequirements(structuresManager);
+
     /// <summary>Begins the next level, the first one too.</summary>
     public void StartUpgrade()
     {

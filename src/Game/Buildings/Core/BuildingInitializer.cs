@@ -13,6 +13,7 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
     /// <summary>What kind of building it is.</summary>
     public string structureConfigID = "";
     public Building building = null!;
+    public BuildingActionsPanel? buildingActsPanel;
 
     /// <summary>Of the defence line that stands by this building.</summary>
     public RecruitsStacking? recruitStacking;
@@ -34,6 +35,8 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
     {
         if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map) InitializeBuilding(map);
         else Log.Error("GameMapDataAccessor is null BuildingInitializer init failed");
+        // Without its record the building offers nothing.
+        if (building.buildingData is not null) buildingActsPanel?.Init();
     }
 
     public void InitializeBuilding(GameMapDataAccessor mapData)

@@ -1,14 +1,51 @@
+using Fenholt.Data;
+
 namespace Fenholt.Buildings;
 
-/// <summary>Tells what a building is and does.</summary>
+/// <summary>Tells what a building is and what it is good for. The game waits meanwhile.</summary>
 public sealed class BuildingInfoWindow : Component
 {
     public SceneObject window = null!;
+    public Label buildingName = null!;
+    public Label? purpose;
+    public BuildingIcon buildingIcon = null!;
+    public List<BuildingIconConfig> iconBuildingsVisuals = [];
 
     public void Setup(Building building)
     {
+        buildingName.Text = NameOf(building.buildingTypeID);
+        if (iconBuildingsVisuals.Find(entry => entry.building_id == building.buildingTypeID) is not { } visual)
+        {
+            Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
+            return;
+        }
+        buildingIcon.SetVisual(visual);
+        purpose?.Text = visual.description;
     }
 
-    public void Open() => window.SetActive(true);
-    public void Close() => window.SetActive(false);
+    public void Open()
+    {
+        World.Time.Hold(this, 0);
+        window.SetActive(true);
+    }
+
+    public void Close()
+    {
+        World.Time.Release(this);
+        window.SetActive(false);
+    }
+
+    static string NameOf(string type) => type switch
+    {
+        DataStrings.Structures.pitchforkProd => "Fork",
+        DataStrings.Structures.archery => "Archery",
+        DataStrings.Structures.barricade => "Barricade",
+        DataStrings.Structures.forge => "Forge",
+        DataStrings.Structures.workshop => "Workshop",
+        DataStrings.Structures.recycler => "Recycler",
+        DataStrings.Structures.tent => "Tent",
+        DataStrings.Structures.tower => "Tower",
+        DataStrings.Structures.townHall => "Town Hall",
+        _ => "",
+    };
 }

@@ -1,6 +1,11 @@
+using Fenholt.Level;
+
 namespace Fenholt.Buildings;
 
-/// <summary>Tells when the camera comes near something along the strip, and when it leaves.</summary>
+/// <summary>
+/// Tells when the hero comes near something along the strip, and when he leaves. The camera, which looks ahead of him,
+/// counts where there is none.
+/// </summary>
 public sealed class ActivateUponGetCloseModule : Component
 {
     public readonly SceneEvent onActivate = [];
@@ -13,10 +18,14 @@ public sealed class ActivateUponGetCloseModule : Component
 
     Transform? _panelTransform;
     Camera? _camera;
+    GameManager? _gameManager;
 
     public bool activated { get; private set; }
 
     bool IsInitialized => _panelTransform.Alive();
+
+    [Inject(Optional = true)]
+    void Construct(GameManager? gameManager) => _gameManager = gameManager;
 
     protected override void OnFirstRun()
     {
@@ -29,10 +38,12 @@ public sealed class ActivateUponGetCloseModule : Component
 
     public void performNeedToActivateChecks()
     {
-        if (!Enabled || !IsInitialized || (_camera = _camera.Alive() ? _camera : World.Drawing.Camera) is null) return;
-        var isNear = MathF.Abs(_panelTransform!.Position.X - _camera.Position.X) < distanceToCameraToShow;
+        if (!Enabled || !IsInitialized || Visitor is not { } visitor) return;
+        var isNear = MathF.Abs(_panelTransform!.Position.X - visitor.Position.X) < distanceToCameraToShow;
         if (isNear == activated) return;
         activated = isNear;
         (isNear ? onActivate : onDeactivate).Invoke();
     }
+
+    Component? Visitor => _gameManager?.Player.Alive() == true ? _gameManager.Player : _camera = _camera.Alive() ? _camera : World.Drawing.Camera;
 }

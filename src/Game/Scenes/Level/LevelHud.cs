@@ -43,9 +43,10 @@ public sealed class LevelHud
 
         Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
         Windows = new GameUIController { gameplayCanvas = play, winWindows = OutcomeWindows.Win(returnToMeta), looseWindows = OutcomeWindows.Loss(returnToMeta) };
+        Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         Roots =
         [
-            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
+            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object, Windows.buildingInfoCanvas.Object,
             new SceneObject("Interface")
             {
                 Components =

@@ -49,8 +49,8 @@ public sealed class Town
         _root.Children.Add(OuterQuarter(forge));
         _root.Components.Add([
             Upgrades, new UpgradeInstaller { upgradesManager = Upgrades },
-            new BuildersStandIn { key = BuildersKey, buildings = [.. _buildings], blows = Sounds.Hammer },
         ]);
+        _root.Children.Add(Keys());
     }
 
     public Building MainHall { get; }
@@ -83,6 +83,19 @@ public sealed class Town
         _root.Children.Add(place);
         _buildings.Add(place.Require<Building>());
         return _buildings[^1];
+    }
+
+    /// <summary>One row of buttons at a time, that of the nearest building.</summary>
+    SceneObject Keys()
+    {
+        var panels = _buildings.ConvertAll(static building => building.Require<BuildingInitializer>().buildingActsPanel!);
+        foreach (var panel in panels)
+        {
+            var nearest = panels.Where(other => other != panel).Min(other => MathF.Abs(other.building.Position.X - panel.building.Position.X));
+            panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
+        }
+        var hint = ActionsPanelTemplate.KeyHint();
+        return new SceneObject("PanelKeys") { Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0) } }, Children = { hint } };
     }
 
     /// <param name="side">-1 faces left.</param>

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where everything in the settlement stands, and what a developer presses to have it built.</summary>
+/// <summary>Where everything in the settlement stands.</summary>
 static class TownValues
 {
     public const float Hall = 0;
@@ -25,5 +25,5 @@ static class TownValues
     /// <summary>From the group of a line outward to the shield before the wall.</summary>
     public static readonly Vector3 FrontOfLine = new(1.5f, 0, 0);
 
-    public const Key BuildersKey = Key.B;
+    public const float PanelsShowWithin = 4.5f;
 }

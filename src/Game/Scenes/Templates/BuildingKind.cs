@@ -19,6 +19,9 @@ sealed record BuildingKind(string Type, params string[] Figures)
     /// <summary>For each level.</summary>
     public LampPlace[][] Lamps { get; init; } = [];
 
+    /// <summary>Where its buttons float, from the ground.</summary>
+    public float PanelHeight { get; init; } = 5.6f;
+
     /// <summary>Where the defenders of a line stand by it.</summary>
     public Vector3 DefendersAt { get; init; }
     public bool HasChimney { get; init; }

@@ -31,6 +31,7 @@ public static class BuildingTemplates
     static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
         Body = new(3, 6),
+        PanelHeight = 7.6f,
         Front = s_parapet,
         Scaffold = ScaffoldTemplate.High,
         Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
@@ -81,9 +82,12 @@ public static class BuildingTemplates
         root.Children.Add(repairs);
         if (kind.Posts.Length > 0) root.Children.Add(ArcherPost(building, kind));
         root.Children.Add(Effects(building, kind, shake));
+        var panel = ActionsPanelTemplate.Build(building, kind.PanelHeight);
+        root.Children.Add(panel.Object);
         root.Add(new BuildingInitializer
         {
             building = building,
+            buildingActsPanel = panel,
             structureConfigID = kind.Type,
             structureInitType = kind.Produces ? StructureType.ProdBuilding : StructureType.Default,
         });

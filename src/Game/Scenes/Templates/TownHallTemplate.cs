@@ -11,6 +11,7 @@ public static class TownHallTemplate
     static readonly BuildingKind s_kind = new(DataStrings.Structures.townHall, "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
     {
         Body = new(9, 6),
+        PanelHeight = 6.2f,
         Front = ["turret-1", "turret-2"],
         Scaffold = ScaffoldTemplate.High,
         Scaffolds = [-3.8f, 0, 3.8f],

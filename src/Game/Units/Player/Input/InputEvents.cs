@@ -13,6 +13,9 @@ public static class InputEvents
     public static Action? OnMenuOpen { get; set; }
     public static Action? OnMenuClose { get; set; }
     public static Action? OnUse { get; set; }
+
+    /// <summary>The use key, when the hero stands at nothing that wants it.</summary>
+    public static Action? OnSpareUse { get; set; }
     public static Action? OnStartHold { get; set; }
     public static Action? OnButton1 { get; set; }
     public static Action? OnButton2 { get; set; }
@@ -25,7 +28,7 @@ public static class InputEvents
     {
         OnRecruit = OnRelease = OnAttack = OnAltAttack = null;
         OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
-        OnUse = OnStartHold = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
+        OnUse = OnSpareUse = OnStartHold = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
         HoldInteract = false;
     }
 }

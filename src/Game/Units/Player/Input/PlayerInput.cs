@@ -84,7 +84,7 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            InputEvents.OnUse?.Invoke();
+            (InputEvents.OnUse ?? InputEvents.OnSpareUse)?.Invoke();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;

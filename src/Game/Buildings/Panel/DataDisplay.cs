@@ -1,0 +1,13 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Shows one value of a panel's element.</summary>
+public abstract class DataDisplay : Component
+{
+    public string _displayID = "";
+
+    public string id => _displayID;
+
+    public abstract void displayData(object? data);
+    public virtual void TurnOff() { }
+    public virtual void TurnOn() { }
+}

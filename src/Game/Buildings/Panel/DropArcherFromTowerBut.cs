@@ -1,0 +1,56 @@
+using Fenholt.UI;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Offers to take a shooter down while the camera is near the post on which he stands.</summary>
+public sealed class DropArcherFromTowerBut : Component
+{
+    public ArcherDefencePost archerDefencePost = null!;
+    public BottomPanelController ButPanelController = null!;
+    public ActivateUponGetCloseModule activateUponGetCloseModule = null!;
+    public bool enableToActivate;
+
+    public bool activated { get; private set; }
+    public bool activationAllowed { get; private set; }
+
+    protected override void OnCreated()
+    {
+        if (!enableToActivate) return;
+        activateUponGetCloseModule.onActivate.AddListener(AllowActivationAndTryActivate);
+        activateUponGetCloseModule.onDeactivate.AddListener(DeactivateAndProhibitActivation);
+    }
+
+    public void AllowActivationAndTryActivate()
+    {
+        activationAllowed = true;
+        archerDefencePost.onRecruitEquipped += ActivateBut;
+        if (archerDefencePost.hasShooters) ActivateBut();
+    }
+
+    public void DeactivateAndProhibitActivation()
+    {
+        activationAllowed = false;
+        DeactivateBut();
+        archerDefencePost.onRecruitEquipped -= ActivateBut;
+    }
+
+    public void ActivateBut()
+    {
+        if (!activationAllowed || activated) return;
+        activated = true;
+        ButPanelController.ActivateBottomPanel();
+    }
+
+    public void DeactivateBut()
+    {
+        if (!activated) return;
+        activated = false;
+        ButPanelController.DeactivateBottomPanel();
+    }
+
+    public void DropArcher()
+    {
+        archerDefencePost.UnequipShooterFromDefencePost();
+        if (!archerDefencePost.hasShooters) DeactivateBut();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Chooses a picture by the name of what it stands for.</summary>
+public sealed class IconDisplay : DataDisplay
+{
+    public List<Icon> awailableIcons = [];
+    public SpriteRenderer iconRenderer = null!;
+
+    public override void displayData(object? data)
+    {
+        if (data is not (string or Enum)) throw new ArgumentException($"Unhandled data type \"{data?.GetType().Name}\" passed to IconDisplay. This data will not be displayed");
+        var found = awailableIcons.Find(icon => icon._iconID == data.ToString());
+        iconRenderer.Picture = found?._sprite ?? throw new ArgumentException($"Icon \"{data}\" not found in IconDisplay hierarchy");
+    }
+
+    /// <param name="_sprite">A picture's name in the art library.</param>
+    public sealed record Icon(string _iconID, string _sprite);
+}

@@ -1,0 +1,69 @@
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Lets keys and gamepad press the buttons over the building at which the hero stands.</summary>
+public sealed class PanelKeys : Component
+{
+    public BuildingActionsPanel[] panels = [];
+
+    /// <summary>Shows by the chosen button which key presses it.</summary>
+    public SceneObject hint = null!;
+    public Vector3 hintPlace;
+
+    BuildingActionsPanel? _panel;
+    Pseudo3DButton? _chosen;
+
+    protected override void OnEnabled()
+    {
+        InputEvents.OnSpareUse += Press;
+        InputEvents.OnSlideLeft += ChooseLeft;
+        InputEvents.OnSlideRight += ChooseRight;
+    }
+
+    protected override void OnDisabled()
+    {
+        InputEvents.OnSpareUse -= Press;
+        InputEvents.OnSlideLeft -= ChooseLeft;
+        InputEvents.OnSlideRight -= ChooseRight;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var panel = Array.Find(panels, static panel => panel.dynamicAppear.activated);
+        if (panel != _panel || _chosen is { IsReady: false }) Choose(null);
+        _panel = panel;
+        if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
+        if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
+    }
+
+    Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];
+
+    void Press()
+    {
+        if (_chosen is { IsReady: true }) _chosen.ButtonClick();
+    }
+
+    void ChooseLeft() => Step(-1);
+    void ChooseRight() => Step(1);
+
+    void Step(int way)
+    {
+        var buttons = Buttons;
+        var from = _chosen is not null ? Array.IndexOf(buttons, _chosen) : way > 0 ? -1 : buttons.Length;
+        for (var i = from + way; i >= 0 && i < buttons.Length; i += way)
+        {
+            if (buttons[i] is not Pseudo3DButton { IsReady: true }) continue;
+            Choose(buttons[i]);
+            return;
+        }
+    }
+
+    void Choose(Pseudo3DUIObject? element)
+    {
+        _chosen?.IsChosen = false;
+        _chosen = element as Pseudo3DButton;
+        _chosen?.IsChosen = true;
+        hint.SetActive(_chosen is not null);
+    }
+}

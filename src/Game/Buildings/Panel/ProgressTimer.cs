@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Fenholt.Buildings;
+
+/// <summary>A ring that closes, with the seconds that are left.</summary>
+public abstract class ProgressTimer : Pseudo3DUIObject
+{
+    public SpriteRenderer progressCircle = null!;
+    public WorldText timeDisp = null!;
+
+    /// <summary>Shows while nobody works and the time stands still.</summary>
+    public SceneObject? waitsForHands;
+
+    int _shownSeconds = -1;
+
+    protected abstract bool IsWorkedOn { get; }
+
+    protected override void OnFrame() => waitsForHands?.SetActive(!IsWorkedOn);
+
+    protected void ShowTime(float left, float whole)
+    {
+        (progressCircle.Material ??= new Material()).Arc2 = whole > 0 ? Math.Clamp(left / whole, 0, 1) * 360 : 0;
+        if ((int)left == _shownSeconds) return;
+        _shownSeconds = (int)left;
+        timeDisp.Text = string.Create(CultureInfo.InvariantCulture, $"{_shownSeconds}s");
+    }
+}

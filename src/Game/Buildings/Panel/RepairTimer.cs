@@ -1,0 +1,49 @@
+namespace Fenholt.Buildings;
+
+/// <summary>How long repairs still take. New damage makes the whole job longer.</summary>
+public sealed class RepairTimer : ProgressTimer
+{
+    const float LongestRepair = 1000;
+
+    BaseRepairZone? _repairs;
+    float fullNeedTimeToPass;
+    float prevTimeRemains;
+
+    protected override bool IsWorkedOn => _repairs is { currentRecruits: > 0 };
+
+    float TimeLeft
+    {
+        get
+        {
+            var missing = 1 - building.integrity.hpPercent;
+            if (building.structureConfig?.getLevelDataOfStructure(building.level) is { } level) return missing * level.full_repair_time;
+            Log.Error($"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". Please add it to database or fix errors that removed it");
+            return missing * LongestRepair;
+        }
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        _repairs = building.Object.GetBelow<BaseRepairZone>();
+        building.onStateChanged.AddListener(StateChanged);
+        building.integrity.onHealthChange += (_, _) => UpdateTime();
+        StateChanged(building.state);
+    }
+
+    void StateChanged(Building.State state)
+    {
+        if (state != Building.State.Repearing) return;
+        fullNeedTimeToPass = prevTimeRemains = TimeLeft;
+        UpdateTime();
+    }
+
+    void UpdateTime()
+    {
+        if (building.state != Building.State.Repearing) return;
+        var left = TimeLeft;
+        fullNeedTimeToPass += MathF.Max(left - prevTimeRemains, 0);
+        prevTimeRemains = left;
+        ShowTime(left, fullNeedTimeToPass);
+    }
+}

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Fenholt.Buildings;
+
+public class TextDisplay : DataDisplay
+{
+    public WorldText display = null!;
+
+    public override void displayData(object? data)
+    {
+        if (data is not null) display.Text = Convert.ToString(data, CultureInfo.InvariantCulture) ?? "";
+    }
+
+    public override void TurnOff() => display.Enabled = false;
+    public override void TurnOn() => display.Enabled = true;
+}

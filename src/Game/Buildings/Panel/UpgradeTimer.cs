@@ -1,0 +1,19 @@
+namespace Fenholt.Buildings;
+
+/// <summary>How long a construction still takes one builder.</summary>
+public sealed class UpgradeTimer : ProgressTimer
+{
+    Building.UpgradeModule buildUpgrdModule = null!;
+
+    protected override bool IsWorkedOn => buildUpgrdModule.buildZone is { buildPower: > 0 };
+
+    public override void Init()
+    {
+        base.Init();
+        buildUpgrdModule = building.upgradesModule;
+        buildUpgrdModule.onConstructionTimeChange += ShowTimeLeft;
+        ShowTimeLeft(buildUpgrdModule.buildingTimeRemains);
+    }
+
+    void ShowTimeLeft(float seconds) => ShowTime(seconds, buildUpgrdModule.buildingDuration);
+}

@@ -1,0 +1,76 @@
+using Fenholt.Data;
+using Fenholt.HUD.HintBar;
+using Fenholt.Level;
+
+namespace Fenholt.Behaviours;
+
+/// <summary>Sells one thing on the strip at the price of the balance table. Whoever owns it blocks it, or sells it again.</summary>
+public sealed class BuyFunc : Component
+{
+    public readonly SceneEvent onBought = [];
+
+    /// <summary>Somebody tried while it was blocked.</summary>
+    public readonly SceneEvent onFailBuy = [];
+
+    public string configName = DataStrings.Structures.townHall;
+    public string levelConfigName = "level_up_1";
+    public string priceName = DataStrings.Resources.coins;
+    public LightWeightSpotRange spot = null!;
+    public SwitchableHintBar? hintBar;
+
+    UserDataAccessService _userData = null!;
+    int? _fixedPrice;
+    int _addedCost;
+
+    public bool bought { get; private set; }
+    public bool BuyBlock { get; set; }
+
+    /// <summary>What the next purchase takes.</summary>
+    public int Price => (_fixedPrice ?? GetUpgradePrice().value) + _addedCost;
+
+    [Inject]
+    public void Construct(UserDataAccessService userData) => _userData = userData;
+
+    protected override void OnEnabled()
+    {
+        spot.OnEnter += AssignAction;
+        if (spot.CollidedWithObstacle) AssignAction();
+        hintBar?.SwitchToInitial();
+    }
+
+    protected override void OnDisabled() => spot.OnEnter -= AssignAction;
+
+    public void tryBuy()
+    {
+        if (BuyBlock)
+        {
+            onFailBuy.Invoke();
+            return;
+        }
+        var price = Price;
+        if (!_userData.resources.tryDecreaseResourceCount(GetUpgradePrice().type, price)) return;
+        bought = true;
+        Log.Info($"Bought {Object.Name} for {price}");
+        onBought.Invoke();
+    }
+
+    /// <summary>It is for sale again.</summary>
+    public void Restart()
+    {
+        bought = false;
+        hintBar?.SwitchToInitial();
+    }
+
+    public void IncreaseCost(int addedCost) => _addedCost += addedCost;
+    public void SetPrice(int price) => _fixedPrice = price;
+
+    public GameCurrencyDataAccessor GetUpgradePrice()
+    {
+        var config = _userData.configs.GetStrucutureConfig(configName) ?? throw new InvalidOperationException($"Cant find StructureConfigDataAccessor {configName}");
+        var level = config.upgrades.GetValueOrDefault(levelConfigName) ?? throw new InvalidOperationException($"Cant find StructureUpgradeDataAccessor {levelConfigName}");
+        return level.cost.GetValueOrDefault(priceName) ?? throw new InvalidOperationException($"Cant find GameCurrencyDataAccessor {priceName}");
+    }
+
+    // One that watches for enemies closes before them, and its owner opens it again.
+    void AssignAction() => Object.SetActive(!spot.CheckLayer(CollisionLayers.Enemy));
+}

@@ -1,0 +1,139 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.InputAdaptation;
+using static Fenholt.Buildings.PayedActionButton;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The row of buttons and timers that floats over a building.</summary>
+static class ActionsPanelTemplate
+{
+    const float ButtonSize = 1.4f, Room = 1.65f;
+    const int Order = 2;
+
+    static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
+        [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
+
+    /// <param name="height">From the ground.</param>
+    public static BuildingActionsPanel Build(Building building, float height)
+    {
+        var near = new ActivateUponGetCloseModule { initFromOutside = true };
+        var panel = new BuildingActionsPanel
+        {
+            building = building,
+            dynamicAppear = near,
+            buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", hasPrice: true)),
+            mainGroup = Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
+            repairInProcessGroup = Group("Repair", Timer(new RepairTimer()), Paid(ActionType.InstantRepair, "repair"), Info()),
+            upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
+            reconstructionInProcessBuildingGroup =
+                Group("Reconstruction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
+            restoreDestroyedBuildingGroup = Group("Ruin", Button(new RestoreDestroyedBuildBut(), "restore", hasPrice: true), Paid(ActionType.InstantRestore, "hammer")),
+        };
+        BuildingActButManager[] groups =
+        [
+            panel.buildBuildingGroup, panel.mainGroup, panel.repairInProcessGroup, panel.upgradeInProcessGroup,
+            panel.reconstructionInProcessBuildingGroup, panel.restoreDestroyedBuildingGroup,
+        ];
+        _ = new SceneObject("ActionsPanel")
+        {
+            Position = new(0, height, 0),
+            Components = { panel, near, new UIGlobalPos { globalScaleEnabled = true } },
+            Children = { groups.SelectMany(static group => group.buttons).Select(static element => element.Object) },
+        };
+        return panel;
+    }
+
+    /// <summary>The key that presses the chosen button.</summary>
+    public static SceneObject KeyHint() => new("Key")
+    {
+        Active = false,
+        Components = { new UIRect { Size = new(0.55f, 0.55f) }, new Canvas { InWorld = true, Order = Order + 5 } },
+        Children =
+        {
+            new SceneObject("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
+            new SceneObject("Letter")
+            {
+                Components =
+                {
+                    new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
+                    new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
+                },
+            },
+        },
+    };
+
+    static BuildingActButManager Group(string name, params Pseudo3DUIObject[] elements) => new() { _groupName = name, buttons = elements };
+
+    static Pseudo3DButton Info() => Button(new InfoButton(), "info");
+
+    static Pseudo3DButton Paid(ActionType action, string icon) => Button(new PayedActionButton { actionType = action, payType = PayType.Resources }, icon, hasPrice: true);
+
+    static Pseudo3DButton Button(Pseudo3DButton button, string icon, bool hasPrice = false)
+    {
+        (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
+        button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
+        var root = new SceneObject(icon)
+        {
+            Scale = new(ButtonSize, ButtonSize, 1),
+            Components = { button, Picture("interface/round-button/normal", 0), new BoxCollider { IsTrigger = true }, new WorldTarget { onClick = { button.ButtonClick } } },
+            Children = { button.litLook, new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } } },
+        };
+        button.clickHandleCollider = root.Require<Collider>();
+        if (hasPrice)
+        {
+            var price = Price();
+            root.Children.Add(price);
+            button.displays = [price.Require<CurrencyDisp>()];
+        }
+        return button;
+    }
+
+    static SceneObject Price()
+    {
+        var (text, coin) = (new WorldText { Style = new() { Size = 0.46f }, Order = Order + 3 }, Icon("coin", 0.36f, 3));
+        return new SceneObject("Price")
+        {
+            Position = new(0, -0.66f, 0),
+            Components = { new CurrencyDisp { _displayID = "price", display = text, currencyIcon = new() { icon = coin, currencyIcons = s_currencies } } },
+            Children =
+            {
+                new SceneObject("Currency") { Position = new(-0.26f, 0, 0), Components = { coin } },
+                new SceneObject("Number") { Position = new(0.2f, 0, 0), Components = { text } },
+            },
+        };
+    }
+
+    static ProgressTimer Timer(ProgressTimer timer)
+    {
+        timer._width = Room;
+        timer.progressCircle = Picture("interface/ring/fill", 1);
+        timer.progressCircle.Color = Color.Hex("#8fd05a");
+        timer.timeDisp = new WorldText { Style = new() { Size = 0.4f }, Order = Order + 2 };
+        timer.waitsForHands = new SceneObject("Waits")
+        {
+            Position = new(0, -0.95f, 0),
+            Components = { Icon("pig", 0.6f, 2) },
+        };
+        _ = new SceneObject("Timer")
+        {
+            Components = { timer, Picture("interface/ring/track", 0) },
+            Children =
+            {
+                new SceneObject("Ring") { Components = { timer.progressCircle } },
+                new SceneObject("Time") { Components = { timer.timeDisp } },
+                timer.waitsForHands,
+            },
+        };
+        return timer;
+    }
+
+    static SpriteRenderer Icon(string icon, float size, int above)
+    {
+        var picture = Picture($"icons/{icon}", above);
+        picture.Size = new(size, size);
+        return picture;
+    }
+
+    static SpriteRenderer Picture(string picture, int above) => new() { Picture = picture, Layer = SortingLayer.UI, Order = Order + above };
+}

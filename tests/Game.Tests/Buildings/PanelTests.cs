@@ -1,0 +1,106 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Engine;
+using static Fenholt.Buildings.Building.State;
+using static Fenholt.Buildings.PayedActionButton.ActionType;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Buildings;
+
+public class PanelTests
+{
+    [Fact]
+    public void Who_can_not_pay_or_may_not_build_keeps_his_coins()
+    {
+        using var field = new TownField();
+        var tower = field.Town["tower-left-1"];
+        field.Coins = 19;
+        field.StandBy(tower);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((NotConstructed, 19), (tower.state, field.Coins));
+
+        // Somebody else has begun the site before the button is gone.
+        field.Coins = 20;
+        var build = Find<BuildBut>(tower);
+        tower.StartUpgrade();
+        build.ButtonClick();
+        Assert.Equal((InConstruction, 20), (tower.state, field.Coins));
+    }
+
+    [Fact]
+    public void Gems_save_time_once_the_player_looks_for_it()
+    {
+        using var field = new TownField();
+        var tower = field.Town["tower-left-1"];
+        var gems = field.Data.resources.getResource(DataStrings.Resources.gems)!;
+        gems.value = 30;
+        tower.StartUpgrade();
+        field.StandBy(tower);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal(30, gems.value);
+
+        field.Press(Key.Right);
+        field.Press(Key.F);
+        Assert.Equal((20, 10), (gems.value, tower.upgradesModule.buildingTimeRemains));
+        field.Run(1);
+        field.Press(Key.Right);
+        field.Press(Key.F);
+        Assert.Equal((10, Idle), (gems.value, tower.state));
+
+        // Nothing is left to pay for.
+        Action(tower, InstantBuild).ButtonClick();
+        Action(tower, InstantRepair).ButtonClick();
+        Assert.Equal(10, gems.value);
+        tower.ReceiveDamage(1000, DamageType.Chopping);
+        field.Run(1);
+        Action(tower, InstantRestore).ButtonClick();
+        Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
+    }
+
+    [Fact]
+    public void A_row_stays_centred_and_what_comes_back_while_it_fades_stays()
+    {
+        using var field = new TownField();
+        var hall = field.Town.MainHall;
+        var (upgrade, info) = (Find<UpgradeBut>(hall), Find<InfoButton>(hall));
+        field.StandBy(hall);
+        field.Run(1);
+        Assert.Equal((-upgrade.uiWidth / 2, info.uiWidth / 2), (upgrade.Transform.LocalPosition.X, info.Transform.LocalPosition.X));
+
+        upgrade.Hide(permanent: false);
+        field.Run(0.2f);
+        Assert.True(upgrade.Show(permanent: false));
+        field.Run(1);
+        Assert.Equal((true, false), (upgrade.Object.Active, upgrade.hidden));
+
+        upgrade.Hide(permanent: false);
+        field.Run(1);
+        Assert.Equal((false, 0), (upgrade.Object.Active, info.Transform.LocalPosition.X));
+
+        field.StandBy(field.Town["forge-1"]);
+        field.Run(1);
+        Assert.False(info.Object.Active);
+    }
+
+    [Fact]
+    public void A_repair_tells_how_long_it_takes_and_grows_with_new_damage()
+    {
+        using var field = new TownField();
+        var hall = field.Town.MainHall;
+        var timer = Find<RepairTimer>(hall);
+        hall.ReceiveDamage(350, DamageType.Chopping);
+        Assert.Equal(("20s", 360), (timer.timeDisp.Text, timer.progressCircle.Material!.Arc2));
+        hall.integrity.doRepair(10);
+        Assert.Equal(("10s", 180), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));
+        hall.ReceiveDamage(350, DamageType.Chopping);
+        Assert.Equal(("30s", 270), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));
+    }
+
+    static T Find<T>(Building building) where T : class => building.Object.GetBelow<T>(includeInactive: true)!;
+
+    static PayedActionButton Action(Building building, PayedActionButton.ActionType type) =>
+        building.Object.GetAllBelow<PayedActionButton>(includeInactive: true).Find(button => button.actionType == type && button.IsReady)
+        ?? building.Object.GetAllBelow<PayedActionButton>(includeInactive: true).Find(button => button.actionType == type)!;
+}
