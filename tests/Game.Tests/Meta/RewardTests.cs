@@ -56,6 +56,23 @@ public class RewardTests
     }
 
     [Fact]
+    public void Nobody_gets_a_perk_that_he_cannot_pay()
+    {
+        using var page = new OpenPage("window-perks");
+        page.Run(3);
+        var card = page.Find<PerkSpawner>().SpawnedCards[0];
+        page.User.resources.getResource("coins")!.value = card.PerkData.GetCost() - 1;
+        page.Click(card.Animation.PickButton);
+        Assert.Empty(page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds);
+
+        page.User.resources.getResource("coins")!.value++;
+        page.Click(card.Animation.PickButton);
+        Assert.Equal(0, Coins(page));
+        page.Click(card.Animation.PickButton);
+        Assert.Single(page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds);
+    }
+
+    [Fact]
     public void A_bought_talent_is_the_heros_for_good_and_the_next_one_costs_more()
     {
         using var page = new OpenPage("map");

@@ -14,7 +14,7 @@ public sealed class PerkCard : Component
     public PerkUILinks PerkUI = null!;
     public CardLockStateView LockState = null!;
     public AudioSource? audioSource;
-    public SoundProvider? flySound, buySound;
+    public SoundProvider? flySound, buySound, refusedSound;
     public ParticleSystem? particles;
 
     int _index;
@@ -23,9 +23,12 @@ public sealed class PerkCard : Component
     UserDataAccessService _accessService = null!;
     Action? _onPerkPick;
     Canvas _parentCanvas = null!;
+    GameCurrencyDataAccessor? _coins;
 
     public PerkDataConfig PerkData { get; private set; } = null!;
     public RarityConfigData RarityConfig { get; private set; } = null!;
+
+    public bool IsAffordable => _coins?.value >= PerkData.GetCost();
 
     [Inject]
     public void Construct(UserDataAccessService accessService) => _accessService = accessService;
@@ -52,12 +55,21 @@ public sealed class PerkCard : Component
         PerkUI.BackGround.Color = rarityConfig.backgroundColor;
         PerkUI.Name.Text = perkData.perkName;
         PerkUI.SetCostText(perkData.GetCost());
+        _coins = _accessService.resources.getResource(DataStrings.Resources.coins);
+        if (_coins is not null) _coins.onValueChange += ShowPrice;
+        PerkUI.ShowPrice(IsAffordable);
         _parentCanvas = Object.GetAbove<Canvas>()!;
     }
 
     public void PickPerk(PerkEquipmentPanel equipmentPanel, bool ignoresTimeScale)
     {
         if (equipmentPanel.GetFreeSlot() is not { } slot) return;
+        if (!IsAffordable)
+        {
+            audioSource?.PlayOneShot(refusedSound);
+            PerkUI.RefusePrice();
+            return;
+        }
         // Its face is about to go; nobody shall pay for the empty place.
         Animation.PickButton.Interactable = false;
         slot.Init(PerkData, RarityConfig);
@@ -92,4 +104,11 @@ public sealed class PerkCard : Component
         Animation.AnimEnded -= PlayParticles;
         PerkUI.PerkMoveEnded -= DestroyBG;
     }
+
+    protected override void OnDestroyed()
+    {
+        if (_coins is not null) _coins.onValueChange -= ShowPrice;
+    }
+
+    void ShowPrice(int coins) => PerkUI.ShowPrice(IsAffordable);
 }

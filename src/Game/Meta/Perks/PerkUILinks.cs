@@ -9,6 +9,8 @@ public sealed class PerkUILinks
 {
     const float LineHeight = 35;
 
+    static readonly Color s_fair = Color.Hex("#fff1cf"), s_tooDear = Color.Hex("#ff8a76");
+
     public required Image BackGround { get; init; }
     public required Label Name { get; init; }
     public required Label Description { get; init; }
@@ -21,6 +23,14 @@ public sealed class PerkUILinks
     public Action? PerkMoveEnded { get; set; }
 
     public void SetCostText(int value) => costText.Text = value.ToString(CultureInfo.InvariantCulture);
+
+    public void ShowPrice(bool isAffordable) => costText.Color = isAffordable ? s_fair : s_tooDear;
+
+    public void RefusePrice()
+    {
+        CardValue.Transform.CompleteTweens();
+        CardValue.Transform.ShakePosition(new Vector3(14, 0, 0), 0.3f, vibrato: 14).Unscaled();
+    }
 
     public void CalculateHeightAndPosition(PerkDataConfig perkData)
     {

@@ -38,7 +38,7 @@ static class PerkCardTemplate
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var card = new PerkCard
         {
-            audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, particles = sparks.Require<ParticleSystem>(),
+            audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, refusedSound = Sounds.Refused, particles = sparks.Require<ParticleSystem>(),
             Animation = new() { damper = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
             PerkUI = new()
             {

@@ -32,7 +32,7 @@ static class PerkStep
             spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
             buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
         };
-        var window = Panel(new UIRect { Size = new(1620, 880) }, "A perk for the road",
+        var window = Panel(new UIRect { AnchoredPosition = new(0, -46), Size = new(1620, 880) }, "A perk for the road",
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },
                 "Buy a perk for the days to come. A locked card stays for later.", Look.Body, TextAlign.Center),
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) }, "The hero's perks", Look.Body, TextAlign.Center),
@@ -45,7 +45,7 @@ static class PerkStep
             cards.Roll();
         });
         cards.onPerkPicked += next.Require<Button>().Select;
-        cards.OnPerksSpawned += () => (spawner.SpawnedCards.Values.FirstOrDefault()?.Animation.PickButton ?? next.Require<Button>()).Select();
+        cards.OnPerksSpawned += () => (spawner.SpawnedCards.Values.FirstOrDefault(static card => card.IsAffordable)?.Animation.PickButton ?? next.Require<Button>()).Select();
 
         var holder = Area(new UIRect { Fills = true }, window);
         holder.Active = false;

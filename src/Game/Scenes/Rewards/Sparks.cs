@@ -20,8 +20,8 @@ static class Sparks
         }));
         root.Children.Add(Once(new ParticleSystem
         {
-            Picture = "effects/particles/ring", Burst = 1, Life = 0.45f, Size = 560, Speed = 0, Growth = Curve.Line(0.2f, 1), Lit = 0, Additive = 1,
-            Colors = new() { (0, Color.White), (1, Color.White.WithAlpha(0)) },
+            Picture = "effects/particles/ring", Burst = 1, Life = 0.45f, Size = 480, Speed = 0, Growth = Curve.Line(0.2f, 1), Lit = 0, Additive = 1,
+            Colors = new() { (0, Color.White.WithAlpha(0.6f)), (1, Color.White.WithAlpha(0)) },
         }));
         return root;
     }

@@ -23,7 +23,7 @@ static class TalentWheel
         var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
         var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "Spin again", again, source);
         var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "Free spin");
-        var place = new UIRect { Size = new(1240, 860) };
+        var place = new UIRect { AnchoredPosition = new(0, -46), Size = new(1240, 850) };
         var window = Panel(place, title, [
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -Look.TitleRoom - 6), Size = new(1040, 50) }, text, Look.Body, TextAlign.Center),
             .. slots.Select(static slot => slot.SlotButton.Object), advert, roll, .. room,
