@@ -36,4 +36,21 @@ public class DrawTests
         talents.setTalentLevel(last.skillID, 1, configs[^1].getLevelConfig(1));
         Assert.False(spawner.CheckLevel());
     }
+
+    [Fact]
+    public void The_older_roulette_tells_the_prize_of_the_picked_slot()
+    {
+        using var page = new OpenPage("old-roulette");
+        var (wheel, spawned, told) = (page.Find<RouleteManagerOLD>(), new List<AbilityData>(), new List<AbilityData>());
+        wheel.SkillSpawner.SpawnSkillAction += (skill, _) => spawned.Add(skill);
+        wheel.ButtonClickAction += (skill, _) => told.Add(skill);
+        page.Click("For gems");
+        page.Click(wheel.slotButtons[1]);
+        Assert.Empty(told);
+
+        page.Run(3);
+        page.Click(wheel.slotButtons[1]);
+        page.Click(wheel.slotButtons[1]);
+        Assert.Equal((3, spawned[1]), (spawned.Take(3).Distinct().Count(), Assert.Single(told)));
+    }
 }

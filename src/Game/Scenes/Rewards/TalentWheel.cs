@@ -81,7 +81,7 @@ static class TalentWheel
         return button;
     }
 
-    static RouleteSlot Slot(int number)
+    public static RouleteSlot Slot(int number)
     {
         var duration = FirstLanding + number * NextLanding;
         var name = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -20), Size = new(280, 56) }, "", Look.Body);

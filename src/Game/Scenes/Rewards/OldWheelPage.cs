@@ -1,0 +1,40 @@
+using Fenholt.Meta;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The older roulette, which the game itself does not open.</summary>
+static class OldWheelPage
+{
+    public static SceneDefinition Scene { get; } = new("old-roulette", static scene =>
+    {
+        foreach (var root in (SceneObject[])[new PageUser().Root, new("Camera") { Components = { new Camera() } }, Build()]) scene.Add(root);
+    });
+
+    static SceneObject Build()
+    {
+        var slots = Enumerable.Range(0, 3).Select(TalentWheel.Slot).ToArray();
+        foreach (var slot in slots) (slot.additiveStat.FontSize, slot.additiveStat.Wraps) = (Look.Small, false);
+        var (diamond, advert) = (
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "For gems"),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "For a video"));
+        var spawner = new SlotSkillSpawner { SkillHeight = 190 };
+        var animation = new RouleteAnimation
+        {
+            skillSpawner = spawner, rollAfterSelect = true, rollSound = Sounds.Reel, prizeSound = Sounds.Prize, skillSelect = Sounds.Bought,
+            slots = [.. slots.Select(static slot => new RouleteSlotOld(slot.SlotButtonRect, slot.Layout, slot.Duration, slot.Count, slot.type, slot.additiveStat, slot.changes))],
+        };
+        spawner.rouleteAnimation = animation;
+        var window = Panel(new UIRect { Size = new(1240, 850) }, "Skills", [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
+        foreach (var part in (Component[])
+        [
+            spawner, animation, new RouleteManagerOLD
+            {
+                RouleteAnimation = animation, SkillSpawner = spawner, slotButtons = [.. slots.Select(static slot => slot.SlotButton)],
+                rollForDiamond = diamond.Require<Button>(), rollForAds = advert.Require<Button>(),
+            },
+        ])
+            window.Add(part);
+        return Screen("Old roulette", ScreenOrder.Outcome, window);
+    }
+}
