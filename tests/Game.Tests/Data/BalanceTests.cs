@@ -59,7 +59,7 @@ public class BalanceTests
     [InlineData("balance/perks/canister/quality", "\"red\"")]
     [InlineData("balance/perks/canister/cost/coins", null)]
     [InlineData("balance/items/club-1/combat_params", null)]
-    [InlineData("balance/items/helmet-1/type", "\"Helmet\"")]
+    [InlineData("balance/items/leather_cap/type", "\"Helmet\"")]
     [InlineData("balance/roulettes/perk_roulette/reroll_price", null)]
     [InlineData("balance/heroes/warrior/levels/7/required_xp", "0")]
     [InlineData("first-user/sync_timestamp", "0")]

@@ -1,4 +1,5 @@
 using Fenholt.Data;
+using Fenholt.Meta;
 
 namespace Fenholt.Buildings;
 
@@ -14,6 +15,7 @@ public sealed class ResourcesInventory : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
+        if (other.TryGet<Item_PickUp>(out var find)) find.PickUp();
         if (!other.TryGet<Coin>(out var coin)) return;
         coin.onReachDestination = EarnCoin;
         coin.PickUp(flyTime);

@@ -21,6 +21,9 @@ public sealed partial class HeroDataAccessor
             hero.RecalculateStats();
         }
 
+        /// <summary>Something was put on or taken off.</summary>
+        public event Action? onChange;
+
         public List<ArmourItemDataConfigAccessor> equippedArmour { get; } = [];
         public WeaponItemDataConfigAccessor? equippedWeapon { get; private set; }
         public ItemInfo[] equipped => _hero._data.active_items?.Values.ToArray() ?? [];
@@ -33,6 +36,7 @@ public sealed partial class HeroDataAccessor
             if (items.ContainsKey(item.item_id!)) return;
             ApplyItemStats(item, recalculateStats: true);
             items.Add(item.item_id!, item);
+            NoticeChange();
         }
 
         public void removeEquipment(string item_id)
@@ -40,6 +44,7 @@ public sealed partial class HeroDataAccessor
             if (_hero._data.active_items is not { } items || !items.TryGetValue(item_id, out var item)) return;
             UnapplyItemStats(item);
             items.Remove(item_id);
+            NoticeChange();
         }
 
         public void ApplyItemStats(ItemInfo item, bool recalculateStats)
@@ -78,6 +83,12 @@ public sealed partial class HeroDataAccessor
                     break;
             }
             _hero.RecalculateStats();
+        }
+
+        void NoticeChange()
+        {
+            _hero._data.isUpdated = true;
+            onChange?.Invoke();
         }
 
         ItemDataConfigAccessor? Config(ItemInfo item) =>

@@ -5,7 +5,8 @@ namespace Fenholt.Data;
 /// <summary>One hero, and the single place where his progress turns into the numbers he fights with.</summary>
 public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 {
-    const float UnmatchingArmorShare = 0.75f;
+    /// <summary>What pieces of different weight protect, of the sum of their points.</summary>
+    internal const float UnmatchingArmorShare = 0.75f;
 
     UserDataAccessService _dataAccess = null!;
 

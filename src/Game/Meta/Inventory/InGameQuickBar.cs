@@ -1,4 +1,5 @@
 using Fenholt.Data;
+using Fenholt.Units;
 
 namespace Fenholt.Meta;
 
@@ -7,21 +8,29 @@ public sealed class InGameQuickBar : Component
 {
     public string HeroID = "warrior";
     public QuickBarSlot[] slots = [];
+    public EquipmentManager? equipmentManager;
 
     /// <summary>All kinds of things that can lie there.</summary>
     public ExpendableItem[] expItemAssets = [];
 
     UserDataAccessService _dataAccessService = null!;
+    Player _player = null!;
 
     [Inject]
-    public void Construct(UserDataAccessService dataAccessService) => _dataAccessService = dataAccessService;
+    public void Construct(UserDataAccessService dataAccessService, Player player) => (_dataAccessService, _player) = (dataAccessService, player);
 
     protected override void OnEnabled() => UpdateQuickBar();
+
+    protected override void OnFirstRun()
+    {
+        foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>(), equipmentManager);
+    }
 
     public void UpdateQuickBar()
     {
         foreach (var slot in slots) slot.Clear();
-        foreach (var record in _dataAccessService.progress.getHero(HeroID)?.equipment.equipped ?? [])
+        new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);
+        foreach (var record in records ?? [])
         {
             if (findItemAsset(record.item_id) is not { } item || _dataAccessService.progress.inventory.FindItemData(item.itemID) is not { } data) continue;
             if (findSlot(record.slot) is { } slot)

@@ -6,24 +6,27 @@ namespace Fenholt.Meta;
 public class Item
 {
     public required string itemID { get; init; }
+    public SlotType itemType { get; init; }
 
     /// <summary>The picture that slots show.</summary>
     public string image { get; init; } = "";
+
+    /// <summary>What it is good for, where numbers do not tell.</summary>
+    public string about { get; init; } = "";
+
+    /// <summary>What happens to the hero who uses it.</summary>
+    public List<ItemFunction> functions { get; init; } = [];
+
     public ItemInfoAccessor? itemData { get; set; }
+    public List<ItemFunction> GetFunctions => functions;
 
     /// <summary>-1 while no record is bound.</summary>
     public int Count => itemData?.count ?? -1;
+
+    public void setItemData(ItemInfoAccessor? record) => itemData = record;
 
     public virtual void ChangeCount(int value)
     {
         if (itemData is { } record) record.count = Math.Max(record.count + value, 0);
     }
-}
-
-/// <summary>Used up, one at a time; whoever makes something of it listens.</summary>
-public sealed class ExpendableItem : Item
-{
-    public event Action? onUse;
-
-    public void UseExpendable() => onUse?.Invoke();
 }

@@ -3,18 +3,28 @@ namespace Fenholt.Meta;
 /// <summary>A slot whose item is used at once, by a click or by its key.</summary>
 public sealed class QuickBarSlot : Slot, IPointerClick
 {
-    public void OnPointerClick(PointerEvent pointer) => UseItem();
+    public PlayerChangeHandler? handler;
+
+    public void Init(PlayerChangeHandler handler, EquipmentManager? equipmentManager)
+    {
+        this.handler = handler;
+        Init(manager: null, equipmentManager);
+    }
+
+    public override void OnPointerClick(PointerEvent pointer) => UseItem();
 
     public override void UseItem()
     {
-        base.UseItem();
+        Shake();
         useExpendable();
     }
 
+    /// <summary>Nothing is used while the game stands still.</summary>
     public void useExpendable()
     {
         if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item)
         {
+            if (item.functions.Count > 0) handler?.DoChange(item.functions);
             item.ChangeCount(-1);
             item.UseExpendable();
         }

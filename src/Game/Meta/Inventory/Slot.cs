@@ -1,18 +1,40 @@
 using System.Globalization;
+using Fenholt.Services;
 
 namespace Fenholt.Meta;
 
-/// <summary>A place that can hold an item and shows it.</summary>
+/// <summary>
+/// A place that can hold an item and shows it. It grows while it is selected: weakly by a tap, strongly
+/// while its item is worn, and then only force ends that.
+/// </summary>
 public class Slot : Component
 {
-    static readonly Color s_empty = new(0.5f, 0.5f, 0.5f);
+    const float Seconds = 0.2f, IconGrowth = 0.1f, Growth = 0.2f;
+
+    internal static readonly Color Empty = new(0.5f, 0.5f, 0.5f);
+    static readonly Color s_missing = Color.White.WithAlpha(0.28f);
 
     public string slotId = "";
+    public SlotType slotType;
     public Image iconImage = null!;
     public Image slotImage = null!;
     public Label? CountText;
 
+    /// <summary>Nothing can be put there.</summary>
+    public bool locked;
+
+    /// <summary>Shown while its item is worn.</summary>
+    public SceneObject? wornMark;
+
+    Func<Slot, bool>? _unequipAct;
+    (Vector3 Slot, Vector3 Icon)? _initialScales;
+    bool _selected, _selectedStrong;
+
+    public SlotManager? slotManager { get; private set; }
+    public EquipmentManager? equipmentManager { get; private set; }
+    public SlotType type => slotType;
     public bool isEmpty => Item is null;
+    public bool isEquipped => _selectedStrong;
 
     public Item? Item
     {
@@ -25,36 +47,90 @@ public class Slot : Component
         }
     }
 
+    public void Init(SlotManager? manager, EquipmentManager? equipment, Func<Slot, bool>? unequipAct = null)
+    {
+        (slotManager, equipmentManager, _unequipAct) = (manager, equipment, unequipAct);
+        Refresh();
+    }
+
     public void PutItemInSLot(Item item)
     {
         Item = item;
         slotImage.Color = Color.White;
     }
 
-    /// <summary>What is used up leaves the slot.</summary>
+    /// <summary>What is used up leaves the slot. What the user does not own yet is only hinted at.</summary>
     public virtual void Refresh()
     {
         if (Item is ExpendableItem { itemData.count: 0 }) Item = null;
-        slotImage.Color = Item is null ? s_empty : Color.White;
+        slotImage.Color = Item is null ? Empty : Color.White;
         iconImage.Object.SetActive(Item is not null);
-        if (Item is not null) iconImage.Picture = Item.image;
+        if (Item is not null)
+        {
+            iconImage.Picture = Item.image;
+            iconImage.Color = Item.Count == 0 ? s_missing : Color.White;
+        }
         UpdateCount();
     }
 
     public virtual void UpdateCount()
     {
         if (CountText is null) return;
-        var isShown = Item is ExpendableItem || Item is { Count: > 1 };
+        var isShown = Item is { itemType: SlotType.Expendable } or { Count: > 1 };
         CountText.Object.SetActive(isShown);
         if (isShown) CountText.Text = Item!.Count.ToString(CultureInfo.InvariantCulture);
     }
 
+    public virtual void Select(bool strongSelection)
+    {
+        if (_selectedStrong && !strongSelection) return;
+        _selectedStrong = strongSelection;
+        wornMark?.SetActive(strongSelection);
+        if (_selected) return;
+        _selected = true;
+        slotImage.Color = Color.White;
+        GrowBy(Growth, IconGrowth);
+    }
+
+    public virtual void DeSelect(bool forceDeselect)
+    {
+        if (_selectedStrong && !forceDeselect) return;
+        if (isEmpty) slotImage.Color = Empty;
+        (_selected, _selectedStrong) = (false, false);
+        wornMark?.SetActive(false);
+        GrowBy(0, 0);
+    }
+
+    /// <summary>Puts its item on, or on the quick bar.</summary>
     public virtual void UseItem()
     {
+        Shake();
+        if (Item is null) return;
+        slotImage.Color = Color.White;
+        if (slotType == SlotType.Equipment) AnalyticsEvents.ItemEquiped(Item.itemID);
+        if (equipmentManager?.EquipItemFromInventroySlot(this) == true) Select(strongSelection: true);
+    }
+
+    public virtual void OnPointerClick(PointerEvent pointer) => slotManager?.SelectThisSlot(this);
+
+    /// <summary>True also when there is nothing to do.</summary>
+    public bool tryPerformUnequipActions() => _unequipAct?.Invoke(this) ?? true;
+
+    protected void Shake()
+    {
         iconImage.Transform.CompleteTweens();
-        iconImage.Transform.ShakePosition(new Vector3(6, 6, 0), 0.3f, vibrato: 10, randomness: 90);
+        iconImage.Transform.ShakePosition(new Vector3(6, 6, 0), 0.3f, vibrato: 10, randomness: 90).Unscaled();
     }
 
     protected override void OnEnabled() => Refresh();
     protected override void OnDestroyed() => Item = null;
+
+    void GrowBy(float slot, float icon)
+    {
+        var rest = _initialScales ??= (Transform.LocalScale, iconImage.Transform.LocalScale);
+        iconImage.Transform.CompleteTweens();
+        Transform.CompleteTweens();
+        iconImage.Transform.ScaleTo(rest.Icon + new Vector3(icon), Seconds).Unscaled();
+        Transform.ScaleTo(rest.Slot + new Vector3(slot), Seconds).Unscaled();
+    }
 }

@@ -39,9 +39,5 @@ static class KnownIds
     public static string[] Perks { get; } = [.. PerkDesigns.All.Select(static perk => perk.perkID!)];
     public static string[] Qualities { get; } = [.. RarityDesigns.All.Select(static rarity => rarity.quality)];
 
-    public static string[] Items { get; } =
-    [
-        "club-1", "axe-1", "Spear-1", "halberd-1", "helmet-1", "helmet-2", "helmet-3", "bracers-1", "bracers-2", "bracers-3",
-        "armor-1", "armor-2", "armor-3", "grenade", "fuel_refill",
-    ];
+    public static string[] Items { get; } = [.. InventoryItems.All.Select(static item => item.itemID)];
 }

@@ -89,7 +89,7 @@ public static partial class Widgets
         Components = { place, new Image { Picture = picture, KeepsAspect = true, TakesPointer = false } },
     };
 
-    static SceneObject Framed(string name, string frame, UIRect place, params SceneObject[] children) => new(name)
+    public static SceneObject Framed(string name, string frame, UIRect place, params SceneObject[] children) => new(name)
     {
         Components = { place, new Image { Picture = frame } },
         Children = { children },

@@ -17,6 +17,7 @@ public static class WindowPages
             page.Hero.ViewDamage(14, isCritical: false);
         }),
         Page("window-pause", static _ => InputEvents.OnMenuOpen?.Invoke()),
+        Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
@@ -57,10 +58,10 @@ public static class WindowPages
             Adverts = adverts.Require<Services.AdvertPlayer>();
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, .. new Surroundings(Rules, -60, 60).Roots,
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root, .. new Surroundings(Rules, -60, 60).Roots,
                 new SceneObject("Town")
                 {
-                    Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades } },
+                    Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades }, new PlayerInstaller { player = Hero } },
                     Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
                 },
                 hero, new SceneObject("Page") { Components = { this } },

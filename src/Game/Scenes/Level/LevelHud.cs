@@ -107,10 +107,12 @@ public sealed class LevelHud
     static SceneObject QuickBar()
     {
         var slots = s_keys.Select(BarSlot).ToArray();
-        var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object)]);
+        var bag = RoundButton(new UIRect { AnchoredPosition = new(262, -4), Size = new(84, 84) }, "bag");
+        bag.Add(new InventoryButton());
+        var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object), bag]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
-        bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = [InventoryItems.Grenade, InventoryItems.FuelRefill] });
-        bar.Add(new QuickBarHUD { barSlots = inSlots, texts = [.. slots.Select(static slot => slot.Key)] });
+        var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
+        bar.Add(new QuickBarHUD { barSlots = inSlots, quickBar = quickBar, texts = [.. slots.Select(static slot => slot.Key)] });
         return bar;
     }
 

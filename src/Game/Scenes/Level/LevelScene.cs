@@ -25,6 +25,6 @@ public static class LevelScene
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(harvest.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots)) scene.Add(root);
+        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(harvest.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots).Append(new LevelInventory().Root)) scene.Add(root);
     }
 }

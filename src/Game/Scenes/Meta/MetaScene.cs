@@ -48,14 +48,14 @@ public static class MetaScene
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
-            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), new MetaTab("map", new SceneObject("Map view")
+            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("map", new SceneObject("Map view")
             {
                 Children =
                 {
                     new SceneObject("Map")
                     {
                         Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                        Children = { Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
+                        Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
                     },
                     Screen("Days", ScreenOrder.Level, moonPlate, start, night, days, settings),
                 },
@@ -69,9 +69,10 @@ public static class MetaScene
         var sea = Area(new UIRect { Fills = true });
         foreach (var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
             sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
-        sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(-836, -396), Size = new(126, 117) }, "map/ship"), new(40, 8, 0), 14));
         return sea;
     }
+
+    static SceneObject Ship() => Rocking(Picture(new UIRect { AnchoredPosition = new(-836, -396), Size = new(126, 117) }, "map/ship"), new(40, 8, 0), 14);
 
     static SceneObject Rocking(SceneObject picture, Vector3 way, float seconds)
     {
@@ -94,18 +95,22 @@ public static class MetaScene
         return sky;
     }
 
-    static SceneObject Hero() => new("Hero")
+    static SceneObject Hero()
     {
-        Components = { new UIRect { Size = Vector2.Zero } },
-        Children =
+        var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
+        return new("Hero")
         {
-            new SceneObject("Figure")
+            Components = { new UIRect { Size = Vector2.Zero } },
+            Children =
             {
-                Scale = new(36, 36, 1),
-                Components = { new Rig { Figure = "figures/hero" }, new Animator { Controller = Stage.TorchBearer } },
+                new SceneObject("Figure")
+                {
+                    Scale = new(36, 36, 1),
+                    Components = { rig, new Animator { Controller = Stage.TorchBearer }, new SpriteChanger { figure = rig }, new HeroDress { items = InventoryItems.Gear } },
+                },
             },
-        },
-    };
+        };
+    }
 
     /// <summary>The moon grows and reddens with the days; below it, a small one for each.</summary>
     static (MetaRedMoon Moon, Image[] Days, SceneObject Plate) Moon()

@@ -51,7 +51,7 @@ partial class HeroTemplate
     /// <summary>Dies when it appears, in real time: the hero's death stops the game.</summary>
     static SceneObject Death(Clip clip)
     {
-        var rig = new Rig { Figure = "figures/hero", Layer = SortingLayer.Units, HasRim = true };
+        var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
         rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
         return new SceneObject(clip.Name)
         {

@@ -2,6 +2,7 @@ using Fenholt.Data;
 using Fenholt.Effects;
 using Fenholt.Entities.Player.AnimationEvents;
 using Fenholt.Level;
+using Fenholt.Meta;
 using Fenholt.Units;
 using static Fenholt.Level.IDamageable;
 
@@ -21,11 +22,7 @@ public static partial class HeroTemplate
         {
             Figure = "figures/hero",
             Extras = ["figures/hero-extras"],
-            Looks =
-            {
-                { "Armour", "Whole", "" }, { "Armour", "Scratched", "wound-1" }, { "Armour", "Dented", "wound-1" }, { "Armour", "Torn", "wound-1" },
-                { "Head", "Whole", "" }, { "Head", "Scratched", "" }, { "Head", "Dented", "crack" }, { "Head", "Torn", "crack wound-2" },
-            },
+            Looks = HeroLooks.All,
             Layer = SortingLayer.Units,
             HasRim = true,
         };
@@ -106,7 +103,7 @@ public static partial class HeroTemplate
         });
 
         hero.Components.Add([
-            movement, player, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            movement, player, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. player.deathVariants,
         ]);
@@ -115,7 +112,11 @@ public static partial class HeroTemplate
             {
                 Position = new(0, -0.36f, -0.8f),
                 Scale = new(Size, Size, 1),
-                Components = { rig, animator, anim, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends } },
+                Components =
+                {
+                    rig, animator, anim, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends },
+                    new SpriteChanger { figure = rig, doubles = [.. deaths.Select(static death => death.Require<Rig>())] }, new HeroDress { items = InventoryItems.Gear },
+                },
                 Children = { shadow, TorchInHand(torch), deaths },
             },
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },

@@ -18,6 +18,7 @@ public static class AnalyticsEvents
         Service?.Record("PlayerDeath", ("playTime", playTime?.PlayTime ?? "0"), ("playSessionCount", playTime?.SessionCount ?? -1));
 
     public static void InventoryOpened() => Service?.Record("InventoryOpen");
+    public static void ItemEquiped(string itemName) => Service?.Record("ItemEquiped", ("itemName", itemName));
     public static void VampireKilled() => Service?.Record("VampireKilled");
     public static void BaseDestroyed(string name) => Service?.Record("BaseDestroyed", ("buildingName", name));
     public static void RestartGame() => Service?.Record("RestartGame");

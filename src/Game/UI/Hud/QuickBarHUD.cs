@@ -8,6 +8,9 @@ public sealed class QuickBarHUD : Component
 {
     public QuickBarSlot[] barSlots = [];
 
+    /// <summary>Knows what the hero carries at hand.</summary>
+    public InGameQuickBar quickBar = null!;
+
     /// <summary>Hidden while the inventory shows the slots itself.</summary>
     public Label[] texts = [];
 
@@ -31,10 +34,7 @@ public sealed class QuickBarHUD : Component
         InputEvents.OnMenuOpen -= ShowText;
     }
 
-    public void RefreshQuickBar()
-    {
-        foreach (var slot in barSlots) slot.Refresh();
-    }
+    public void RefreshQuickBar() => quickBar.UpdateQuickBar();
 
     public void HideText() => SetTexts(false);
     public void ShowText() => SetTexts(true);

@@ -32,6 +32,8 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
+    public void OpenInventory() => stateManager.SwitchState(inventoryState);
+
     protected override void OnCreated() => Object.Scene!.Ended += InputEvents.Reset;
 
     // After all states have run, so that the key that closes a window does not open it again.
@@ -57,7 +59,7 @@ public sealed class PlayerInput : Component
         if (_controls.Button3.Pressed) InputEvents.OnButton3?.Invoke();
         if (_controls.Grenade.Pressed) UseGrenade();
         if (_controls.Menu.Pressed) stateManager.SwitchState(menuState);
-        else if (_controls.Inventory.Pressed) stateManager.SwitchState(inventoryState);
+        else if (_controls.Inventory.Pressed) OpenInventory();
     }
 
     void ReadSprint()

@@ -4,6 +4,7 @@ using Fenholt.Units;
 
 namespace Fenholt.Characters.PlayerCharacter.InputStates;
 
+/// <summary>The inventory is open, until a key or the window itself closes it.</summary>
 public sealed class InventoryState : State
 {
     public GameplayState gameplayState = null!;
@@ -11,25 +12,29 @@ public sealed class InventoryState : State
     public Player _player = null!;
 
     PlayerControls _controls = null!;
+    bool _isClosed;
 
     [Inject]
     void Construct(PlayerControls controls) => _controls = controls;
 
     public override void RunOnStart()
     {
+        _isClosed = false;
+        InputEvents.OnInventoryClose += NoticeClose;
         InputEvents.OnInventoryOpen?.Invoke();
         AnalyticsEvents.InventoryOpened();
     }
 
+    public override void RunOnExit() => InputEvents.OnInventoryClose -= NoticeClose;
+
     public override State? RunCurrentState()
     {
         if (_player.Health <= 0) return _deathState;
-        if (_controls.Menu.Pressed || _controls.Inventory.Pressed)
-        {
-            InputEvents.OnInventoryClose?.Invoke();
-            return gameplayState;
-        }
+        if (!_isClosed && (_controls.Menu.Pressed || _controls.Inventory.Pressed)) InputEvents.OnInventoryClose?.Invoke();
+        if (_isClosed) return gameplayState;
         if (_controls.InventoryUse.Pressed) InputEvents.OnInventoryUse?.Invoke();
         return this;
     }
+
+    void NoticeClose() => _isClosed = true;
 }

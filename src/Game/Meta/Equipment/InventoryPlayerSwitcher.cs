@@ -1,0 +1,65 @@
+namespace Fenholt.Meta;
+
+/// <summary>A carousel of the heroes whose gear the screen can show.</summary>
+public sealed class InventoryPlayerSwitcher : Component
+{
+    const float Seconds = 1;
+
+    static readonly Vector2 s_behind = new(0.85f);
+
+    public Button LeftPointer = null!;
+    public Button RightPointer = null!;
+    public List<HeroVisual> heroes = [];
+    public InventorySetup inventorySetup = null!;
+
+    /// <summary>Of each place of the carousel, the one in front first.</summary>
+    public List<Vector2> heroesCoordinates = [];
+
+    int _choosedHeroIndex;
+
+    public HeroVisual? choosedHeroVisual { get; private set; }
+
+    public void Init(string choosedHeroId)
+    {
+        LeftPointer.onClick.AddListener(ClickRightPointer);
+        RightPointer.onClick.AddListener(ClickLeftPointer);
+        var index = heroes.FindIndex(hero => hero.HeroID == choosedHeroId);
+        if (index < 0)
+        {
+            Log.Error($"There is no picture of the hero \"{choosedHeroId}\"");
+            return;
+        }
+        ChooseHero(index);
+        UpdateHeroPositionsAndStates(rightClick: false);
+    }
+
+    public void ChooseHero(int id)
+    {
+        (_choosedHeroIndex, choosedHeroVisual) = (id, heroes[id]);
+        inventorySetup.SetupToManageHero(choosedHeroVisual.HeroID);
+    }
+
+    public void ClickLeftPointer()
+    {
+        ChooseHero((_choosedHeroIndex + 1) % heroes.Count);
+        UpdateHeroPositionsAndStates(rightClick: false);
+    }
+
+    public void ClickRightPointer()
+    {
+        ChooseHero((_choosedHeroIndex + heroes.Count - 1) % heroes.Count);
+        UpdateHeroPositionsAndStates(rightClick: true);
+    }
+
+    public void UpdateHeroPositionsAndStates(bool rightClick)
+    {
+        if (heroes.Count < 2) return;
+        for (var place = 0; place < heroes.Count; place++)
+        {
+            var hero = heroes[(_choosedHeroIndex + place) % heroes.Count];
+            hero.Require<UIRect>().AnchoredTo(heroesCoordinates[place], Seconds).Unscaled();
+            hero.ChangeColor(hero.isUnlocked, isMain: place == 0, Seconds);
+            hero.ChangeScale(place == 0 ? Vector2.One : s_behind);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Fenholt.Units;
+
+namespace Fenholt.Meta;
+
+/// <summary>One of the hero's stats as a gauge, and what an item would add to it or take from it.</summary>
+public sealed class StatChangeBar : Component
+{
+    public PlayerStatStore stat = null!;
+    public Image mainFill = null!;
+    public Image positiveFill = null!;
+    public Image negativeFill = null!;
+    public Label? number;
+
+    public PlayerStatStore Stat => stat;
+
+    float Share => stat.OverallValue / stat.MaxValue;
+
+    public void ResetFills()
+    {
+        mainFill.FillAmount = positiveFill.FillAmount = negativeFill.FillAmount = Share;
+        if (number is not null) number.Text = Written(stat.OverallValue);
+    }
+
+    /// <param name="valueToAdd">On top of what the hero has without the item in its place.</param>
+    public void ShowStatChange(float valueToAdd)
+    {
+        var target = (stat.BaseValue + valueToAdd) / stat.MaxValue;
+        (mainFill.FillAmount, positiveFill.FillAmount, negativeFill.FillAmount) = (MathF.Min(target, Share), target, Share);
+        var change = stat.BaseValue + valueToAdd - stat.OverallValue;
+        if (number is not null && change != 0) number.Text = $"{Written(stat.OverallValue)} {(change > 0 ? "+" : "-")}{Written(MathF.Abs(change))}";
+    }
+
+    static string Written(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
+
+    protected override void OnEnabled()
+    {
+        stat.OnValueChange += ResetFills;
+        ResetFills();
+    }
+
+    protected override void OnDisabled() => stat.OnValueChange -= ResetFills;
+}

@@ -1,0 +1,51 @@
+namespace Fenholt.Meta;
+
+/// <summary>The hero's stats beside his gear. While an item is selected they show what it would change.</summary>
+public sealed class StatChangeWindow : Component
+{
+    public SlotManager slotManager = null!;
+    public StatChangeBar healthBar = null!;
+    public StatChangeBar attackPowerBar = null!;
+    public StatChangeBar defenseBar = null!;
+
+    /// <summary>Shown around the bars while they compare.</summary>
+    public SceneObject backGround = null!;
+
+    protected override void OnEnabled()
+    {
+        slotManager.OnSelect += CheckStats;
+        slotManager.OnDeselect += HideStats;
+        HideStats();
+    }
+
+    protected override void OnDisabled()
+    {
+        slotManager.OnSelect -= CheckStats;
+        slotManager.OnDeselect -= HideStats;
+    }
+
+    public void CheckStats()
+    {
+        HideStats();
+        CheckEquippedStats(slotManager.selected?.Item);
+    }
+
+    public void HideStats()
+    {
+        backGround.SetActive(false);
+        foreach (var bar in (ReadOnlySpan<StatChangeBar>)[healthBar, attackPowerBar, defenseBar]) bar.ResetFills();
+    }
+
+    public void CheckEquippedStats(Item? item)
+    {
+        if (item is null) return;
+        foreach (var function in item.functions)
+        {
+            if (function is not PlayerStatChange change) continue;
+            backGround.SetActive(true);
+            foreach (var bar in (ReadOnlySpan<StatChangeBar>)[healthBar, attackPowerBar, defenseBar])
+                if (bar.Stat == change.Stat)
+                    bar.ShowStatChange(change.Value);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Fenholt.Units;
+
+namespace Fenholt.Meta;
+
+/// <summary>The inventory during a day. The game stands still while the player sorts his things.</summary>
+public sealed class InventoryWindow : Component
+{
+    public SceneObject window = null!;
+    public InventorySetup setup = null!;
+
+    Player _player = null!;
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    /// <summary>For the window's own button.</summary>
+    public static void Leave() => InputEvents.OnInventoryClose?.Invoke();
+
+    protected override void OnEnabled()
+    {
+        InputEvents.OnInventoryOpen += Open;
+        InputEvents.OnInventoryClose += Close;
+    }
+
+    protected override void OnDisabled()
+    {
+        InputEvents.OnInventoryOpen -= Open;
+        InputEvents.OnInventoryClose -= Close;
+    }
+
+    void Open()
+    {
+        World.Time.Hold(this);
+        window.SetActive(true);
+        setup.slotManager.Init();
+        setup.SetupInventory();
+        setup.SetupToManageHero(_player);
+    }
+
+    void Close()
+    {
+        window.SetActive(false);
+        World.Time.Release(this);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Fenholt.Meta;
+
+/// <summary>All kinds of items there are.</summary>
+public sealed class ItemDesignAssets
+{
+    public Item[] items = [];
+
+    public Item? findItem(string id) => Array.Find(items, item => item.itemID == id);
+}

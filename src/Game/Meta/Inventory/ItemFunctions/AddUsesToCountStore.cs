@@ -1,0 +1,24 @@
+using Fenholt.Units;
+
+namespace Fenholt.Meta;
+
+/// <summary>Puts all of an item into a count of the level; each change of that count then uses one up.</summary>
+public sealed class AddUsesToCountStore : ItemFunction
+{
+    public required CountStoreObject storeObject;
+    public required Item item;
+
+    public override void Function(PlayerChangeHandler handler)
+    {
+        storeObject.ChangeValue(item.Count);
+        storeObject.OnValueChange += UseOne;
+    }
+
+    public override void UndoFunction(PlayerChangeHandler handler)
+    {
+        storeObject.OnValueChange -= UseOne;
+        storeObject.ChangeValue(-item.Count);
+    }
+
+    void UseOne() => item.ChangeCount(-1);
+}

@@ -1,0 +1,17 @@
+namespace Fenholt.Meta;
+
+/// <summary>Lets the hero move in another way.</summary>
+public sealed class ChangeAnimation : ItemFunction
+{
+    public string clipName = "Player_Walk";
+    public required Clip clip;
+
+    public override void Function(PlayerChangeHandler handler)
+    {
+        changeHandler = handler;
+        if (handler is null) Log.Error("cant find PlayerChangeHandler");
+        else handler.ChangeAnimation(clipName, clip);
+    }
+
+    public override void UndoFunction(PlayerChangeHandler handler) => handler.ChangeAnimationToDefault(clipName);
+}

@@ -1,0 +1,30 @@
+using Fenholt.Data;
+
+namespace Fenholt.Meta;
+
+/// <summary>Something that lies in the land until the hero walks over it; from then on it is the user's.</summary>
+public sealed class Item_PickUp : Component
+{
+    const float Seconds = 0.5f;
+
+    public Item _item = null!;
+
+    public readonly SceneEvent onPickUp = [];
+
+    UserProgressAccessor.Inventory _inventory = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _inventory = data.progress.inventory;
+
+    public void PickUp()
+    {
+        if (_inventory.FindItemData(_item.itemID) is null)
+            _inventory.AddItemInInventory(new() { item_id = _item.itemID, item_type = _item.itemType.ToString(), isUpdated = true });
+        _item.setItemData(_inventory.FindItemData(_item.itemID));
+        _item.ChangeCount(1);
+
+        Require<Collider>().Enabled = false;
+        onPickUp.Invoke();
+        Transform.ScaleTo(0, Seconds).Eased(Ease.InOutBack).Unscaled().OnComplete(() => Object.Destroy(Seconds));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Fenholt.Meta;
+
+/// <summary>Brings the inventory screen between the days up to date whenever it appears.</summary>
+public sealed class MetaInventorySetup : Component
+{
+    public InventorySetup inventorySetupper = null!;
+    public InventoryPlayerSwitcher? inventoryPlayerSwitcher;
+
+    /// <summary>Shown first.</summary>
+    public string heroID = "warrior";
+
+    /// <summary>Else only once.</summary>
+    public bool setUpWhenEnabled = true;
+
+    bool _hasRun;
+
+    protected override void OnFirstRun()
+    {
+        _hasRun = true;
+        inventorySetupper.slotManager.Init();
+        inventorySetupper.SetupInventory();
+        if (inventoryPlayerSwitcher is null) inventorySetupper.SetupToManageHero(heroID);
+        else inventoryPlayerSwitcher.Init(heroID);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!_hasRun || !setUpWhenEnabled) return;
+        inventorySetupper.SetupInventory();
+        inventorySetupper.SetupToManageHero(inventoryPlayerSwitcher?.choosedHeroVisual?.HeroID ?? heroID);
+    }
+}

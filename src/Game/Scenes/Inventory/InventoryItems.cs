@@ -1,0 +1,40 @@
+using Fenholt.Meta;
+using Fenholt.Units;
+using static Fenholt.Meta.EquipmentType;
+
+namespace Fenholt.Scenes;
+
+/// <summary>All that can lie in an inventory, one line a kind. The numbers stand in the balance data under the same ids.</summary>
+public static class InventoryItems
+{
+    /// <summary>What gear changes, each with the length of its gauge.</summary>
+    public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 9 };
+
+    public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", "Throw it. It bursts among those whom it hits.");
+    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.");
+    public static readonly ExpendableItem HealingPotion = Supply("healing_potion", "potion", "Gives back 120 health.", new HealHero { amount = 120 });
+
+    public static readonly EquippableItem[] Gear =
+    [
+        Piece("club-1", Weapon, "club"), Piece("axe-1", Weapon, "axe"), Piece("Spear-1", Weapon, "spear"), Piece("halberd-1", Weapon, "halberd"),
+        Piece("knight_sword", Weapon, "sword"),
+        Piece("leather_cap", HeadGear, "cap"), Piece("leather_vest", Armor, "vest"), Piece("leather_bracers", Bracers, "bracer"),
+        Piece("iron_helmet", HeadGear, "iron-helmet"), Piece("chain_mail", Armor, "mail"), Piece("iron_bracers", Bracers, "iron-bracer"),
+        Piece("knight_helmet", HeadGear, "helmet"), Piece("knight_armour", Armor, "breastplate"), Piece("knight_bracers", Bracers, "knight-bracer"),
+    ];
+
+    public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion];
+    public static readonly Item[] All = [.. Gear, .. Supplies];
+
+    /// <param name="icon">One of content/art/icons.</param>
+    static EquippableItem Piece(string id, EquipmentType type, string icon) => new()
+    {
+        itemID = id, itemName = id, image = $"icons/{icon}", equipType = type,
+        functions = [new PlayerStatChange { stat = type == Weapon ? AttackPower : Defence }],
+    };
+
+    static ExpendableItem Supply(string id, string icon, string about, params ItemFunction[] uses) => new()
+    {
+        itemID = id, image = $"icons/{icon}", about = about, functions = [.. uses],
+    };
+}

@@ -1,0 +1,21 @@
+using Fenholt.Meta;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The inventory between the days.</summary>
+static class InventoryTab
+{
+    /// <summary>Between the counters above and the tabs below.</summary>
+    const float Middle = -34;
+
+    public static MetaTab Build()
+    {
+        var inventory = new InventoryScreen(Middle);
+        return new("bag", new SceneObject("Inventory")
+        {
+            Components = { new MetaInventorySetup { inventorySetupper = inventory.Setup } },
+            Children = { Screen("Gear", ScreenOrder.Level, inventory.Root) },
+        });
+    }
+}

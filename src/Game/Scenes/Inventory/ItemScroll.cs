@@ -1,0 +1,75 @@
+using Fenholt.Meta;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A scroll that tells about one item and offers to wear it.</summary>
+sealed class ItemScroll
+{
+    const float Width = 390, Rolled = 180, Length = 510, RowHeight = 42;
+    const float IconTop = -30, NameTop = -152, FirstRow = -212;
+
+    readonly SceneObject _content;
+    int _rows;
+
+    /// <param name="place">Of its upper edge's middle.</param>
+    public ItemScroll(Vector2 place, params string[] rows)
+    {
+        var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, IconTop), Size = new(120, 120) }, "white");
+        var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, NameTop), Size = new(Width - 60, 56) }, "", Look.Large, TextAlign.Center);
+        Numbers = Area(new UIRect { Fills = true });
+        (Icon, Name, Values) = (icon.Require<Image>(), name.Require<Label>(), [.. rows.Select(AddRow)]);
+        var (equip, unequip) = (Choice("Equip"), Choice("Take off"));
+        _content = new("Content")
+        {
+            Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea() },
+            Children = { icon, name, Numbers, equip, unequip },
+        };
+
+        var rect = new UIRect { AnchoredPosition = place - new Vector2(0, Rolled / 2), Size = new(Width, Rolled) };
+        // Leaving by key leaves the whole screen.
+        var close = RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-14, -30), Size = new(80, 80) }, "close");
+        var scroll = new ScrollModal
+        {
+            scroll = rect, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
+            height = Length, scrollDown = true, destroyScrollAfterClose = false,
+        };
+        Buttons = new() { modalWindow = scroll, equip = equip.Require<Button>(), unequip = unequip.Require<Button>() };
+        Root = Area(new UIRect { Size = Vector2.Zero }, new SceneObject("Scroll") { Components = { rect, new Image { Picture = scroll.ClosedScroll } }, Children = { _content, close } });
+        Root.Add(scroll);
+        Root.Active = false;
+    }
+
+    public SceneObject Root { get; }
+    public SceneObject Numbers { get; }
+    public Image Icon { get; }
+    public Label Name { get; }
+    public Label[] Values { get; }
+    public ActionsWithInventoryItemPanel.EquipUnequipBut Buttons { get; }
+
+    /// <summary>Below the name, for what has no numbers.</summary>
+    public Label AddText()
+    {
+        var text = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow), Size = new(Width - 90, 200) }, "", Look.Body, TextAlign.Center);
+        _content.Children.Add(text);
+        return text.Require<Label>();
+    }
+
+    public Image AddIcon(string picture)
+    {
+        var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - _rows * RowHeight - 14), Size = new(90, 90) }, picture);
+        _content.Children.Add(icon);
+        return icon.Require<Image>();
+    }
+
+    Label AddRow(string title)
+    {
+        var y = FirstRow - _rows++ * RowHeight;
+        var value = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 90, RowHeight) }, "", Look.Body, TextAlign.Right);
+        value.Require<Label>().Color = Look.Crimson;
+        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 90, RowHeight) }, title, Look.Small), value]);
+        return value.Require<Label>();
+    }
+
+    static SceneObject Choice(string text) => Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 6 * RowHeight - 10), Size = new(280, 88) }, text);
+}

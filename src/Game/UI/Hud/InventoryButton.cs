@@ -1,0 +1,14 @@
+using Fenholt.Units;
+
+namespace Fenholt.UI;
+
+/// <summary>Lets the button on its object open the hero's inventory, as its key does.</summary>
+public sealed class InventoryButton : Component
+{
+    Player _player = null!;
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    protected override void OnCreated() => Require<Button>().onClick.AddListener(() => _player.Object.GetBelow<PlayerInput>()?.OpenInventory());
+}
