@@ -21,7 +21,7 @@ public static class LevelScene
         var troop = new Troop();
         var harvest = new Harvest();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
-        var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds]);
+        var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);

@@ -26,17 +26,21 @@ public sealed class Wilds
                     new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave, juggernautCount = JuggernautsFromGrave },
                 },
             },
-            .. Cocoons.Select(Cocoon),
+            .. Cocoons.Select(static x => Put(Templates.Cocoon, x)),
+            Put(Templates.Stump, Stump),
         ];
     }
 
     public GravesSpawner Graves { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    static SceneObject Cocoon(float x)
+    /// <summary>Where no bushes may grow.</summary>
+    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4)];
+
+    static SceneObject Put(Template template, float x)
     {
-        var cocoon = Templates.Cocoon.Build();
-        cocoon.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        return cocoon;
+        var thing = template.Build();
+        thing.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        return thing;
     }
 }

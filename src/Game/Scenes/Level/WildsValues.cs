@@ -18,4 +18,9 @@ static class WildsValues
         new GravesSpawnPresset(9, new GraveLevel(2, Templates.ZombieGrave), new GraveLevel(1, Templates.JuggernautGrave)));
 
     public static readonly float[] Cocoons = [188, 214, 292];
+
+    public const float Stump = 108, StumpPigWanders = 8;
+
+    /// <summary>Seconds between two of its ideas where to go.</summary>
+    public const float StumpPigChangesItsMind = 4;
 }

@@ -65,6 +65,8 @@ public static class Templates
     public static readonly Template Temple = new("Temple", TempleTemplate.Build);
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
+    public static readonly Template Stump = new("Stump", StumpTemplate.Build);
+
     public static readonly Template Review = new("Review", ReviewTemplate.Build);
 
     /// <summary>By the ids of the balance table.</summary>

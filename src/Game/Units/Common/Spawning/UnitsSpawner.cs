@@ -39,6 +39,14 @@ public sealed class UnitsSpawner
         return unit;
     }
 
+    /// <summary>Gives a unit that has come about elsewhere its numbers and a record, so that it is still there tomorrow.</summary>
+    public void Enlist(UnitObject unit)
+    {
+        if (unit.Get<FriendlyUnitInitializer>() is not { } initializer || _dataAcessService.configs.GetUnitConfig(initializer.unitID) is not { } config) return;
+        if (_mapData is null) return;
+        Init(initializer, _mapData.units.initNewUnitStateData(initializer.unitID, unit.Position.X, invokeRecruitChange: true), config);
+    }
+
     (FriendlyUnitInitializer, UnitDataAccessor)? Create(string type)
     {
         if (Array.Find(unitsToSpawn, entry => entry._unitTypeID == type) is not { } kind)

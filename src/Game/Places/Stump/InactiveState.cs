@@ -1,0 +1,19 @@
+using Fenholt.Level;
+
+namespace Fenholt.Places;
+
+/// <summary>The pig has gone with the hero for good.</summary>
+public sealed class InactiveState : State
+{
+    public PigStumpEventController controller = null!;
+    public SceneObject playerSpot = null!;
+
+    public override void RunOnStart() => playerSpot.SetActive(false);
+    public override void RunOnExit() => playerSpot.SetActive(true);
+
+    public override State? RunCurrentState()
+    {
+        if (controller.PigBoughtOut) controller.DisableEvent();
+        return this;
+    }
+}

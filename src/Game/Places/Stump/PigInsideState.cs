@@ -1,0 +1,38 @@
+using Fenholt.Behaviours;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Hides, and can be paid, as long as the hero stands there.</summary>
+public sealed class PigInsideState : State
+{
+    public RecruitPig pig = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public State pigOutsideState = null!;
+    public State pigSleepState = null!;
+    public State inactiveState = null!;
+    public BuyFunc buyFunc = null!;
+    public PigStumpEventController controller = null!;
+
+    public override void RunOnStart()
+    {
+        pig.SetDestination(Position);
+        controller.EnableHiding();
+        buyFunc.Object.SetActive(true);
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (controller.PigBoughtOut) return inactiveState;
+        if (controller.IsPaid) return this;
+        if (controller.IsSleepingTime) return pigSleepState;
+        return playerSpot.CollidedWithObstacle ? this : pigOutsideState;
+    }
+
+    public override void RunOnExit()
+    {
+        controller.EnableEyes(false);
+        buyFunc.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,44 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Wanders about its stump until somebody comes or the day is over.</summary>
+public sealed class PigOutsideState : State
+{
+    const float AtStump = 0.4f;
+
+    public RecruitPig pig = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public State pigInsideState = null!;
+    public float pigChangeDestinationTime;
+    public PigStumpEventController controller = null!;
+    public SpriteMask spriteMask = null!;
+
+    readonly Level.Timer pigActionTimer = new();
+
+    public override void RunOnStart()
+    {
+        controller.ShowPig();
+        pigActionTimer.Start();
+    }
+
+    public override State? RunCurrentState()
+    {
+        pigActionTimer.Evaluate(World.Time.Delta);
+        if (pigActionTimer.ElapsedTime > pigChangeDestinationTime)
+        {
+            pig.SetDestination(controller.GetRandomDestination());
+            pigActionTimer.Restart();
+        }
+        if (!playerSpot.CollidedWithObstacle && !controller.IsSleepingTime)
+        {
+            spriteMask.Enabled = false;
+            return this;
+        }
+        pig.SetDestination(Position);
+        return MathF.Abs(pig.Position.X - Position.X) <= AtStump ? pigInsideState : this;
+    }
+
+    public override void RunOnExit() => pigActionTimer.Stop();
+}

@@ -1,0 +1,126 @@
+using Fenholt.Behaviours;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>A shy pig lives in a hollow stump. Who pays at it while the pig hides talks it into coming along.</summary>
+public sealed class PigStumpEventController : Component
+{
+    const float HideTime = 2;
+    const float EatTime = 2, ToAppear = 0.3f, ToEnd = 1;
+
+    /// <summary>Hops in, peeks over the rim, ducks.</summary>
+    static readonly Curve s_slipIn = new() { (0, 0), (0.16, 2.4), (0.3, 1.5), (0.7, 1.5), (0.85, 0), (1, -1) };
+
+    public Transform leftBoundPoint = null!;
+    public Transform rightBoundPoint = null!;
+    public Transform stumpEntrance = null!;
+    public RecruitPig pig = null!;
+
+    /// <summary>What is above the rim of the stump.</summary>
+    public SpriteMask spriteMask = null!;
+    public SceneObject eyes = null!;
+    public ParticleSystem eatVFX = null!;
+    public Shake shaker = null!;
+    public AudioPool eatingSound = null!;
+    public AudioPool finishSound = null!;
+    public AudioManager audioMag = null!;
+    public BuyFunc buyFunc = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public Template woodCutterPrefab = null!;
+
+    Container _diCont = null!;
+    DayNightCycle _dayNight = null!;
+    GameManager _gameMgr = null!;
+    UnitsGlobalManager _units = null!;
+    Routine? _hiding;
+    Tween? _slip;
+
+    public bool PigBoughtOut { get; private set; }
+
+    /// <summary>Paid for, but not out yet.</summary>
+    public bool IsPaid { get; private set; }
+    public Vector3 StumpEntrance => stumpEntrance.Position;
+    public bool IsSleepingTime => _dayNight.CurrentPhase != DayPhase.Day;
+
+    [Inject]
+    void Construct(Container diCont, DayNightCycle dayNight, GameManager gameMgr, UnitsGlobalManager units) =>
+        (_diCont, _dayNight, _gameMgr, _units) = (diCont, dayNight, gameMgr, units);
+
+    protected override void OnEnabled() => buyFunc.onBought.AddListener(EndEvent);
+    protected override void OnDisabled() => buyFunc.onBought.RemoveListener(EndEvent);
+
+    public void EndEvent()
+    {
+        IsPaid = true;
+        buyFunc.Object.SetActive(false);
+        StartRoutine(ConvertToUnit());
+    }
+
+    public void ShowPig()
+    {
+        _hiding?.Stop();
+        _slip?.Kill();
+        pig._modelTransform!.LocalPosition = default;
+        pig.Object.SetActive(true);
+        spriteMask.Enabled = false;
+        EnableEyes(false);
+    }
+
+    public void EnableHiding()
+    {
+        spriteMask.Enabled = true;
+        _hiding?.Stop();
+        _hiding = StartRoutine(Hide());
+    }
+
+    public void GetIntoStump()
+    {
+        pig.Object.SetActive(false);
+        spriteMask.Enabled = false;
+        EnableEyes(!IsSleepingTime);
+    }
+
+    public void EnableEyes(bool value) => eyes.SetActive(value);
+
+    public void DisableEvent()
+    {
+        Object.GetBelow<StateManager>()!.Enabled = false;
+        pig.Object.SetActive(false);
+        playerSpot.Object.SetActive(false);
+    }
+
+    public Vector3 GetRandomDestination()
+    {
+        var left = leftBoundPoint.Position;
+        return left with { X = float.Lerp(left.X, rightBoundPoint.Position.X, World.Random.Value) };
+    }
+
+    IEnumerator<Wait> Hide()
+    {
+        var model = pig._modelTransform!;
+        if (pig.Object.Active) _slip = World.Tweens.To(model, () => 0f, height => model.LocalPosition = new(0, height, 0), 1, HideTime).Eased(s_slipIn);
+        yield return Wait.Seconds(HideTime);
+        GetIntoStump();
+    }
+
+    IEnumerator<Wait> ConvertToUnit()
+    {
+        eatVFX.Play();
+        audioMag.PlayAudio(eatingSound);
+        shaker.StartShake();
+        var squad = (playerSpot.Get<Player>(out var payer) ? payer : _gameMgr.Player).recruitSystem;
+        yield return Wait.Seconds(EatTime);
+        audioMag.StopCurrent();
+        audioMag.PlayAudio(finishSound);
+        yield return Wait.Seconds(ToAppear);
+        var recruit = _diCont.Create(woodCutterPrefab, StumpEntrance).Require<UnitObject>();
+        _units.spawner.Enlist(recruit);
+        squad.TryAddToBack(recruit);
+        PigBoughtOut = true;
+        yield return Wait.Seconds(ToEnd);
+        DisableEvent();
+    }
+}

@@ -1,0 +1,47 @@
+using Fenholt.Behaviours;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A price that floats over a place where the hero can pay it. Its owner shows and hides it.</summary>
+static class PayPoint
+{
+    /// <param name="price">The structure of the balance table that holds it.</param>
+    /// <param name="height">Of the sign, from the ground.</param>
+    public static BuyFunc Build(string price, float height, float reach = 6)
+    {
+        var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
+        var number = new WorldText { Style = new() { Size = 0.62f }, Order = 3 };
+        var coin = new SpriteRenderer { Picture = "icons/coin", Layer = SortingLayer.UI, Order = 3, Size = new(0.62f, 0.62f) };
+        var use = ActionsPanelTemplate.KeyHint();
+        (use.Active, use.Transform.LocalPosition) = (true, new(0, -0.78f, 0));
+        var sign = new SceneObject("Sign")
+        {
+            Position = new(0, height, 0),
+            Scale = new(1.25f, 1.25f, 1),
+            Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
+            Children =
+            {
+                new SceneObject("Coin") { Position = new(-0.3f, 0.05f, 0), Components = { coin } },
+                new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { number } },
+                use,
+            },
+        };
+        var shake = new Shake { objectToShake = sign, shakeMagnifier = 0.12f };
+        _ = new SceneObject("PayPoint")
+        {
+            Active = false,
+            Layer = CollisionLayers.Sense,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, voice, shake,
+                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused },
+            },
+            Children = { sign },
+        };
+        return purchase;
+    }
+}
