@@ -25,7 +25,7 @@ public static class FullNight
         // The night's own waves would come on top.
         level.Find<WaveMaster>()!.Enabled = false;
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
-        for (var i = level.FindAll<UnitObject>().Count; i < Pigs; i++)
+        for (var i = level.FindAll<UnitObject>().Count(static unit => unit is not RecruitPig); i < Pigs; i++)
             units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
         // A brood would come on top.
         string[] kinds = [.. Templates.Enemies.Keys.Where(static kind => kind != "spider_mother")];
