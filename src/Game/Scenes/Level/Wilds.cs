@@ -1,5 +1,6 @@
 using Fenholt.Graves;
 using Fenholt.Level;
+using Fenholt.NearMonstersSpawner;
 using Fenholt.Spawn;
 using static Fenholt.Scenes.WildsValues;
 
@@ -24,6 +25,16 @@ public sealed class Wilds
                 {
                     new ObstaclesContainerInstaller(), new GravesSpawnerInstaller { gravesSpawner = Graves }, marker, area, places, instantiator, Graves,
                     new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave, juggernautCount = JuggernautsFromGrave },
+                },
+            },
+            new("NearMonsters")
+            {
+                Components =
+                {
+                    new NearMonstersController
+                    {
+                        _distanceFromLastBase = HuntedBeyond, _coolDownTime = HuntEvery, _leftWave = LeftPack, _rightWave = RightPack, _gameWaveMaster = rules.Waves,
+                    },
                 },
             },
             .. Cocoons.Select(static x => Put(Templates.Cocoon, x)),

@@ -1,4 +1,5 @@
 using Fenholt.Graves;
+using Fenholt.Level;
 
 namespace Fenholt.Scenes;
 
@@ -18,6 +19,11 @@ static class WildsValues
         new GravesSpawnPresset(9, new GraveLevel(2, Templates.ZombieGrave), new GraveLevel(1, Templates.JuggernautGrave)));
 
     public static readonly float[] Cocoons = [188, 214, 292];
+
+    /// <summary>How far from his outermost wall the hero is hunted in the dark, and how many seconds lie between two packs.</summary>
+    public const float HuntedBeyond = 60, HuntEvery = 25;
+    public static WaveConfig LeftPack => new() { direction = "left", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
+    public static WaveConfig RightPack => new() { direction = "right", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
 
     public const float Stump = 108, StumpPigWanders = 8;
 

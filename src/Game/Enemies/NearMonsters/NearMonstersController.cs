@@ -1,0 +1,54 @@
+using Fenholt.Buildings;
+using Fenholt.Extensions;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.NearMonstersSpawner;
+
+/// <summary>From sunset to morning, a hero far from his walls is not alone for long.</summary>
+public sealed class NearMonstersController : Component
+{
+    public float _distanceFromLastBase;
+    public float _coolDownTime;
+    public WaveConfig _leftWave = null!;
+    public WaveConfig _rightWave = null!;
+    public WaveMaster _gameWaveMaster = null!;
+
+    Player _player = null!;
+    Level.Timer _coolDownTimer = null!;
+    GameManager _gameManager = null!;
+    DayNightCycle _dayCycle = null!;
+
+    public NearMonstersModel Model { get; private set; } = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager, DayNightCycle dayCycle) => (_gameManager, _dayCycle) = (gameManager, dayCycle);
+
+    protected override void OnCreated()
+    {
+        _coolDownTimer = new(_coolDownTime);
+        Model = new(_gameWaveMaster, _leftWave, _rightWave);
+        _player = Object.Scene!.Find<Player>()!;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night)) return;
+        _coolDownTimer.Evaluate(World.Time.Delta);
+        // Whoever is below the ground is far from everything, and nobody finds him there.
+        if (_coolDownTimer.ElapsedTime < _coolDownTime || _player.InDungeon) return;
+        var x = _player.Position.X;
+        if (x < 0 && IsFarFrom(_gameManager.LastLeftBase))
+        {
+            Model.StartLeftWave();
+            _coolDownTimer.Restart();
+        }
+        else if (x > 0 && IsFarFrom(_gameManager.LastRightBase))
+        {
+            Model.StartRightWave();
+            _coolDownTimer.Restart();
+        }
+    }
+
+    bool IsFarFrom(DefenceLine line) => Vector2.Distance(_player.Position.AsVector2(), line.Position.AsVector2()) > _distanceFromLastBase;
+}

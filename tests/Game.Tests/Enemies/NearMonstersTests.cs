@@ -1,0 +1,35 @@
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Tests.Level;
+
+namespace Fenholt.Tests.Enemies;
+
+public class NearMonstersTests
+{
+    [Fact]
+    public void Packs_hunt_a_hero_who_is_far_out_in_the_dark_and_on_his_side_only()
+    {
+        using var level = new PlayedLevel(attempt => attempt.day_num = 0);
+        var packs = 0;
+        level.Rules.Waves.OnWaveSpawnStart += wave => packs += wave.enemyList.SequenceEqual(WildsValues.LeftPack.enemyList) ? 1 : 0;
+        level.Hero.isImmortal = true;
+        var wall = level.Rules.GameManager.LastLeftBase.Position.X;
+        Put(wall - WildsValues.HuntedBeyond - 10);
+        level.GoToHour(12);
+        level.Run(2);
+        Assert.Equal(0, packs);
+        level.GoToHour(16);
+        Assert.Equal(1, packs);
+        level.Run(WildsValues.HuntEvery - 2);
+        Assert.Equal(1, packs);
+        level.Run(3);
+        Assert.Equal(2, packs);
+        Assert.Contains(level.Enemies, static enemy => enemy.Get<Fenholt.Characters.Enemies.EnemyAIBehaviourModifier>()!.Enabled);
+
+        Put(wall - WildsValues.HuntedBeyond + 10);
+        level.Run(WildsValues.HuntEvery + 2);
+        Assert.Equal(2, packs);
+
+        void Put(float x) => level.Hero.movement.Position = new(x, -4, 0);
+    }
+}
