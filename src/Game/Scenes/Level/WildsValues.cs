@@ -29,4 +29,12 @@ static class WildsValues
 
     /// <summary>Seconds between two of its ideas where to go.</summary>
     public const float StumpPigChangesItsMind = 4;
+
+    public static readonly float[] FlowerFields = [-104, 150];
+    public const float FieldWidth = 11;
+    public const int FlowersInField = 12, CoinsInField = 8;
+    public const float FlowersHealth = 20;
+
+    /// <summary>Health a second and flower.</summary>
+    public const float FlowerHurtsHero = 2, FlowerHurtsPigs = 5;
 }

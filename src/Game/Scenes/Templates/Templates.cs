@@ -66,6 +66,8 @@ public static class Templates
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
     public static readonly Template Stump = new("Stump", StumpTemplate.Build);
+    public static readonly Template FlowerField = new("FlowerField", FlowerFieldTemplate.Build);
+    public static readonly Template DeadFlower = new("DeadFlower", FlowerFieldTemplate.Flower);
 
     public static readonly Template Review = new("Review", ReviewTemplate.Build);
 

@@ -1,0 +1,22 @@
+namespace Fenholt.Effects;
+
+/// <summary>Lets an object wobble where it stands.</summary>
+public sealed class PunchRotate : Component
+{
+    public Curve? customEase;
+
+    /// <summary>Degrees.</summary>
+    public float punchScale = 12;
+    public float duration = 0.6f;
+    public float vibrato = 6;
+    public float elasticity = 1;
+
+    Tween? _currentTween;
+
+    public void StartRotate()
+    {
+        _currentTween?.Complete();
+        _currentTween = Transform.PunchRotation(new(0, 0, punchScale), duration, (int)vibrato, elasticity, addsUp: true);
+        if (customEase is not null) _currentTween.Eased(customEase);
+    }
+}

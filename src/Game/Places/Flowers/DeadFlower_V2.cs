@@ -1,0 +1,62 @@
+using Fenholt.Effects;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Places;
+
+/// <summary>Poisons whoever stands in it, pigs worse than their hero.</summary>
+public sealed class DeadFlower_V2 : Component
+{
+    public float growTime;
+    public float _growSize = 2;
+    public ParticleSystem _attackParticles = null!;
+
+    /// <summary>Health a second.</summary>
+    public float _damageToPlayer = 1;
+    public float _damageToUnits = 5;
+
+    PunchRotate _punch = null!;
+    float _sinceBite;
+    bool _bites;
+
+    public Rig spriteR { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        _punch = Require<PunchRotate>();
+        Transform.LocalScale = Vector3.Zero;
+        Transform.ScaleTo(_growSize, growTime);
+        spriteR = Object.GetBelow<Rig>()!;
+        if (World.Random.Range(0, 101) > 50) spriteR.Transform.LocalScale = new(-1, 1, 1);
+    }
+
+    // Armour leaves at least one point of every blow: many small ones a second would kill.
+    protected override void OnPhysicsStep()
+    {
+        _sinceBite += World.Time.Delta;
+        _bites = _sinceBite >= 1;
+        if (_bites) _sinceBite--;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (IsFriend(other)) Shake();
+    }
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (!_bites) return;
+        if (other.TryGet<Player>(out var player)) player.ReceiveDamage(_damageToPlayer, DamageType.Natural);
+        else if (other.TryGet<UnitObject>(out var unit)) unit.ReceiveDamage(_damageToUnits, DamageType.Natural);
+    }
+
+    public void ChangeSpriteOrder(int order) => spriteR.Order = order;
+
+    void Shake()
+    {
+        _attackParticles.Play();
+        _punch.StartRotate();
+    }
+
+    static bool IsFriend(Collider other) => other.TryGet<Player>(out _) || other.TryGet<UnitObject>(out _);
+}

@@ -1,0 +1,83 @@
+using Fenholt.Entities;
+
+namespace Fenholt.Places;
+
+/// <summary>Plants a field of dead flowers, one at a time. With the last of them the field is gone for good.</summary>
+public sealed class FlowerSpawner_V2 : Component
+{
+    const float ToFirst = 0.2f;
+
+    public readonly SceneEvent AllFlowesDead = [];
+
+    public Template deadFlower = null!;
+
+    /// <summary>Labels of the flower's looks. The last one never comes up.</summary>
+    public string[] availableSprites = [];
+    public int count;
+    public float growInterval;
+    public float _disableDelay = 5;
+
+    /// <summary>Of flowers behind those who walk through the field, and before them.</summary>
+    public int minSpriteOrder;
+    public int maxSpriteOrder;
+
+    readonly List<DamageableObject> _flowersDamageableObjects = [];
+    FlowerZone _flowerZone = null!;
+    Container _diContainer = null!;
+
+    [Inject]
+    void Construct(Container diContainer) => _diContainer = diContainer;
+
+    protected override void OnCreated()
+    {
+        _flowerZone = Require<FlowerZone>();
+        PopulateFlowers();
+    }
+
+    protected override void OnEnabled()
+    {
+        foreach (var flower in _flowersDamageableObjects) flower.Dead.AddListener(OnBurnableFlowerDead);
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var flower in _flowersDamageableObjects) flower.Dead.RemoveListener(OnBurnableFlowerDead);
+    }
+
+    public void PopulateFlowers() => StartRoutine(Populate());
+
+    public void OnBurnableFlowerDead(DamageableObject obj)
+    {
+        _flowersDamageableObjects.Remove(obj);
+        obj.Dead.RemoveListener(OnBurnableFlowerDead);
+        if (_flowersDamageableObjects.Count > 0) return;
+        AllFlowesDead.Invoke();
+        StartRoutine(SwitchOff());
+    }
+
+    IEnumerator<Wait> Populate()
+    {
+        yield return Wait.Seconds(ToFirst);
+        for (var i = 0; i < count; i++)
+        {
+            var place = new Vector3(World.Random.Range(_flowerZone.MinX, _flowerZone.MaxX), World.Random.Range(_flowerZone.MinY, _flowerZone.MaxY), Position.Z);
+            var flower = _diContainer.Create(deadFlower, place, parent: Transform).Require<DeadFlower_V2>();
+            if (flower.Get<DamageableObject>() is { } mortal)
+            {
+                mortal.Dead.AddListener(OnBurnableFlowerDead);
+                _flowersDamageableObjects.Add(mortal);
+            }
+            flower.spriteR.SetLook("Kind", availableSprites[World.Random.Range(0, Math.Max(availableSprites.Length - 1, 1))]);
+            flower.ChangeSpriteOrder(place.Y > (_flowerZone.MinY + _flowerZone.MaxY) / 2 ? minSpriteOrder : maxSpriteOrder);
+            yield return Wait.Seconds(growInterval + World.Random.Range(0.5f * growInterval, 1.5f * growInterval));
+        }
+    }
+
+    IEnumerator<Wait> SwitchOff()
+    {
+        var field = Transform.Parent!.Object;
+        field.Require<Collider>().Enabled = false;
+        yield return Wait.Seconds(_disableDelay);
+        field.SetActive(false);
+    }
+}

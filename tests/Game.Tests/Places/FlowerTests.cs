@@ -1,0 +1,41 @@
+using Fenholt.Buildings;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Places;
+using Fenholt.Scenes;
+using Fenholt.Tests.Level;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Places;
+
+public class FlowerTests
+{
+    [Fact]
+    public void A_field_bites_once_a_second_and_its_last_flower_gives_up_the_purse()
+    {
+        using var level = new PlayedLevel();
+        var spawner = level.World.Scenes.Active.Find<FlowerSpawner_V2>()!;
+        level.GoToHour(10);
+        level.Run(12);
+        var flowers = spawner.Object.GetAllBelow<DeadFlower_V2>();
+        Assert.Equal(WildsValues.FlowersInField, flowers.Count);
+
+        level.Hero.attack.targetLayers = [];
+        level.Hero.movement.Position = flowers[0].Position with { Y = -4 };
+        level.Run(0.1f);
+        var (before, around) = (level.Hero.health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
+        level.Run(5);
+        Assert.InRange(before - level.Hero.health, 4, 5 * around * WildsValues.FlowerHurtsHero);
+
+        level.Hero.movement.Position = new(0, -4, 0);
+        level.Run(0.1f);
+        var coins = Coins();
+        foreach (var flower in flowers) flower.Require<StruckProp>().ReceiveDamage(WildsValues.FlowersHealth, DamageType.Default);
+        level.Run(2);
+        Assert.Equal(coins + WildsValues.CoinsInField, Coins());
+        level.Run(4);
+        Assert.False(spawner.Transform.Parent!.Object.Active);
+
+        int Coins() => level.World.Scenes.Active.FindAll<Coin>().Count;
+    }
+}
