@@ -88,6 +88,7 @@ public static class Sounds
     public static readonly SoundProvider Card = Interface("interface/card");
     public static readonly SoundProvider Prize = Interface("interface/prize");
     public static readonly SoundProvider LevelUp = Interface("interface/level-up");
+    public static readonly SoundProvider Key = Interface("work/chain");
     public static readonly SoundProvider Dressed = Interface("items/equip");
     public static readonly SoundProvider Coins = Interface("items/coin");
     public static readonly SoundProvider Gems = Interface("items/gem");

@@ -1,5 +1,6 @@
 using Fenholt.Meta;
 using Fenholt.UI;
+using Meta.Army;
 
 namespace Fenholt.Scenes;
 
@@ -14,7 +15,17 @@ public static class MenuPages
         Page("map-later", MetaScene.Build, day: 6),
         Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
         Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
+        View("army", "Army"),
+        View("army-buy", "Army", static page => page.World.Scenes.Find<MetaArmyView>()!.buyButton.onClick.Invoke()),
     ];
+
+    /// <summary>One of the views that the map's tabs lead to.</summary>
+    static SceneDefinition View(string name, string view, Action<Component>? then = null) => Page(name, MetaScene.Build, day: 2, page =>
+    {
+        var tabs = page.World.Scenes.Find<MetaInterfaceView>()!;
+        tabs.buttons[tabs.interfaces.FindIndex(shown => shown.Name == view)].onClick.Invoke();
+        if (then is not null) page.Delay(0.3f, () => then(page));
+    });
 
     static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null) => new(name, scene =>
     {

@@ -48,7 +48,7 @@ public static class MetaScene
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
-            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("map", new SceneObject("Map view")
+            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
             {
                 Children =
                 {

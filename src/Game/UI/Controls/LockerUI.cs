@@ -23,6 +23,7 @@ public sealed class LockerUI : Component
     public bool canUnlock;
 
     Tween? _moveTween;
+    bool _isOpen;
 
     Image LockerImage => locker.Object.Require<Image>();
 
@@ -30,12 +31,14 @@ public sealed class LockerUI : Component
 
     public void Unlock(bool isFastUnlock)
     {
-        if (canUnlock && Object.ActiveInHierarchy) StartRoutine(UnlockAnim(isFastUnlock));
+        if (!canUnlock || !Object.ActiveInHierarchy) return;
+        _isOpen = true;
+        StartRoutine(UnlockAnim(isFastUnlock));
     }
 
     protected override void OnFirstRun()
     {
-        if (moveFromStart) DOLockerMove();
+        if (moveFromStart && !_isOpen) DOLockerMove();
     }
 
     IEnumerator<Wait> UnlockAnim(bool isFastUnlock)

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Fenholt.Data;
+using Fenholt.UI;
+
+namespace Meta.Army;
+
+/// <summary>A kind of unit that can be bought, and its card. It is locked until its building stands.</summary>
+public class ArmyVariant
+{
+    /// <summary>For a kind that needs no building.</summary>
+    public const string NoBuilding = "none";
+
+    const string IsPreviouslyUnlockKey = "IS_PREVIOUSLY_UNLOCK_KEY";
+    const int MillisecondsToUnlock = 1700;
+
+    public required Button button;
+    public required string unitName;
+
+    /// <summary>The id of its type in the balance table.</summary>
+    public required string unitID;
+
+    /// <summary>Shown while the card is chosen.</summary>
+    public required SceneObject unitObject;
+    public required Label countText;
+    public required Image unitImage;
+    public Image? lockIcon;
+    public LockerUI? lockerUI;
+    public Image[] colorChangable = [];
+    public Color lockedColor = new(0.5f, 0.5f, 0.5f);
+
+    bool _unitsCountIsMoreThanZero;
+    Preferences _preferences = null!;
+
+    /// <summary>The type of the building that must stand on the map.</summary>
+    public string requireBuildingTypeId { get; init; } = NoBuilding;
+    public IReadOnlyList<UnitInstrPrice> priceInInstrumnets { get; init; } = [];
+    public UnitDataAccessor UnitData { get; private set; } = null!;
+    public string TotalStats { get; private set; } = "";
+    public bool locked { get; private set; }
+
+    /// <summary>The player has seen the padlock fall off.</summary>
+    public bool IsPreviouslyUnlock
+    {
+        get => _preferences.GetInt(IsPreviouslyUnlockKey + unitID) > 0;
+        private set => _preferences.SetInt(IsPreviouslyUnlockKey + unitID, value ? 1 : -1);
+    }
+
+    protected UserDataAccessService DataAcessService { get; private set; } = null!;
+
+    public void Init(UserDataAccessService dataAcessService, Preferences preferences, int unitsCount)
+    {
+        (DataAcessService, _preferences) = (dataAcessService, preferences);
+        UnitData = dataAcessService.configs.GetUnitConfig(unitID) ?? throw new InvalidOperationException($"There is no unit \"{unitID}\" to buy");
+        SetUnitsCount(unitsCount);
+    }
+
+    public virtual void SetUnitsCount(int unitsCount)
+    {
+        countText.Text = unitsCount.ToString(CultureInfo.InvariantCulture);
+        _unitsCountIsMoreThanZero = unitsCount > 0;
+    }
+
+    public void Unlock()
+    {
+        if (lockerUI is not null && lockIcon is { Enabled: true })
+        {
+            lockerUI.Unlock(IsPreviouslyUnlock);
+            IsPreviouslyUnlock = true;
+            lockIcon.World.Tasks.Forget(HideLock(lockIcon));
+        }
+        countText.Enabled = true;
+        locked = false;
+    }
+
+    public void Lock()
+    {
+        if (lockIcon is not null) lockIcon.Enabled = true;
+        countText.Enabled = _unitsCountIsMoreThanZero;
+        foreach (var image in colorChangable) image.Color = lockedColor;
+        locked = true;
+        IsPreviouslyUnlock = false;
+    }
+
+    /// <summary>Shows who has been chosen.</summary>
+    public void Click(Label name, Label stats, Button buyButton)
+    {
+        name.Text = unitName;
+        var (armor, combat) = (UnitData.armor, UnitData.combat_params);
+        var armorValue = Line($"<sprite name=armor>Armor: <color=green>{armor.value}</color>");
+        var armorType = Line($"<sprite name=armor_{armor.type}_bonus>Armor type: <color=#6BFCFF>{armor.type}</color>");
+        var damage = Line($"<sprite name=damage_bonus>Damage: <color=green>{combat.damage}</color>");
+        var criticalDamage = Line($"<sprite name=crit_dmg>Critical damage: <color=green>{combat.crit_dmg}</color>");
+        var attackType = Line($"<sprite name={combat.type}DMG> Attack type: <color=#6BFCFF>{combat.type}</color>");
+        var attackSpeed = Line($"<sprite name=attack_speed>Attack speed: <color=green>{combat.attack_speed}</color>");
+        buyButton.Object.SetActive(!locked);
+        TotalStats = armorValue + armorType + damage + attackType + attackSpeed;
+        stats.Text = armorValue + damage + criticalDamage;
+    }
+
+    static string Line(FormattableString text) => text.ToString(CultureInfo.InvariantCulture) + "\r\n";
+
+    async Task HideLock(Image icon)
+    {
+        await icon.World.Tasks.Delay(MillisecondsToUnlock, icon);
+        if (!locked) icon.Enabled = false;
+    }
+}

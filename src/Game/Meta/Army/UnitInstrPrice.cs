@@ -1,0 +1,6 @@
+using Fenholt.Data;
+
+namespace Meta.Army;
+
+/// <summary>Tools that a woodcutter needs to learn a trade.</summary>
+public sealed record UnitInstrPrice(InstrumentForUnit InstrumentType, int amount = 1);

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Meta.Army;
+
+/// <summary>Woodcutters are new pigs; all other kinds are made of free ones.</summary>
+public sealed class WoodcutterArmyVariant : ArmyVariant
+{
+    public required Label countDisplay;
+
+    public override void SetUnitsCount(int unitsCount)
+    {
+        base.SetUnitsCount(unitsCount);
+        var free = DataAcessService.GetMapData(DataAcessService.progress.current_active_map)!.units.getCountOfFreeWoodcutters();
+        countDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"Free {free}/{unitsCount}");
+    }
+}

@@ -1,0 +1,130 @@
+using Fenholt.Data;
+using Fenholt.UI;
+using Meta.Army;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The settlement's pigs, those who could be hired, and the tools that they would need.</summary>
+static class ArmyTab
+{
+    const float CardSize = 112, RestSize = 1.5f, ColumnPitch = 186, RowPitch = 194, ToolRow = 62;
+
+    static readonly Vector2 s_firstCard = new(-118, 172), s_tools = new(508, 74);
+
+    public static SceneObject Build()
+    {
+        var figures = Area(new UIRect { AnchoredPosition = new(-446, -136), Size = Vector2.Zero }, Picture(new UIRect { AnchoredPosition = new(0, -4), Size = new(300, 60) }, "effects/shadow"));
+        var (free, stock) = Stock();
+        ArmyVariant[] variants =
+        [
+            Learned("Farm worker", DataStrings.Units.villager_worker, "figures/farm-worker", DataStrings.Structures.pitchforkProd, InstrumentForUnit.PitchFork),
+            Learned("Archer", DataStrings.Units.Archer, "figures/archer", DataStrings.Structures.archery, InstrumentForUnit.Bow),
+            Learned("Crossbowman", DataStrings.Units.CrossbowMan, "figures/crossbowman", DataStrings.Structures.archery, InstrumentForUnit.CrossBow),
+            Learned("Shield bearer", DataStrings.Units.ShieldBearer, "figures/shield-carrier", DataStrings.Structures.forge, InstrumentForUnit.Shield),
+            Learned("Flamethrower", DataStrings.Units.Flamethrower, "figures/flamethrower", DataStrings.Structures.workshop, InstrumentForUnit.Flamethrower),
+        ];
+        var own = new Card(DataStrings.Units.woodcutter);
+        var woodcutter = new WoodcutterArmyVariant
+        {
+            unitName = "Woodcutter", unitID = DataStrings.Units.woodcutter, unitObject = Figure("figures/woodcutter"),
+            button = own.Button, countText = own.Count, unitImage = own.Portrait, countDisplay = free,
+        };
+        figures.Children.Add([.. variants.Append(woodcutter).Select(static variant => variant.unitObject)]);
+        var cards = variants.Append(woodcutter).Select(static (variant, number) =>
+        {
+            variant.button.Require<UIRect>().AnchoredPosition = s_firstCard + new Vector2(number % 3 * ColumnPitch, -(number / 3) * RowPitch);
+            return variant.button.Object;
+        });
+
+        var name = Text(new UIRect { AnchoredPosition = new(-446, 240), Size = new(330, 60) }, "", Look.Title, TextAlign.Center);
+        var stats = Caption(new UIRect { Fills = true, AnchoredPosition = new(4, -14), Size = new(-56, 0) }, "", Look.Small, TextAlign.Left);
+        stats.Require<Label>().Wraps = true;
+        var (buy, more) = (
+            Button(new UIRect { AnchoredPosition = new(484, -228), Size = new(260, 96) }, "Hire"),
+            RoundButton(new UIRect { AnchoredPosition = new(290, -228), Size = new(96, 96) }, "info"));
+        // Comes to light where there is nothing to hire.
+        var lacking = Text(new UIRect { AnchoredPosition = new(484, -228), Size = new(230, 90) }, "Build its workplace first", Look.Small, TextAlign.Center);
+        var view = new MetaArmyView
+        {
+            unitNameText = name.Require<Label>(), discription = stats.Require<Label>(), woodcutter = woodcutter, variants = [.. variants],
+            instrumentsResources = stock, buyButton = buy.Require<Button>(), moreStatsButton = more.Require<Button>(),
+            unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key, keyMoveClip = Sounds.Dressed,
+        };
+        var screen = Screen("Army", ScreenOrder.Level, Backdrop(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, "The army",
+            name, figures, Area(new UIRect { Fills = true }, [.. cards]), stock.Object,
+            Plate(new UIRect { AnchoredPosition = new(10, -228), Size = new(430, 136) }, stats), lacking, buy, more));
+        // Whatever it locks and chooses has to be there before it.
+        screen.Children.Add(new SceneObject("Choice") { Components = { new UIRect { Size = Vector2.Zero }, view } });
+        return screen;
+    }
+
+    static ArmyVariant Learned(string name, string unit, string dress, string building, InstrumentForUnit tool)
+    {
+        var card = new Card(unit);
+        var padlock = new UIRect { AnchoredPosition = new(28, -24), Size = new(44, 44) };
+        var icon = Picture(padlock, "icons/lock");
+        var locker = new LockerUI { locker = padlock, unLocker = "icons/lock-open", distance = 5, canUnlock = true, deativeImages = [card.Portrait] };
+        card.Face.Children.Add(new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { icon } });
+        return new()
+        {
+            unitName = name, unitID = unit, unitObject = Figure(dress), requireBuildingTypeId = building, priceInInstrumnets = [new(tool)],
+            button = card.Button, countText = card.Count, unitImage = card.Portrait,
+            lockIcon = icon.Require<Image>(), lockerUI = locker, colorChangable = [card.Portrait],
+        };
+    }
+
+    static SceneObject Figure(string dress) => new(dress)
+    {
+        Scale = new(106, 106, 1),
+        Components = { new Rig { Figure = $"figures/pig+{dress}" }, new Animator { Controller = s_stands } },
+    };
+
+    static readonly AnimatorController s_stands = new() { States = { new AnimatorState("Stand", PigClips.Idle) } };
+
+    static (Label Free, ResInstrumentsDisplay Stock) Stock()
+    {
+        var stock = new ResInstrumentsDisplay();
+        var plate = Plate(new UIRect { AnchoredPosition = s_tools, Size = new(226, 6 * ToolRow + 24) });
+        var row = 0;
+        Label Row(string icon)
+        {
+            var y = -12 - ToolRow * row++;
+            var count = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(84, y), Size = new(124, ToolRow) }, "", Look.Body, TextAlign.Left);
+            plate.Children.Add([Icon(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(22, y - 5), Size = new(52, 52) }, icon), count]);
+            return count.Require<Label>();
+        }
+        var free = Row($"units/{DataStrings.Units.woodcutter}");
+        foreach (var tool in Enum.GetValues<InstrumentForUnit>())
+            if (tool != InstrumentForUnit.None)
+                stock.resourcesDisplays.Add(new(tool, Row(tool.ToString().ToLowerInvariant())));
+        plate.Add(stock);
+        return (free, stock);
+    }
+
+    sealed class Card
+    {
+        public Card(string unit)
+        {
+            var portrait = Icon(new UIRect { AnchoredPosition = new(0, 2), Size = new(74, 74) }, $"units/{unit}");
+            var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-12, 12), Size = new(50, 30) }, "", Look.Small, TextAlign.Right);
+            Face = new("Face") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/slot", TakesPointer = false } }, Children = { portrait, count } };
+            (Button, Portrait, Count) = (new(), portrait.Require<Image>(), count.Require<Label>());
+            _ = new SceneObject(unit)
+            {
+                Scale = new(RestSize, RestSize, 1),
+                Components =
+                {
+                    new UIRect { Size = new(CardSize, CardSize) }, new HitArea(), Button, new Liveliness { subject = Face },
+                    new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+                },
+                Children = { Face },
+            };
+        }
+
+        public Button Button { get; }
+        public SceneObject Face { get; }
+        public Image Portrait { get; }
+        public Label Count { get; }
+    }
+}

@@ -1,0 +1,75 @@
+using Fenholt.UI;
+using Meta.Army;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The scrolls that the army's view opens.</summary>
+static class ArmyWindows
+{
+    const float Rolled = 180;
+
+    public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
+    public static readonly Template Stats = new("Modal_UnitStats", () => BuildText(new(560, 300), "", onPlate: true));
+    public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 230), "There is no room for another pig. Tents and a larger town hall make room for more.", onPlate: false));
+
+    static SceneObject BuildBuy()
+    {
+        var view = new ArmyBuyView { buyClip = Sounds.Bought };
+        var main = Text(Line(-20, 50), "", Look.Body, TextAlign.Center);
+        var (woodcutters, tools) = (
+            Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-70, -72), Size = new(130, 64) }, new(56, 56), "icons/units/woodcutter"),
+            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(76, -72), Size = new(130, 64) }, "", Look.Large));
+        var (and, either) = (Caption(Line(-134, 46), ""), Caption(Line(-180, 46), ""));
+        var unit = Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -246), Size = new(190, 130) }, new(96, 96), "white", "interface/slot");
+        var (fewer, further) = (
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -264), Size = new(88, 88) }, "minus", view.SubtractMultipleBuy),
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -264), Size = new(88, 88) }, "plus", view.AddMultipleBuy));
+        var (coins, gems) = (
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
+        var (screen, scroll) = Scroll(720, 450, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
+        (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
+        (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
+        (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);
+        (view.mainText, view.resourcesText, view.andText, view.coinDiamondText) = (main.Require<Label>(), tools.Require<Label>(), and.Require<Label>(), either.Require<Label>());
+        screen.Add(view);
+        return screen;
+    }
+
+    static SceneObject BuildText(Vector2 size, string words, bool onPlate)
+    {
+        var place = new UIRect { Fills = true, Size = new(-110, -40) };
+        var text = onPlate ? Caption(new UIRect { Fills = true, Size = new(-60, -30) }, words, align: TextAlign.Left) : Text(place, words, align: TextAlign.Center);
+        text.Require<Label>().Wraps = true;
+        var (screen, scroll) = Scroll(size.X, size.Y, first: null, onPlate ? Plate(place, text) : text);
+        scroll.mainText = text.Require<Label>();
+        return screen;
+    }
+
+    static (SceneObject Screen, ScrollModal Scroll) Scroll(float width, float length, Selectable? first, params SceneObject[] content)
+    {
+        var (place, close) = (new UIRect { Size = new(width, Rolled) }, CloseButton());
+        var scroll = new ScrollModal { scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open", height = length };
+        var screen = Screen("", ScreenOrder.Menu, Backdrop(), new SceneObject("Scroll")
+        {
+            Components = { place, new Image { Picture = scroll.ClosedScroll }, new WindowEntrance { first = first ?? close.Require<Button>(), springs = false } },
+            Children = { new SceneObject("Content") { Components = { new UIRect { Fills = true, Size = new(0, -100) }, new ClipArea() }, Children = { content } }, close },
+        });
+        screen.Add(scroll);
+        return (screen, scroll);
+    }
+
+    static UIRect Line(float y, float height) => new() { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(600, height) };
+
+    static UnitContainer Counted(UIRect place, Vector2 iconSize, string picture, string frame = "")
+    {
+        var (icon, count) = (
+            Picture(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(frame.Length > 0 ? 16 : 0, 0), Size = iconSize }, picture),
+            Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(frame.Length > 0 ? -18 : 0, 0), Size = new(60, 60) }, "", Look.Large));
+        var container = new UnitContainer { icon = icon.Require<Image>(), count = count.Require<Label>() };
+        var root = frame.Length > 0 ? Framed("Unit", frame, place, icon, count) : Area(place, icon, count);
+        root.Add(container);
+        return container;
+    }
+}

@@ -1,0 +1,30 @@
+"""Makes content/art/icons/units: the heads of those who can be recruited, from the figures they are in the field.
+
+    python3 tools/art/portraits.py
+"""
+import re
+
+from materials import ART
+from sheet import figure
+
+# By the ids of the balance table: the figure's dress.
+UNITS = {'woodcutter': 'woodcutter', 'fermer': 'farm-worker', 'archer': 'archer', 'crossbowman': 'crossbowman',
+         'shield_bearer': 'shield-carrier', 'flamethrower': 'flamethrower'}
+HEAD = ('ear-back', 'head', 'eyes', 'headgear', 'ear-front')
+# Hats are wider and higher than heads.
+PLACE = 'translate(50 53) scale(.36) translate(-10 220)'
+
+
+def portrait(dress):
+    _, defs, parts = figure(('figures/pig', f'figures/{dress}'))
+    shapes = ''.join(text for part, (_, _, text) in parts.items() if part in HEAD)
+    shapes = re.sub(r' (id|data-[a-z]+|xmlns)="[^"]*"', '', shapes)
+    used = set(re.findall(r'url\(#([^)]+)\)', shapes))
+    defs = [d for d in dict.fromkeys(re.findall(r'<\w+Gradient id="[^"]+".*?</\w+Gradient>', defs, re.S))
+            if re.search(r'id="([^"]+)"', d)[1] in used]
+    return ('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">\n<defs>\n' + '\n'.join(defs) +
+            f'\n</defs>\n<g id="portrait" transform="{PLACE}">\n{shapes.strip()}\n</g>\n</svg>\n')
+
+
+for unit, dress in UNITS.items():
+    (ART / f'icons/units/{unit}.svg').write_text(portrait(dress))
