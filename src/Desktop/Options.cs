@@ -6,7 +6,7 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
         "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
 
     public string? Scene { get; init; }
@@ -14,6 +14,9 @@ sealed record Options
     /// <summary>The day of the set, for whoever goes straight into a level.</summary>
     public int? Day { get; init; }
     public float? Hour { get; init; }
+
+    /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
+    public float? At { get; init; }
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
     public string? Picture { get; init; }
@@ -49,6 +52,7 @@ sealed record Options
                 "--scene" => options with { Scene = SceneNamed(value) },
                 "--day" => options with { Day = (int)Number(value, 1, 10) },
                 "--hour" => options with { Hour = Number(value, 0, 24) },
+                "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },
                 "--picture" => options with { Picture = value },

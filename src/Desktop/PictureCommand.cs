@@ -19,6 +19,7 @@ static class PictureCommand
                 game.World.Drawing.ScreenSize = new Vector2(width, height);
                 game.GoTo(options.Scene ?? GameSession.FirstScene);
                 if (options.Hour is { } hour) game.GoToHour(hour);
+                if (options.At is { } place) game.GoToPlace(place);
                 game.Run(options.Seconds);
 
                 using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);

@@ -25,8 +25,16 @@ static class PlayCommand
         using var signals = new EndSignals(game.Host);
         var display = game.Host.Display;
         display.Follow(window.Size.Width, window.Size.Height);
-        game.Open(options.Scene);
-        if (options.Hour is { } hour) game.GoToHour(hour);
+        if (options.Hour is null && options.At is null)
+        {
+            game.Open(options.Scene);
+        }
+        else
+        {
+            game.GoTo(options.Scene ?? GameSession.FirstScene);
+            if (options.Hour is { } hour) game.GoToHour(hour);
+            if (options.At is { } place) game.GoToPlace(place);
+        }
         var frame = new Frame();
         var clock = Stopwatch.StartNew();
         while (!game.Host.WantsToQuit)

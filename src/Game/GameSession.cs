@@ -7,6 +7,7 @@ using Fenholt.Scenes;
 using Fenholt.Services;
 using Fenholt.Startup;
 using Fenholt.UI;
+using Fenholt.Units;
 
 namespace Fenholt;
 
@@ -134,6 +135,13 @@ public sealed class GameSession : IDisposable
             World.Step(FrameSeconds);
         }
         cycle.tick = tick;
+    }
+
+    /// <summary>Puts the hero somewhere else on the strip.</summary>
+    public void GoToPlace(float x)
+    {
+        if (World.Scenes.Find<Player>() is not { } hero) return;
+        hero.movement.Position = hero.movement.Position with { X = x };
     }
 
     public void Run(float seconds)
