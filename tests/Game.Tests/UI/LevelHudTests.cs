@@ -36,7 +36,7 @@ public class LevelHudTests
     }
 
     [Theory]
-    [InlineData(0, false, 3)]
+    [InlineData(0, false, 2)]
     [InlineData(0, true, 0)]
     [InlineData(5, false, 0)]
     public void Newcomers_are_told_their_keys_until_they_have_won_the_day(int day, bool isPassed, int messages)

@@ -15,8 +15,8 @@ static class LevelHudValues
     [
         new(0, "Walk with A and D. You strike by yourself.", "Walk with Q and D. You strike by yourself.", "Left stick: walk. You strike by yourself."),
         new(0, "W calls the pigs, 1 throws a grenade.", "Z calls the pigs, 1 throws a grenade.", "Right stick up: call the pigs. X: grenade."),
-        new(0, "At a sign, F buys a building. S sends pigs to build it.", Gamepad: "At a sign, A buys a building. Right stick down: pigs build it."),
-        new(1, "At a cracked wall, S sends a pig to mend it.", Gamepad: "Right stick down sends a pig to work."),
+        new(1, "At a sign, F buys a building.", Gamepad: "At a sign, A buys a building."),
+        new(1, "S sends the pigs you lead to build and mend.", Gamepad: "Right stick down sends pigs to build and mend."),
         new(1, "The hourglass hurries a quiet day on."),
     ];
 
