@@ -24,12 +24,14 @@ sealed class TownField : IDisposable
     readonly ObjectPool _pool;
 
     /// <param name="prepare">Changes what was saved, by the building's id.</param>
-    public TownField(Action<TownField>? prepare = null)
+    /// <param name="yesterday">The day before, which is over; none: a new player's.</param>
+    public TownField(Action<TownField>? prepare = null, TownField? yesterday = null)
     {
+        Data = yesterday?.Data ?? Battlefield.ShippedNumbers();
         _pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
         (_game.player, _game.townHallDefLine) = (_troop.Player, Town.HallLine);
         (_game.leftTownHallDefLine, _game.rightTownHallDefLine) = (Town.LeftHallLine, Town.RightHallLine);
-        Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
+        if (yesterday is null) Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
         Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!.skip_day = false;
         prepare?.Invoke(this);
         var init = new GlobalInitSystems();
@@ -57,7 +59,7 @@ sealed class TownField : IDisposable
 
     public World World { get; }
     public Town Town { get; } = new();
-    public UserDataAccessService Data { get; } = Battlefield.ShippedNumbers();
+    public UserDataAccessService Data { get; }
     public DayNightCycle Day { get; } = new();
     public GameEventBus Bus { get; } = new();
     public GameManager Game => _game;
@@ -92,10 +94,12 @@ sealed class TownField : IDisposable
         return enemy;
     }
 
-    /// <summary>A new woodcutter; those whom every settlement starts with are there already.</summary>
-    public UnitObject Recruit(float x)
+    public int Tools(InstrumentForUnit tool) => Map.intstruments_for_units.GetResourceAmount(tool);
+
+    /// <summary>A new unit; the woodcutters whom every settlement starts with are there already.</summary>
+    public UnitObject Recruit(float x, string type = DataStrings.Units.woodcutter)
     {
-        var unit = _troop.Units._unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, x)!;
+        var unit = _troop.Units._unitsSpawner.CreateAndSpawnUnit(type, x)!;
         unit.movement.Position = new(x, -4, 0);
         return unit;
     }

@@ -50,5 +50,6 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
             ?? mapData.structures.initNewSructureData(config, structureID, structureConfigID, building.Position.X, structureInitType);
         building.InitLocalState(record, config, structureID, structureConfigID);
         recruitStacking?.SetAttachTargetId(structureID);
+        (building as ProductionBase)?.AttachDataSources(mapData.intstruments_for_units);
     }
 }

@@ -1,4 +1,5 @@
 using Fenholt.UI;
+using Fenholt.Units;
 
 namespace Fenholt.Buildings;
 
@@ -19,6 +20,9 @@ public sealed class DropArcherFromTowerBut : Component
         activateUponGetCloseModule.onActivate.AddListener(AllowActivationAndTryActivate);
         activateUponGetCloseModule.onDeactivate.AddListener(DeactivateAndProhibitActivation);
     }
+
+    protected override void OnEnabled() => InputEvents.OnPanelAction += DropArcher;
+    protected override void OnDisabled() => InputEvents.OnPanelAction -= DropArcher;
 
     public void AllowActivationAndTryActivate()
     {
@@ -50,6 +54,7 @@ public sealed class DropArcherFromTowerBut : Component
 
     public void DropArcher()
     {
+        if (!activated) return;
         archerDefencePost.UnequipShooterFromDefencePost();
         if (!archerDefencePost.hasShooters) DeactivateBut();
     }

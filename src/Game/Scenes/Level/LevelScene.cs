@@ -18,6 +18,7 @@ public static class LevelScene
     static void Build(Scene scene)
     {
         var town = new Town();
+        var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
         var harvest = new Harvest();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
@@ -25,6 +26,10 @@ public static class LevelScene
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-        foreach (var root in rules.Roots.Concat(land.Roots).Concat(town.Roots).Concat(harvest.Roots).Concat(troop.Roots).Concat(wilds.Roots).Concat(hud.Roots).Append(new LevelInventory().Root)) scene.Add(root);
+SceneObject[] roots =
+        [
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, new LevelInventory().Root,
+        ];
+        foreach (var root in roots) scene.Add(root);
     }
 }

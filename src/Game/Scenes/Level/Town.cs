@@ -33,9 +33,9 @@ public sealed class Town
         Place(Templates.Tent, "tent-left-1", TentLeft);
         Place(Templates.Tent, "tent-right-1", TentRight);
         Place(Templates.ForkMaker, "fork_production-1", ForkMaker);
-        Place(Templates.Archery, "bow_production-1", Archery);
-        var forge = Place(Templates.Forge, "forge-1", Forge);
-        Place(Templates.Workshop, "workshop-1", Workshop);
+        Place(Templates.Archery, "bow_production-1", TownValues.Archery);
+        var forge = Place(Templates.Forge, "forge-1", TownValues.Forge);
+        Place(Templates.Workshop, "workshop-1", TownValues.Workshop);
         Place(Templates.BathHouse, "unit_return-1", BathHouse);
 
         HallLine = Line("line-hall", Hall, side: 1);

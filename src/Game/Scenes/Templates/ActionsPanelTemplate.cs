@@ -14,6 +14,12 @@ static class ActionsPanelTemplate
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
 
+    static readonly Dictionary<string, string> s_figures = new()
+    {
+        [DataStrings.Units.woodcutter] = "woodcutter", [DataStrings.Units.villager_worker] = "farm-worker", [DataStrings.Units.Archer] = "archer",
+        [DataStrings.Units.CrossbowMan] = "crossbowman", [DataStrings.Units.ShieldBearer] = "shield-carrier", [DataStrings.Units.Flamethrower] = "flamethrower",
+    };
+
     /// <param name="height">From the ground.</param>
     public static BuildingActionsPanel Build(Building building, float height)
     {
@@ -23,7 +29,9 @@ static class ActionsPanelTemplate
             building = building,
             dynamicAppear = near,
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", hasPrice: true)),
-            mainGroup = Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
+            mainGroup = building is ProductionBase workplace
+                ? Group("Work", Lessons(workplace), Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info())
+                : Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
             repairInProcessGroup = Group("Repair", Timer(new RepairTimer()), Paid(ActionType.InstantRepair, "repair"), Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
             reconstructionInProcessBuildingGroup =
@@ -88,6 +96,42 @@ static class ActionsPanelTemplate
         }
         return button;
     }
+
+    /// <summary>Who has this tool and so many coins becomes that.</summary>
+    static UnitConvertionPricePanel Lessons(ProductionBase workplace)
+    {
+        string[] results = workplace is DualProductionBase dual ? [dual.mainProgress.unitID, dual.alternateProgress.unitID] : [workplace.recruitChanger!.unitType];
+        var (price, tool) = (Price(), Icon("bow", 0.62f, 3));
+        var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
+        var frame = Picture("interface/plate", 0);
+        frame.Size = new(3.1f, 1.25f);
+        var panel = new UnitConvertionPricePanel { _name = "lessons", _width = 3.3f };
+        price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
+        panel.displays =
+        [
+            new IconDisplay { _displayID = panel.priceInstrumentDispId, iconRenderer = tool, awailableIcons = [.. WorkplaceTemplate.Tools.Select(static entry => new IconDisplay.Icon($"{entry.Key}", entry.Value))] },
+            new ObjectDisplay { _displayID = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
+            price.Require<CurrencyDisp>(),
+        ];
+        _ = new SceneObject("Lessons")
+        {
+            Components = { panel, frame, panel.displays[0], panel.displays[1] },
+            Children =
+            {
+                Figure(DataStrings.Units.woodcutter, -1.05f),
+                new SceneObject("Tool") { Position = new(-0.1f, 0.18f, 0), Components = { tool } },
+                price, figures,
+            },
+        };
+        return panel;
+    }
+
+    static SceneObject Figure(string unit, float x) => new(unit)
+    {
+        Position = new(x, -0.5f, 0),
+        Scale = new(0.32f, 0.32f, 1),
+        Components = { new Rig { Figure = $"figures/pig+figures/{s_figures[unit]}", Layer = SortingLayer.UI, Order = Order + 2 } },
+    };
 
     static SceneObject Price()
     {

@@ -1,3 +1,6 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+
 namespace Fenholt.Scenes;
 
 /// <summary>What sets one kind of building apart from the others.</summary>
@@ -26,11 +29,15 @@ sealed record BuildingKind(string Type, params string[] Figures)
     public Vector3 DefendersAt { get; init; }
     public bool HasChimney { get; init; }
 
+    /// <summary>The part that burns while somebody works.</summary>
+    public string Fire { get; init; } = "";
+
     /// <summary>It may be missing at first, and then has a marked place.</summary>
     public bool HasPlot { get; init; } = true;
 
-    /// <summary>It makes tools, which its record counts.</summary>
-    public bool Produces { get; init; }
+    /// <summary>The tools that are made in it, and what they make of a recruit.</summary>
+    public BuildingProductVariant[] Trades { get; init; } = [];
+    public AudioPool? WorkSound { get; init; }
 
     /// <param name="Glows">The part that shines with it.</param>
     public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");

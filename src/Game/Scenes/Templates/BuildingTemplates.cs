@@ -45,23 +45,49 @@ public static class BuildingTemplates
         Scaffolds = [-1.2f, 1.2f],
     };
 
-    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "buildings/fork-maker-1", "buildings/fork-maker-2");
-    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "buildings/archery-1", "buildings/archery-2");
-    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "buildings/forge-1", "buildings/forge-2") with { HasChimney = true };
+    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "buildings/fork-maker-1", "buildings/fork-maker-2") with
+    {
+        Trades = [new(InstrumentForUnit.PitchFork, DataStrings.Units.villager_worker)], WorkSound = Sounds.Chop,
+    };
+
+    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "buildings/archery-1", "buildings/archery-2") with
+    {
+        Trades = [new(InstrumentForUnit.Bow, DataStrings.Units.Archer), new(InstrumentForUnit.CrossBow, DataStrings.Units.CrossbowMan)], WorkSound = Sounds.BlowOnWood,
+    };
+
+    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "buildings/forge-1", "buildings/forge-2") with
+    {
+        Trades = [new(InstrumentForUnit.Shield, DataStrings.Units.ShieldBearer)], WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire",
+    };
+
     static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, "buildings/workshop-1") with
     {
+        Trades = [new(InstrumentForUnit.Flamethrower, DataStrings.Units.Flamethrower)], WorkSound = Sounds.Hammer,
         Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
     };
-    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "buildings/bath-house-1") with { HasChimney = true };
+
+    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "buildings/bath-house-1") with { HasChimney = true, HasPlot = false };
 
     public static SceneObject Barricade() => Build(new BuildingBarricade(), s_barricade);
     public static SceneObject Tower() => Build(new Building(), s_tower);
     public static SceneObject Tent() => Build(new TentBase(), s_tent);
-    public static SceneObject ForkMaker() => Build(new Building(), s_forkMaker);
-    public static SceneObject Archery() => Build(new Building(), s_archery);
-    public static SceneObject Forge() => Build(new Building(), s_forge);
-    public static SceneObject Workshop() => Build(new Building(), s_workshop);
-    public static SceneObject BathHouse() => Build(new Building(), s_bathHouse);
+    public static SceneObject ForkMaker() => Build(new ProductionBase(), s_forkMaker);
+    public static SceneObject Archery() => Build(new Archery(), s_archery);
+    public static SceneObject Forge() => Build(new Forge(), s_forge);
+    public static SceneObject Workshop() => Build(new Workshop(), s_workshop);
+
+    /// <summary>Open as long as it stands.</summary>
+    public static SceneObject BathHouse()
+    {
+        var building = new Recycler();
+        var house = Build(building, s_bathHouse);
+        var bath = WorkplaceTemplate.Changer(
+            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
+        bath.Require<RecruitChanger>().free = true;
+        building.onStateChanged.Bind(state => bath.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        house.Children.Add(bath);
+        return house;
+    }
 
     internal static SceneObject Build(Building building, BuildingKind kind)
     {
@@ -81,7 +107,9 @@ public static class BuildingTemplates
         root.Children.Add(ConstructionZone(building, kind));
         root.Children.Add(repairs);
         if (kind.Posts.Length > 0) root.Children.Add(ArcherPost(building, kind));
-        root.Children.Add(Effects(building, kind, shake));
+        var effects = Effects(building, kind, shake);
+        root.Children.Add(effects);
+        if (building is ProductionBase workplace) WorkplaceTemplate.Equip(root, workplace, kind, effects.Require<AudioManager>());
         var panel = ActionsPanelTemplate.Build(building, kind.PanelHeight);
         root.Children.Add(panel.Object);
         root.Add(new BuildingInitializer
@@ -89,13 +117,13 @@ public static class BuildingTemplates
             building = building,
             buildingActsPanel = panel,
             structureConfigID = kind.Type,
-            structureInitType = kind.Produces ? StructureType.ProdBuilding : StructureType.Default,
+            structureInitType = kind.Trades.Length > 0 ? StructureType.ProdBuilding : StructureType.Default,
         });
         return root;
     }
 
     static BuildingKind Workplace(string type, params string[] figures) =>
-        new(type, figures) { Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], Produces = type != DataStrings.Structures.recycler };
+        new(type, figures) { Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
 
     /// <summary>Its sign draws the eye of whoever comes near.</summary>
     static BuildingLevelVisualPresset Plot(string figure)
@@ -124,12 +152,13 @@ public static class BuildingTemplates
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
 
-        back.Add(new Animator { Controller = s_wind });
+        back.Add(new Animator { Controller = kind.Trades.Length > 0 ? WorkplaceTemplate.Moves : s_wind });
 
         var life = new SceneObject("Life");
         back.Children.Add(life);
         if (kind.HasChimney) life.Children.Add(Smoke());
         foreach (var lamp in kind.Lamps.ElementAtOrDefault(level) ?? []) life.Children.Add(Lamp(lamp));
+        if (kind.Fire.Length > 0) life.Children.Add(WorkplaceTemplate.Fire(kind.Fire));
         // Nobody lights a lamp in a ruin.
         building.onStateChanged.Bind(state => life.SetActive(state is Building.State.Idle or Building.State.Repearing or Building.State.InConstruction));
         return new()

@@ -44,9 +44,10 @@ sealed class HandToHand
     public SpotRange Sight => _sight;
 
     /// <summary>A machine with these states and those of the trade's work.</summary>
-    public StateManager Mind(params WorkState[] work)
+    public StateManager Mind(params State[] work)
     {
-        foreach (var state in work) (state.idleState, state.recruit) = (_idle, _idle.recruit);
+        foreach (var state in work.OfType<WorkState>()) (state.idleState, state.recruit) = (_idle, _idle.recruit);
+        foreach (var state in work.OfType<LastWayState>()) (state.idleState, state.recruit, state.closeSpot) = (_idle, _idle.recruit, _near);
         return Pieces.Mind([.. States, .. work]);
     }
 

@@ -17,6 +17,9 @@ public static class InputEvents
     /// <summary>The use key, when the hero stands at nothing that wants it.</summary>
     public static Action? OnSpareUse { get; set; }
     public static Action? OnStartHold { get; set; }
+
+    /// <summary>What the panel at the lower edge of the screen offers.</summary>
+    public static Action? OnPanelAction { get; set; }
     public static Action? OnButton1 { get; set; }
     public static Action? OnButton2 { get; set; }
     public static Action? OnButton3 { get; set; }
@@ -28,7 +31,7 @@ public static class InputEvents
     {
         OnRecruit = OnRelease = OnAttack = OnAltAttack = null;
         OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
-        OnUse = OnSpareUse = OnStartHold = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
+        OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
         HoldInteract = false;
     }
 }

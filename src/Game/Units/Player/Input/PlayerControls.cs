@@ -7,7 +7,7 @@ public sealed class PlayerControls
     {
         foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
         foreach (var control in (Controlls[])
-            [Sprint, Use, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
+            [Sprint, Use, PanelAction, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
             control.Join(world.Input);
     }
 
@@ -32,6 +32,8 @@ public sealed class PlayerControls
 
     /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
     public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
+    /// <summary>What the panel below the building offers.</summary>
+    public Controlls PanelAction { get; } = new("PanelAction", Key.X, Key.GamepadLeftShoulder);
     public Controlls Grenade { get; } = new("Grenade", Key.G, Key.GamepadLeftTrigger);
 
     public Controlls Button1 { get; } = new("Button1", Key.Digit1, Key.GamepadWest);

@@ -54,6 +54,7 @@ public sealed class PlayerInput : Component
 
         ReadSprint();
         ReadUse();
+        if (_controls.PanelAction.Pressed) InputEvents.OnPanelAction?.Invoke();
         if (_controls.Button1.Pressed) InputEvents.OnButton1?.Invoke();
         if (_controls.Button2.Pressed) InputEvents.OnButton2?.Invoke();
         if (_controls.Button3.Pressed) InputEvents.OnButton3?.Invoke();

@@ -16,6 +16,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public WoodCutterBuildState buildState = null!;
     public WoodCutterRepairState repairState = null!;
     public WoodCutterGatherState gatherState = null!;
+    public WoodCutterWorkInBaseState workState = null!;
 
     readonly List<BaseRepairZone> _repairs = [];
     bool _nightEvent;
@@ -51,6 +52,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
             if (MayRepair(damaged))
                 return TrySetWork(damaged, repairState, this);
         if (IsFree && recruit.interactionZone is ConstructionGroup site && spot.Holds(site)) return TrySetWork(site, buildState, this);
+        if (IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && spot.Holds(door)) return TrySetWork(door, workState, this);
         if (IsFree && recruit.interactionZone is AcornInteractionZone heap && spot.Holds(heap)) return TrySetWork(heap, gatherState, this);
         return null;
     }

@@ -1,0 +1,94 @@
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Teaches recruits a trade, for a tool and some coins each. It is open only while both are there.</summary>
+public sealed class RecruitChanger : Component, IRecruitChangeable
+{
+    const float ChangeTime = 0.4f;
+    const string currencyToPayForUnit = DataStrings.Resources.coins;
+
+    public ParticleSystem? changeParticles;
+    public AudioManager? audioMag;
+    public AudioPool? changeClip;
+
+    /// <summary>By this recruits find the way in.</summary>
+    public Collider zoneCollider = null!;
+    public string unitType = "";
+    public InstrumentForUnit priceCurrency = InstrumentForUnit.None;
+    public bool free;
+
+    /// <summary>Otherwise all come out at one place.</summary>
+    public bool spawnAtUnitToChangePos = true;
+    public float customSpawnPos;
+
+    UserDataAccessService _dataAccessor = null!;
+    UnitsGlobalManager _unitsGlobalManager = null!;
+    GameCurrencyDataAccessor? _coins;
+    InstrumentsForUnitsAccessor? isntrumentsStorage;
+    ProductionBase? _workplace;
+
+    public event Action? RecruitChanged;
+    public event Action? onRecruitChangerSettingsChange;
+
+    public string changeUnitType => unitType;
+    public InstrumentForUnit changePrice => priceCurrency;
+
+    /// <summary>None: nobody can learn this trade.</summary>
+    public int? CoinPrice => _dataAccessor.configs.GetUnitConfig(unitType)?.cost.Find(static entry => entry.type == currencyToPayForUnit)?.value;
+
+    [Inject]
+    public void Construct(UnitsGlobalManager unitsGlobalManager, UserDataAccessService dataAccessor) =>
+        (_unitsGlobalManager, _dataAccessor) = (unitsGlobalManager, dataAccessor);
+
+    protected override void OnDestroyed() => _coins?.onValueChange -= CheckCoins;
+
+    public void Init(InstrumentsForUnitsAccessor isntrumentsStorage, ProductionBase prodBase)
+    {
+        (this.isntrumentsStorage, _workplace) = (isntrumentsStorage, prodBase);
+        _coins = _dataAccessor.resources.getResource(currencyToPayForUnit);
+        _coins?.onValueChange += CheckCoins;
+        CheckResources();
+    }
+
+    public void ChangeTo(string unitType, InstrumentForUnit price)
+    {
+        (this.unitType, priceCurrency) = (unitType, price);
+        onRecruitChangerSettingsChange?.Invoke();
+    }
+
+    public void CheckResources() => zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
+
+    /// <summary>He is gone in the dust at once, so nobody can call him away half changed.</summary>
+    public void RecruitChange(UnitObject recruit)
+    {
+        if (!free && !TryPay()) return;
+        changeParticles?.Play();
+        audioMag?.PlayAudio(changeClip);
+        var x = spawnAtUnitToChangePos ? recruit.Position.X : customSpawnPos;
+        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.Object.SetActive(false);
+        Delay(ChangeTime, () =>
+        {
+            _unitsGlobalManager.EraseUnit(recruit);
+            _unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x);
+            RecruitChanged?.Invoke();
+        });
+    }
+
+    bool TryPay()
+    {
+        // Somebody may have been faster on the last steps.
+        if (_workplace?.currentProductToMake is not { CurrentCount: > 0 } tool || CoinPrice is not { } price) return false;
+        if (!_dataAccessor.resources.tryDecreaseResourceCount(currencyToPayForUnit, price)) return false;
+        isntrumentsStorage!.RemoveInstrumentAmount(priceCurrency, 1);
+        tool.Recount();
+        CheckResources();
+        return true;
+    }
+
+    void CheckCoins(int coins) => CheckResources();
+}

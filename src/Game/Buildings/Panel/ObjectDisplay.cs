@@ -1,0 +1,12 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Shows the one of its objects that stands for a name.</summary>
+public sealed class ObjectDisplay : DataDisplay
+{
+    public Dictionary<string, SceneObject> objects = [];
+
+    public override void displayData(object? data)
+    {
+        foreach (var (name, shown) in objects) shown.SetActive(name.Equals(data));
+    }
+}

@@ -1,0 +1,40 @@
+using Fenholt.Data;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Tells who can learn what in a workplace, and for how much, while somebody works there.</summary>
+public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
+{
+    public string resultUnitDispId = "result_unit";
+    public string priceUnitDispId = "price_unit";
+    public string priceInstrumentDispId = "resource_icon_display";
+    public string priceResourceDispId = "price";
+
+    RecruitChanger recruitChanger = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        var workplace = (ProductionBase)building;
+        recruitChanger = workplace.recruitChanger!;
+        recruitChanger.onRecruitChangerSettingsChange += Refresh;
+        workplace.onProdStateChange += ShowProduction;
+        Refresh();
+        if (!workplace.IsActive) Deactivate();
+    }
+
+    void Refresh()
+    {
+        displayData(DataStrings.Units.woodcutter, priceUnitDispId);
+        displayData(recruitChanger.changeUnitType, resultUnitDispId);
+        displayData(recruitChanger.changePrice, priceInstrumentDispId);
+        displayData(new GameCurrencyData { type = DataStrings.Resources.coins, value = recruitChanger.CoinPrice ?? 0 }, priceResourceDispId);
+    }
+
+    void ShowProduction(bool isOn)
+    {
+        SetActive(isOn);
+        if (isOn) Show(permanent: false);
+        else Hide(permanent: false);
+    }
+}

@@ -1,0 +1,64 @@
+using Fenholt.Level;
+using Fenholt.Reusable.Progress;
+
+namespace Fenholt.Buildings;
+
+/// <summary>The time that one product takes, with its bar, and a mark for each that lies ready.</summary>
+public sealed class BuildingWorkProgress : WorkProgress
+{
+    const float Whole = 1.01f;
+
+    public Image? progressBar;
+
+    /// <summary>Hides the bar once nothing more can be made.</summary>
+    public Image? overlayProgressBar;
+    public SceneObject[] checkmarks = [];
+    public float productionTime = 10;
+
+    readonly Level.Timer _timer = new();
+    DayNightCycle DayNightCycle = null!;
+
+    public event Action? onTimerFinished;
+
+    public float TimeToProduce => productionTime;
+    public int ProducedCount { get; private set; }
+    public int MaxProducedCount => checkmarks.Length;
+
+    [Inject]
+    void Construct(DayNightCycle dayNightCycle) => DayNightCycle = dayNightCycle;
+
+    /// <param name="progress">The share of the next product that is made already.</param>
+    public void Init(int alreadyProduced, float progress)
+    {
+        _timer.Restart();
+        _timer.Evaluate(productionTime * progress);
+        ShowProgress(progress);
+        ShowProduced(alreadyProduced);
+    }
+
+    public void ShowProduced(int count)
+    {
+        ProducedCount = Math.Min(count, MaxProducedCount);
+        for (var i = 0; i < checkmarks.Length; i++) checkmarks[i].SetActive(i < count);
+        overlayProgressBar?.FillAmount = CheckMaxProducedCount() ? 1 : 0;
+    }
+
+    public bool CheckMaxProducedCount() => ProducedCount >= MaxProducedCount;
+
+    /// <summary>Called in every frame in which somebody works.</summary>
+    public void EvaluateProgress()
+    {
+        _timer.Evaluate(World.Time.Delta * DayNightCycle.tick);
+        ShowProgress(_timer.ElapsedTime / productionTime);
+        if (Progress < Whole) return;
+        _timer.Restart();
+        ShowProgress(0);
+        onTimerFinished?.Invoke();
+    }
+
+    void ShowProgress(float value)
+    {
+        Progress = value;
+        progressBar?.FillAmount = value;
+    }
+}

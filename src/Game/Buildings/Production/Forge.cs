@@ -1,0 +1,3 @@
+namespace Fenholt.Buildings;
+
+public sealed class Forge : ProductionBase;

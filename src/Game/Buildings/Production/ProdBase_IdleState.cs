@@ -1,0 +1,14 @@
+using Fenholt.Level;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Waits for somebody who works.</summary>
+public sealed class ProdBase_IdleState : State
+{
+    public ProductionBase prodBase = null!;
+    public State productionState = null!;
+
+    public override State? RunCurrentState() => prodBase.CanWork ? productionState : this;
+    public override void RunOnStart() => prodBase.SwitchProductionMode(false);
+    public override void RunOnExit() => prodBase.SwitchProductionMode(true);
+}

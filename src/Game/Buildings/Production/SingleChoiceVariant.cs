@@ -1,0 +1,11 @@
+using Fenholt.Data;
+
+namespace Fenholt.Buildings;
+
+public sealed class SingleChoiceVariant : ToolCounter
+{
+    public UIInstrumentVariant variant = null!;
+
+    public override void SetVariantToolCount(InstrumentForUnit type, int count, bool isMax) => variant.SetCountText(count);
+    protected override void ShowProgress(float progress) => variant.progressBar.FillAmount = progress;
+}

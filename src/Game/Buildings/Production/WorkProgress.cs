@@ -1,0 +1,18 @@
+namespace Fenholt.Reusable.Progress;
+
+/// <summary>How far some work has come.</summary>
+public class WorkProgress : Component
+{
+    public event Action<float>? ProgressChanged;
+
+    public float Progress
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ProgressChanged?.Invoke(value);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>The door of a building in which one woodcutter works.</summary>
+public sealed class WorkInBaseInteractionZone : InteractionZone
+{
+    public ProductionBase ProdBase { get; private set; } = null!;
+
+    public void Init(ProductionBase prodBase) => ProdBase = prodBase;
+
+    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject && HasRoom && !ProdBase.HasRecruit ? Accept(recruit) : Refuse(recruit);
+}

@@ -1,0 +1,110 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What makes a workplace of a building: a door for its worker, one for those who want to learn, and what is seen of the work.</summary>
+static class WorkplaceTemplate
+{
+    const float SeesEnemiesWithin = 10, BarHeight = 4.6f;
+    const int MostTools = 5;
+
+    /// <summary>Everything shakes a little under the blows.</summary>
+    public static readonly AnimatorController Moves = new()
+    {
+        Bools = ["Production"],
+        States =
+        {
+            new AnimatorState("Wind", BuildingClips.Wind).To("Work", "Production"),
+            new AnimatorState("Work", BuildingClips.Work).To("Wind", "!Production"),
+        },
+    };
+
+    public static readonly Dictionary<InstrumentForUnit, string> Tools = new()
+    {
+        [InstrumentForUnit.PitchFork] = "icons/pitchfork", [InstrumentForUnit.Shield] = "icons/shield", [InstrumentForUnit.Bow] = "icons/bow",
+        [InstrumentForUnit.CrossBow] = "icons/crossbow", [InstrumentForUnit.Flamethrower] = "icons/flamethrower",
+    };
+
+    public static void Equip(SceneObject root, ProductionBase workplace, BuildingKind kind, AudioManager voice)
+    {
+        var (first, dust) = (kind.Trades[0], Dust());
+        var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
+        var progress = Progress(Tools[first.instrumentType]);
+        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, first.unitID, voice);
+        var door = new WorkInBaseInteractionZone { maxRecruits = 1, _interactionPriority = 4 };
+        var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
+        foreach (var animator in animators) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
+
+        (workplace.EnemySightSpot, workplace.interactionZone, workplace.beginProdVFX) = (enemies, door, dust);
+        workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
+        (workplace.currentProgress, workplace.recruitChanger) = (progress.Require<BuildingWorkProgress>(), changer.Require<RecruitChanger>());
+        workplace.recruitChanger.priceCurrency = first.instrumentType;
+        workplace.animController = new() { animators = animators };
+        workplace.workingEffects = [.. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object)];
+        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (kind.Trades[0], kind.Trades[1]);
+
+        var idle = new ProdBase_IdleState { stateID = "idle", prodBase = workplace };
+        var work = new ProdBase_ProductionState { stateID = "production", prodBase = workplace, idleState = idle };
+        idle.productionState = work;
+        var mind = Pieces.Mind(idle, work);
+        root.Components.Add([workplace.animController, mind, .. mind.allPossibleStates]);
+        root.Children.Add([
+            Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4), changer, progress,
+            Door("WorkZone", 0, door),
+            new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
+        ]);
+    }
+
+    /// <summary>Burns while somebody works.</summary>
+    public static SceneObject Fire(string part) => new("Fire")
+    {
+        Active = false,
+        Components = { new PartLink { Part = part, ShowsPart = true }, new PointLight { OuterRadius = 6 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+    };
+
+    /// <summary>Where a recruit becomes somebody else.</summary>
+    public static SceneObject Changer(InteractionZone zone, string unitType, AudioManager voice)
+    {
+        var dust = Dust();
+        var changer = new RecruitChanger { unitType = unitType, changeParticles = dust, audioMag = voice, changeClip = Sounds.Clothes };
+        var door = Door("Lessons", 1, zone);
+        changer.zoneCollider = door.Require<Collider>();
+        door.Add(changer);
+        door.Active = false;
+        door.Children.Add(new SceneObject("Dust") { Position = new(1, 1.4f, 0), Components = { dust } });
+        return door;
+    }
+
+    static SceneObject Door(string name, float x, InteractionZone zone) => new(name)
+    {
+        Layer = CollisionLayers.Zone,
+        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, zone },
+        Children = { new SceneObject("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } } },
+    };
+
+    static ParticleSystem Dust() => new()
+    {
+        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 12, Duration = 0.1f,
+        Life = (0.5f, 1.1f), Size = (0.9f, 1.8f), Speed = (0.4f, 1.8f), Drag = 1.5f, Direction = (0, 360), Angle = (0, 360), Spin = (-40, 40), Area = new(1.4f, 2),
+        Growth = Curve.Line(0.6f, 1.4f), StartColor = Color.White.WithAlpha(0.9f),
+    };
+
+    /// <summary>A bar for the tool in the making, and the finished ones above it.</summary>
+    static SceneObject Progress(string tool)
+    {
+        var fill = Widgets.Bar(new UIRect { Size = new(250, 40) }, Look.Gold, out var bar);
+        var tools = Enumerable.Range(0, MostTools)
+            .Select(i => Widgets.Picture(new UIRect { AnchoredPosition = new((i - (MostTools - 1) / 2f) * 42, 40), Size = new(40, 40) }, tool)).ToArray();
+        return new SceneObject("Progress")
+        {
+            Active = false,
+            Position = new(0, BarHeight, 0),
+            Scale = new(0.01f, 0.01f, 1),
+            Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, new BuildingWorkProgress { progressBar = bar, checkmarks = tools } },
+            Children = { fill, tools },
+        };
+    }
+}

@@ -1,0 +1,42 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs him.</summary>
+public sealed class WoodCutterWorkInBaseState : LastWayState
+{
+    GameManager _gameManager = null!;
+    ProductionBase? _savedPlace;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    public override void Init(IReadOnlyList<object?>? arguments)
+    {
+        if (arguments is [_, string buildingID, ..]) _savedPlace = _gameManager.structures.Find(buildingID) as ProductionBase;
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (_savedPlace is not { } saved) return base.RunCurrentState();
+        _savedPlace = null;
+        Enter(saved);
+        return idleState;
+    }
+
+    protected override void Arrive()
+    {
+        if (recruit.interactionZone is WorkInBaseInteractionZone door) Enter(door.ProdBase);
+    }
+
+    void Enter(ProductionBase prodBase)
+    {
+        ClearStateData();
+        if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
+        recruit.Position = recruit.Position with { X = prodBase.Position.X };
+        changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);
+        recruit.Object.SetActive(false);
+    }
+}

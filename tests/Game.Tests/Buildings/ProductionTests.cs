@@ -1,0 +1,141 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Characters.Units.Ranged.Archers;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Buildings;
+
+public class ProductionTests
+{
+    const float BowTime = 20;
+
+    [Fact]
+    public void One_works_inside_and_the_next_becomes_an_archer_for_a_bow_and_coins()
+    {
+        using var field = Open(out var archery);
+        field.Coins = 20;
+        Send(field, 2);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        field.Run(BowTime - 1);
+        Assert.Equal(0, field.Tools(InstrumentForUnit.Bow));
+        field.Run(2);
+        Assert.Equal(1, field.Tools(InstrumentForUnit.Bow));
+
+        field.Hero.recruitSystem.GiveOrder();
+        Assert.True(field.RunUntil(() => Units<ArcherObject>(field).Any(), limit: 8));
+        Assert.Equal((0, 5), (field.Tools(InstrumentForUnit.Bow), field.Coins));
+        Assert.Equal(4, field.Map.units.unitsCount);
+
+        // For the next one the coins are missing, so the door is shut and he waits outside.
+        field.Run(BowTime + 1);
+        field.Hero.recruitSystem.TryAddToBack(field.Recruit(9));
+        field.Run(1);
+        field.Hero.recruitSystem.GiveOrder();
+        field.Run(5);
+        Assert.Equal((1, 5), (field.Tools(InstrumentForUnit.Bow), field.Coins));
+        Assert.Single(Units<ArcherObject>(field));
+    }
+
+    [Fact]
+    public void Enemies_drive_the_worker_out_and_what_he_has_begun_waits_for_him()
+    {
+        using var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        var worker = (UnitObject)field.World.Scenes.Open.SelectMany(static scene => scene.FindAll<WoodCutterObject>(includeInactive: true)).First(static unit => !unit.Object.Active);
+        field.Run(BowTime / 2);
+        var enemy = field.Send("zombie", archery.Position.X + 9, health: 1e6f);
+        enemy.movement.Enabled = false;
+        Assert.True(field.RunUntil(() => worker.Object.Active, limit: 1));
+        Assert.False(archery.HasRecruit);
+        field.Run(2);
+        Assert.False(archery.IsActive);
+        Assert.InRange(archery.BuildingData!.progress, 0.5f, 0.55f);
+    }
+
+    [Fact]
+    public void Damage_stops_the_work_until_all_is_mended_and_a_full_store_until_there_is_room()
+    {
+        using var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        archery.ReceiveDamage(100, DamageType.Chopping);
+        field.Run(0.1f);
+        Assert.Equal((true, false), (archery.HasRecruit, archery.IsActive));
+        archery.integrity.HealToMaxHP();
+        field.Run(0.1f);
+        Assert.True(archery.IsActive);
+
+        field.Run(6 * (BowTime + 1));
+        Assert.Equal((5, 5), (field.Tools(InstrumentForUnit.Bow), archery.Progress.ProducedCount));
+        field.Coins = 15;
+        archery.RecruitChanger!.RecruitChange(field.Recruit(9));
+        Assert.Equal(4, field.Tools(InstrumentForUnit.Bow));
+        field.Run(BowTime + 1);
+        Assert.Equal(5, field.Tools(InstrumentForUnit.Bow));
+
+        archery.ReceiveDamage(1000, DamageType.Chopping);
+        Assert.False(archery.HasRecruit);
+    }
+
+    [Fact]
+    public void The_player_chooses_the_tool_and_finds_his_choice_and_his_worker_on_the_next_day()
+    {
+        var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        archery.ChangeProductType(InstrumentForUnit.CrossBow);
+        Assert.Equal((DataStrings.Units.CrossbowMan, 20), (archery.RecruitChanger!.changeUnitType, archery.RecruitChanger.CoinPrice));
+        field.Run(17.5f);
+        field.Bus.PostEvent(new SaveStateEvent());
+
+        field.Dispose();
+
+        using var next = new TownField(yesterday: field);
+        next.Run(1);
+        var home = (Archery)next.Town["bow_production-1"];
+        Assert.Equal((true, InstrumentForUnit.CrossBow), (home.IsActive, home.currentProductToMake!.Type));
+        next.Run(17.5f);
+        Assert.Equal((1, 0), (next.Tools(InstrumentForUnit.CrossBow), next.Tools(InstrumentForUnit.Bow)));
+
+        home.ReleaseRecruit();
+        next.Run(1);
+        Assert.False(home.IsActive);
+        Assert.Equal(3, Units<WoodCutterObject>(next).Count());
+    }
+
+    [Fact]
+    public void The_bath_house_is_always_there_and_gives_back_a_woodcutter_for_nothing()
+    {
+        using var field = new TownField();
+        var house = field.Town["unit_return-1"];
+        Assert.Equal((1, Building.State.Idle), (house.level, house.state));
+        var archer = field.Recruit(16, DataStrings.Units.Archer);
+        field.StandBy(house);
+        field.Hero.recruitSystem.TryAddToBack(archer);
+        field.Run(1);
+        field.Hero.recruitSystem.GiveOrder();
+        Assert.True(field.RunUntil(() => archer.IsDestroyed, limit: 8));
+        Assert.Equal((3, 50), (Units<WoodCutterObject>(field).Count(), field.Coins));
+    }
+
+    static TownField Open(out Archery archery)
+    {
+        var field = new TownField(static town => town.Save("bow_production-1", 1, 200, "Idle"));
+        archery = (Archery)field.Town["bow_production-1"];
+        field.StandBy(archery);
+        return field;
+    }
+
+    static void Send(TownField field, int recruits)
+    {
+        for (var i = 0; i < recruits; i++) field.Hero.recruitSystem.TryAddToBack(field.Recruit(9 - i));
+        field.Run(1);
+        field.Hero.recruitSystem.GiveOrder();
+    }
+
+    static IEnumerable<T> Units<T>(TownField field) where T : class => field.World.Scenes.Open.SelectMany(static scene => scene.FindAll<T>());
+}
