@@ -31,7 +31,7 @@ public class ProductionTests
 
         // For the next one the coins are missing, so the door is shut and he waits outside.
         field.Run(BowTime + 1);
-        field.Hero.recruitSystem.TryAddToBack(field.Recruit(9));
+        field.Hero.recruitSystem.TryAddToBack(field.Recruit(15));
         field.Run(1);
         field.Hero.recruitSystem.GiveOrder();
         field.Run(5);
@@ -72,7 +72,7 @@ public class ProductionTests
         field.Run(6 * (BowTime + 1));
         Assert.Equal((5, 5), (field.Tools(InstrumentForUnit.Bow), archery.Progress.ProducedCount));
         field.Coins = 15;
-        archery.RecruitChanger!.RecruitChange(field.Recruit(9));
+        archery.RecruitChanger!.RecruitChange(field.Recruit(15));
         Assert.Equal(4, field.Tools(InstrumentForUnit.Bow));
         field.Run(BowTime + 1);
         Assert.Equal(5, field.Tools(InstrumentForUnit.Bow));
@@ -113,7 +113,7 @@ public class ProductionTests
         using var field = new TownField();
         var house = field.Town["unit_return-1"];
         Assert.Equal((1, Building.State.Idle), (house.level, house.state));
-        var archer = field.Recruit(16, DataStrings.Units.Archer);
+        var archer = field.Recruit(10, DataStrings.Units.Archer);
         field.StandBy(house);
         field.Hero.recruitSystem.TryAddToBack(archer);
         field.Run(1);
@@ -132,7 +132,7 @@ public class ProductionTests
 
     static void Send(TownField field, int recruits)
     {
-        for (var i = 0; i < recruits; i++) field.Hero.recruitSystem.TryAddToBack(field.Recruit(9 - i));
+        for (var i = 0; i < recruits; i++) field.Hero.recruitSystem.TryAddToBack(field.Recruit(15 - i));
         field.Run(1);
         field.Hero.recruitSystem.GiveOrder();
     }

@@ -44,15 +44,17 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public void Construct(UnitsGlobalManager unitsGlobalManager, UserDataAccessService dataAccessor) =>
         (_unitsGlobalManager, _dataAccessor) = (unitsGlobalManager, dataAccessor);
 
-    protected override void OnDestroyed() => _coins?.onValueChange -= CheckCoins;
-
-    public void Init(InstrumentsForUnitsAccessor isntrumentsStorage, ProductionBase prodBase)
+    protected override void OnEnabled()
     {
-        (this.isntrumentsStorage, _workplace) = (isntrumentsStorage, prodBase);
         _coins = _dataAccessor.resources.getResource(currencyToPayForUnit);
         _coins?.onValueChange += CheckCoins;
         CheckResources();
     }
+
+    protected override void OnDisabled() => _coins?.onValueChange -= CheckCoins;
+
+    public void Init(InstrumentsForUnitsAccessor isntrumentsStorage, ProductionBase prodBase) =>
+        (this.isntrumentsStorage, _workplace) = (isntrumentsStorage, prodBase);
 
     public void ChangeTo(string unitType, InstrumentForUnit price)
     {

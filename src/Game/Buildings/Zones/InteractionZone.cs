@@ -18,6 +18,9 @@ public abstract class InteractionZone : Component, IInteractable
     public int currentRecruits;
     public int _interactionPriority;
 
+    /// <summary>How near the hero has to stand to send somebody in, where a mistake would be dear; 0: as far as he is heard.</summary>
+    public float heroWithin;
+
     /// <summary>None: those that the scene has on this object and below it.</summary>
     public StayPoint[] stayPoints = [];
 
@@ -33,6 +36,9 @@ public abstract class InteractionZone : Component, IInteractable
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
     protected bool HasRoom => currentRecruits < maxRecruits;
+
+    protected bool IsMeant(UnitObject recruit) =>
+        heroWithin == 0 || recruit.recruitmentSystem is { } squad && MathF.Abs(squad.Position.X - Position.X) < heroWithin;
 
     protected override void OnCreated()
     {

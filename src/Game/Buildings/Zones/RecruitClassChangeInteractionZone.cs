@@ -5,7 +5,8 @@ namespace Fenholt.Buildings;
 /// <summary>Where a recruit without a trade learns one.</summary>
 public class RecruitClassChangeInteractionZone : InteractionZone
 {
-    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject or RecruitPig && HasRoom ? Accept(recruit) : Refuse(recruit);
+    public override bool Interact(UnitObject recruit) =>
+        recruit is WoodCutterObject or RecruitPig && HasRoom && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
 }
 
 public sealed class ForgeInteractionZone : RecruitClassChangeInteractionZone;

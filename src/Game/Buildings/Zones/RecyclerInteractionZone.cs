@@ -8,6 +8,6 @@ public sealed class RecyclerInteractionZone : WorkshopInteractionZone
     public override bool Interact(UnitObject recruit)
     {
         if (recruit is WoodCutterObject) return false;
-        return recruit.Alive() && HasRoom ? Accept(recruit) : Refuse(recruit);
+        return recruit.Alive() && HasRoom && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
     }
 }

@@ -9,5 +9,5 @@ public sealed class WorkInBaseInteractionZone : InteractionZone
 
     public void Init(ProductionBase prodBase) => ProdBase = prodBase;
 
-    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject && HasRoom && !ProdBase.HasRecruit ? Accept(recruit) : Refuse(recruit);
+    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject && HasRoom && !ProdBase.HasRecruit && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
 }

@@ -26,7 +26,7 @@ public static class LevelScene
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-SceneObject[] roots =
+        SceneObject[] roots =
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, new LevelInventory().Root,
         ];

@@ -11,7 +11,7 @@ static class TownValues
 
     public const float TowerLeft = -20.5f, TowerRight = 21.5f;
     public const float TentLeft = -31.5f, TentRight = 40.5f;
-    public const float ForkMaker = -14.8f, Archery = 10.8f, BathHouse = 17, Forge = 33, Workshop = -38.5f;
+    public const float ForkMaker = -14.8f, BathHouse = 10.8f, Archery = 17, Forge = 33, Workshop = -38.5f;
 
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;

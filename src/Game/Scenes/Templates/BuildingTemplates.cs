@@ -82,7 +82,7 @@ public static class BuildingTemplates
         var building = new Recycler();
         var house = Build(building, s_bathHouse);
         var bath = WorkplaceTemplate.Changer(
-            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
+            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
         building.onStateChanged.Bind(state => bath.SetActive(state is Building.State.Idle or Building.State.Repearing));
         house.Children.Add(bath);
@@ -208,7 +208,7 @@ public static class BuildingTemplates
     static SceneObject ConstructionZone(Building building, BuildingKind kind)
     {
         var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(kind.Scaffold, kind.Scaffolds);
-        building.upgrades._buildZone = new ConstructionGroup { scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 3 };
+        building.upgrades._buildZone = new ConstructionGroup { scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5 };
         return new SceneObject("ConstructionZone")
         {
             Layer = CollisionLayers.Zone,

@@ -11,6 +11,9 @@ static class WorkplaceTemplate
     const float SeesEnemiesWithin = 10, BarHeight = 4.6f;
     const int MostTools = 5;
 
+    /// <summary>As near as its buttons show.</summary>
+    public const float HeroWithin = 3.2f;
+
     /// <summary>Everything shakes a little under the blows.</summary>
     public static readonly AnimatorController Moves = new()
     {
@@ -33,8 +36,8 @@ static class WorkplaceTemplate
         var (first, dust) = (kind.Trades[0], Dust());
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
         var progress = Progress(Tools[first.instrumentType]);
-        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, first.unitID, voice);
-        var door = new WorkInBaseInteractionZone { maxRecruits = 1, _interactionPriority = 4 };
+        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin }, first.unitID, voice);
+        var door = new WorkInBaseInteractionZone { maxRecruits = 1, _interactionPriority = 4, heroWithin = HeroWithin };
         var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
         foreach (var animator in animators) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
 
