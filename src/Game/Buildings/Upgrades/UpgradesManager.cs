@@ -1,21 +1,122 @@
+using Fenholt.Effects;
+
 namespace Fenholt.Buildings;
 
-/// <summary>Holds the level's upgrades below its object.</summary>
+/// <summary>Holds the level's upgrades below its object, and lets the player choose between two of them while time all but stands still.</summary>
 public sealed class UpgradesManager : Component
 {
+    const float CrawlingTime = 0.001f;
+    const float Darkness = 0.7f;
+    const float DarkeningTime = 2;
+    const float VolumeTime = 0.5f;
+
+    /// <summary>For whoever has to know that the player does something else now.</summary>
+    public readonly SceneEvent onShow = [];
+    public readonly SceneEvent onHide = [];
+
+    public ArrowContainer? arrowContainer;
+    public ArrowContainer? boltContainer;
+    public Image upgradeWindow = null!;
+    public UpgradeTree? upgradeTree;
+    public PostVolume volume = null!;
+    public ScreenTransition sideSplash = null!;
+    public AudioManager? _showTooltipMgr;
+    public AudioPool? _showTooltipSound;
+
     UpgradeHolder[]? _allUpgrades;
+    Template? _tooltip;
 
     public UpgradeHolder[] allUpgrades => _allUpgrades ??= [.. Object.GetAllBelow<UpgradeHolder>(includeInactive: true)];
+
+    /// <summary>What is offered next.</summary>
+    public UpgradeBranch? currentBranch { get; private set; }
+    public UpgradeTooltip? currentTooltip { get; private set; }
 
     /// <summary>A choice is open.</summary>
     public bool selectionProccess { get; private set; }
     public bool SelectionProccess => selectionProccess;
+    public bool UpgradesAvailable => currentBranch?.LeftUpgrade is not null;
 
+    protected override void OnCreated() => Object.Scene!.Ended += TakeBackArrows;
+
+    protected override void OnEnabled()
+    {
+        StartSeries(from: 0);
+        TakeBackArrows();
+    }
+
+    /// <summary>Offers this branch next, and then those after it, as if the series went in a ring.</summary>
+    public void StartSeries(int from)
+    {
+        if (upgradeTree is { branches: { Count: > 0 } branches } && from % branches.Count is > 0 and var passed)
+            upgradeTree.branches = [.. branches[passed..], .. branches[..passed]];
+        currentBranch = upgradeTree?.GetFirst();
+        _tooltip = currentBranch?.ToolTipToCreate;
+    }
+
+    /// <summary>None unless its type is exactly this one.</summary>
     public T? CheckForUpgrade<T>() where T : UpgradeHolder
     {
         foreach (var upgrade in allUpgrades)
             if (upgrade.GetType() == typeof(T))
                 return (T)upgrade;
         return null;
+    }
+
+    public void ShowTooltips()
+    {
+        if (selectionProccess || _tooltip is null || currentBranch is not { } branch) return;
+        FadeVolume(1);
+        sideSplash.FadeIn();
+        selectionProccess = upgradeWindow.TakesPointer = true;
+        World.Tweens.Complete(upgradeWindow);
+        upgradeWindow.Object.SetActive(true);
+
+        currentTooltip = Object.Scene!.Create(_tooltip, upgradeWindow.Position, parent: upgradeWindow.Transform).Require<UpgradeTooltip>();
+        currentTooltip.Init(branch.LeftUpgrade, branch.RightUpgrade);
+        currentTooltip.onChoose += HideInfo;
+        currentBranch = upgradeTree!.GetNext(branch);
+
+        upgradeWindow.FadeTo(Darkness, DarkeningTime).Unscaled().OnUpdate(SlowDown);
+        _showTooltipMgr?.PlayAudio(_showTooltipSound);
+        onShow.Invoke();
+    }
+
+    /// <summary>Lets the player move from card to card.</summary>
+    public void Navigate()
+    {
+        if (selectionProccess) currentTooltip?.NavigateTooltips();
+    }
+
+    public void HideInfo()
+    {
+        FadeVolume(0);
+        sideSplash.FadeOut();
+        World.Tweens.Kill(upgradeWindow);
+        selectionProccess = upgradeWindow.TakesPointer = false;
+        World.Time.Release(this);
+        _tooltip = currentBranch?.ToolTipToCreate;
+        upgradeWindow.FadeTo(0, DarkeningTime).Unscaled().OnComplete(() => upgradeWindow.Object.SetActive(false));
+        onHide.Invoke();
+    }
+
+    // The fight must not go on behind the cards for as long as the darkening takes.
+    void SlowDown()
+    {
+        var left = 1 - upgradeWindow.Color.A / Darkness;
+        World.Time.Hold(this, MathF.Max(left * left, CrawlingTime));
+    }
+
+    void FadeVolume(float weight)
+    {
+        World.Tweens.Kill(volume);
+        World.Tweens.To(volume, () => volume.Weight, value => volume.Weight = value, weight, VolumeTime).Unscaled();
+    }
+
+    // The containers outlive the level.
+    void TakeBackArrows()
+    {
+        arrowContainer?.ArrowsToDefault();
+        boltContainer?.ArrowsToDefault();
     }
 }

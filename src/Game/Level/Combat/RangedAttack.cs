@@ -62,7 +62,7 @@ public class RangedAttack : Attack
         if (projectile is null) return;
         var shot = _diContainer.Create(projectile, Position).Require<Projectile>();
         shot.InitializeGroundValue(_groundValue);
-        shot.damage = damage + BuffedDamage;
+        shot.damage = (damage + BuffedDamage) * (arrowContainer?.DamageFactor ?? 1);
         shot.dmgType = dmgType;
         shot.Launch(initialPoint.Position, initialPoint.Rotation,
             (shootForce + World.Random.Range(-scatterValue, scatterValue)) * forceMagnifier);

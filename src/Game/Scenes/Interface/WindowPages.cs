@@ -24,6 +24,9 @@ public static class WindowPages
         Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(static () => { }, static () => { })),
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(static () => { }, null)),
         Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
+        Page("window-gifts", static page => page.OfferGifts(0)),
+        Page("window-gifts-2", static page => page.OfferGifts(1)),
+        Page("window-gifts-3", static page => page.OfferGifts(2)),
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 
@@ -49,24 +52,25 @@ public static class WindowPages
         {
             var hero = Templates.Hero.Build();
             var hall = new DefenceLine { defenceLineId = "hall" };
-            var upgrades = new UpgradesManager();
             Hero = hero.Require<Player>();
             Rules = new LevelRules(Hero, hall);
             Hud = new LevelHud(Rules.Waves, Rules.BigWaves, Rules.SkipNight, Rules.ReturnToMeta);
             Rules.ShowIn(Hud.Windows, Hud.Question);
             var adverts = AdvertWindow.Build();
             Adverts = adverts.Require<Services.AdvertPlayer>();
+            var town = new SceneObject("Town")
+            {
+                Components = { new TownHallModule(), _upgrades, new UpgradeInstaller { upgradesManager = _upgrades }, new PlayerInstaller { player = Hero } },
+                Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
+            };
             Roots =
             [
                 User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root, .. new Surroundings(Rules, -60, 60).Roots,
-                new SceneObject("Town")
-                {
-                    Components = { new TownHallModule(), upgrades, new UpgradeInstaller { upgradesManager = upgrades }, new PlayerInstaller { player = Hero } },
-                    Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
-                },
-                hero, new SceneObject("Page") { Components = { this } },
+                town, .. new Gifts(_upgrades, Hero).Roots, hero, new SceneObject("Page") { Components = { this } },
             ];
         }
+
+        readonly UpgradesManager _upgrades = new();
 
         public PageUser User { get; } = new();
         public Fortune Fortune { get; } = new();
@@ -76,6 +80,12 @@ public static class WindowPages
         public LevelRules Rules { get; }
         public LevelHud Hud { get; }
         public SceneObject[] Roots { get; }
+
+        public void OfferGifts(int number)
+        {
+            _upgrades.StartSeries(number);
+            _upgrades.ShowTooltips();
+        }
 
         protected override void OnFirstRun()
         {

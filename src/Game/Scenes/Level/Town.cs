@@ -47,9 +47,7 @@ public sealed class Town
         MainHall = hall;
         foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
         _root.Children.Add(OuterQuarter(forge));
-        _root.Components.Add([
-            Upgrades, new UpgradeInstaller { upgradesManager = Upgrades },
-        ]);
+        _root.Children.Add(new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller { upgradesManager = Upgrades } } });
         _root.Children.Add(Keys());
     }
 

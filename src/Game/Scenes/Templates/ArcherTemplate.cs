@@ -15,7 +15,7 @@ public static class ArcherTemplate
         var wounds = new WoundSpriteHandler();
         var archer = new ArcherObject { movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            archer, anim, Templates.Arrow, force: 24, new ArcherIdleState { stateID = "idle" }, new ArcherIdleAnimationState { stateID = "pastime" });
+            archer, anim, Quivers.Arrows, force: 24, new ArcherIdleState { stateID = "idle" }, new ArcherIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
         var animator = new Animator
         {

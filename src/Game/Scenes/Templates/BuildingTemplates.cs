@@ -68,7 +68,14 @@ public static class BuildingTemplates
 
     static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "buildings/bath-house-1") with { HasChimney = true, HasPlot = false };
 
-    public static SceneObject Barricade() => Build(new BuildingBarricade(), s_barricade);
+    public static SceneObject Barricade()
+    {
+        var wall = new BuildingBarricade();
+        var place = Build(wall, s_barricade);
+        place.Children.Add(TarTemplate.Before(wall));
+        return place;
+    }
+
     public static SceneObject Tower() => Build(new Building(), s_tower);
     public static SceneObject Tent() => Build(new TentBase(), s_tent);
     public static SceneObject ForkMaker() => Build(new ProductionBase(), s_forkMaker);

@@ -15,7 +15,7 @@ public static class CrossbowmanTemplate
         var wounds = new WoundSpriteHandler();
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Templates.Bolt, force: 34, new CrossBowManIdleState { stateID = "idle" }, new CrossBowManIdleAnimationState { stateID = "pastime" });
+            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowManIdleState { stateID = "idle" }, new CrossBowManIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {

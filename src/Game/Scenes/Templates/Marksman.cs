@@ -1,3 +1,4 @@
+using Fenholt.Buildings;
 using Fenholt.Characters.Units.Ranged.States;
 using Fenholt.Effects;
 using Fenholt.Level;
@@ -16,11 +17,11 @@ sealed class Marksman
     // The balance table counts the range to one side.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
 
-    public Marksman(UnitObject unit, RecruitRangedAnimationController anim, Template projectile, float force, RecruitRangedIdleState idle, IdleAnimationState pastime)
+    public Marksman(UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle, IdleAnimationState pastime)
     {
         unit.attackType = Weapon = new()
         {
-            attackBox = _sight, projectile = projectile, initialPoint = _hand.Transform, shootForce = force, scatterValue = 0.6f,
+            attackBox = _sight, arrowContainer = arrows, initialPoint = _hand.Transform, shootForce = force, scatterValue = 0.6f,
             angleType = AngleType.Low, targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
         };
         Weapon.SetGroundValue(Landscape.Ground);

@@ -35,7 +35,7 @@ public static class MonkTemplate
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
         animator.Events.Add("bell", () => voice.PlayAudio(Sounds.Bell));
         animator.Events.Add("banish", () => voice.PlayAudio(Sounds.Banish));
-        return pig.Ranked(TroopValues.VeteransStaff);
+        return pig.Ranked(TroopValues.VeteransStaff).Skilled();
     }
 
     /// <summary>Goes up where the staff has met the ground.</summary>

@@ -63,6 +63,7 @@ public static class Templates
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Temple = new("Temple", TempleTemplate.Build);
+    public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);
     public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
 
     public static readonly Template Stump = new("Stump", StumpTemplate.Build);

@@ -68,7 +68,7 @@ public static class TownHallTemplate
         var sight = new BoxCollider { IsTrigger = true, Size = new(20, 10, 1) };
         var attack = new RangedAttack
         {
-            attackBox = sight, projectile = Templates.Arrow, initialPoint = bow.Transform, shootForce = 24, scatterValue = 0.6f, angleType = AngleType.Low,
+            attackBox = sight, arrowContainer = Quivers.Arrows, initialPoint = bow.Transform, shootForce = 24, scatterValue = 0.6f, angleType = AngleType.Low,
             targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
         };
         attack.SetGroundValue(Landscape.Ground);

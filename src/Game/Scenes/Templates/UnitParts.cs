@@ -95,6 +95,13 @@ static class UnitParts
         return pig;
     }
 
+    /// <summary>Knows what to do with better tools. Comes after its rank, which gives it another weapon.</summary>
+    public static SceneObject Skilled(this SceneObject pig)
+    {
+        pig.Add(new BetterTools());
+        return pig;
+    }
+
     public static SceneObject Wounds(WoundSpriteHandler wounds)
     {
         (wounds.secondWoundStage, wounds.thirdWoundStage) = (Shown("wound-1"), Shown("wound-2"));

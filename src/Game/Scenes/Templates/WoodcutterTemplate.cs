@@ -53,7 +53,7 @@ public static class WoodcutterTemplate
             [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
-        return pig.Ranked(TroopValues.VeteransAxe);
+        return pig.Ranked(TroopValues.VeteransAxe).Skilled();
     }
 
     /// <summary>Lie about a work place and fly at every blow.</summary>

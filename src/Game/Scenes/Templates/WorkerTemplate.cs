@@ -54,7 +54,7 @@ public static class WorkerTemplate
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
         blows.events[1]!.Bind(() => voice.PlayAudio(Sounds.Shovel));
-        return pig.Ranked(TroopValues.VeteransFork);
+        return pig.Ranked(TroopValues.VeteransFork).Skilled();
     }
 
     static readonly AnimatorController s_moves = new()

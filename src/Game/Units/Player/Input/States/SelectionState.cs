@@ -15,9 +15,13 @@ public sealed class SelectionState : State
     [Inject]
     void Construct(PlayerControls controls, UpgradesManager upgradeMag) => (_controls, _upgradeMag) = (controls, upgradeMag);
 
+    public override void RunOnStart() => gameplayState.playerMovement.Stop();
+
     public override State? RunCurrentState()
     {
         if (_controls.Use.Pressed) InputEvents.OnUse?.Invoke();
-        return _upgradeMag.SelectionProccess ? this : gameplayState;
+        if (!_upgradeMag.SelectionProccess) return gameplayState;
+        _upgradeMag.Navigate();
+        return this;
     }
 }

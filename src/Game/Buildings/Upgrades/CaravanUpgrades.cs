@@ -1,0 +1,19 @@
+namespace Fenholt.Buildings;
+
+/// <summary>The caravan brings a second slave.</summary>
+public sealed class CaravanAndTentUpgrade : SpentUpgrade
+{
+    public int addedRecruitCount;
+
+    public int AddedRecruitCount => addedRecruitCount;
+    public bool ValidateAndSpendUpgrade => UpgradeValid;
+}
+
+public sealed class CaravanUpgrade : SpentUpgrade;
+
+public sealed class ChestUpgrade : SpentUpgrade
+{
+    public float addedValue;
+
+    public float AddedValue => addedValue;
+}

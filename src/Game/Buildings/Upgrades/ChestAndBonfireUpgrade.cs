@@ -1,0 +1,22 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Every lit bonfire makes all units healthier, and there is more in the caravan's chest.</summary>
+public sealed class ChestAndBonfireUpgrade : SpentUpgrade
+{
+    public float addedValue;
+    public float healthUpgradeValue;
+
+    readonly List<Component> _activeBonfires = [];
+
+    public float AddedValue => addedValue;
+    public float HealthUpgradeValue => healthUpgradeValue;
+    public int BonfireCount => _activeBonfires.Count;
+    public Action? onAddedBonfire { get; set; }
+
+    public void AddBonfire(Component bonfire)
+    {
+        if (_activeBonfires.Contains(bonfire)) return;
+        _activeBonfires.Add(bonfire);
+        onAddedBonfire?.Invoke();
+    }
+}

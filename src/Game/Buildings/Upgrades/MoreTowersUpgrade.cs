@@ -1,0 +1,13 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Towers may be built in further places.</summary>
+public sealed class MoreTowersUpgrade : UpgradeHolder
+{
+    public SceneObject[] _towersBuildPlaces = [];
+
+    public override void Upgrade()
+    {
+        foreach (var place in _towersBuildPlaces) place.SetActive(true);
+        base.Upgrade();
+    }
+}

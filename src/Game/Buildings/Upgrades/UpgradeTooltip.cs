@@ -1,0 +1,134 @@
+using Fenholt.Audio;
+using Fenholt.Units;
+
+namespace Fenholt.Buildings;
+
+/// <summary>Two cards, of which the player takes one. They move in real time.</summary>
+public sealed class UpgradeTooltip : Component
+{
+    const float Grown = 1.3f, GrowTime = 0.5f;
+    const float Taken = 3, TakenTime = 2;
+    const float HideAfter = 0.3f, HideTime = 0.45f;
+
+    public Button leftbutton = null!;
+    public Button rightbutton = null!;
+    public ScreenTransition leftVFX = null!;
+    public ScreenTransition rightVFX = null!;
+    public SceneObject leftInfoObject = null!;
+    public SceneObject rightInfoObject = null!;
+    public CanvasGroup group = null!;
+
+    /// <summary>Tells the player what to do.</summary>
+    public SceneObject? guide;
+
+    /// <summary>Bursts behind the card that is taken.</summary>
+    public ParticleSystem? sparks;
+    public SoundProvider? moveSound;
+    public SoundProvider? takeSound;
+
+    PlayerControls _controls = null!;
+    SoundsPlayer? _soundsPlayer;
+    UpgradeHolder _leftHolder = null!;
+    UpgradeHolder _rightHolder = null!;
+    float _leftLocalScale, _rightLocalScale;
+    bool _isChosen;
+
+    public Action? onChoose { get; set; }
+    public Button LeftUpgradeButton => leftbutton;
+    public Button RightUpgradeButton => rightbutton;
+    public UpgradeHolder selectedUpgrade => IsRight ? _rightHolder : _leftHolder;
+    public SceneObject selectedUpgradeObject => IsRight ? rightInfoObject : leftInfoObject;
+
+    /// <summary>The right card is selected.</summary>
+    public bool IsRight { get; private set; }
+
+    [Inject]
+    void Construct(PlayerControls controls) => _controls = controls;
+
+    [Inject(Optional = true)]
+    void Hear(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    public void Init(UpgradeHolder leftInfo, UpgradeHolder rightInfo)
+    {
+        leftVFX.FadeIn();
+        rightVFX.FadeIn();
+        (_leftHolder, _rightHolder) = (leftInfo, rightInfo);
+        (_leftLocalScale, _rightLocalScale) = (leftInfoObject.Scale.X, rightInfoObject.Scale.X);
+        leftbutton.onHighlight.AddListener(isLit => Point(isLit, isRight: false));
+        rightbutton.onHighlight.AddListener(isLit => Point(isLit, isRight: true));
+        leftbutton.onClick.AddListener(() => Take(isRight: false));
+        rightbutton.onClick.AddListener(() => Take(isRight: true));
+        leftbutton.Select();
+        Resize(leftInfoObject, _leftLocalScale * Grown);
+        InputEvents.OnUse += ChooseSelected;
+    }
+
+    public void NavigateTooltips()
+    {
+        var way = _controls.Move.Horizontal;
+        if (way > 0) Select(isRight: true);
+        else if (way < 0) Select(isRight: false);
+        // Arrows and the gamepad's cross move the selection of the whole interface.
+        else if (World.Interface.Selection.Now == (IsRight ? leftbutton : rightbutton)) Select(!IsRight);
+    }
+
+    public void ChooseSelected()
+    {
+        if (_isChosen) return;
+        _isChosen = true;
+        InputEvents.OnUse -= ChooseSelected;
+        group.Interactable = group.TakesPointer = false;
+        (IsRight ? leftInfoObject : rightInfoObject).SetActive(false);
+        guide?.SetActive(false);
+        if (sparks is not null)
+        {
+            sparks.Transform.Position = selectedUpgradeObject.Transform.Position;
+            sparks.Play();
+        }
+        if (takeSound is not null) _soundsPlayer?.PlayOneTime(takeSound);
+        selectedUpgrade.Upgrade();
+        selectedUpgradeObject.Transform.KillTweens();
+        selectedUpgradeObject.Transform.ScaleTo(Taken, TakenTime).Unscaled();
+        HideUI();
+    }
+
+    public void HideUI()
+    {
+        group.FadeTo(0, HideTime).After(HideAfter).Unscaled().OnComplete(() => Object.SetActive(false));
+        onChoose?.Invoke();
+    }
+
+    protected override void OnDisabled()
+    {
+        InputEvents.OnUse -= ChooseSelected;
+        Object.Destroy();
+    }
+
+    // A mouse that lies still under a card chooses nothing for a player who uses keys.
+    void Point(bool isLit, bool isRight)
+    {
+        if (isLit && World.Input.LastDevice == "Mouse") Select(isRight);
+    }
+
+    void Take(bool isRight)
+    {
+        Select(isRight);
+        ChooseSelected();
+    }
+
+    void Select(bool isRight)
+    {
+        if (_isChosen || isRight == IsRight) return;
+        IsRight = isRight;
+        (isRight ? rightbutton : leftbutton).Select();
+        Resize(leftInfoObject, _leftLocalScale * (isRight ? 1 : Grown));
+        Resize(rightInfoObject, _rightLocalScale * (isRight ? Grown : 1));
+        if (moveSound is not null) _soundsPlayer?.PlayOneTime(moveSound);
+    }
+
+    static void Resize(SceneObject card, float scale)
+    {
+        card.Transform.KillTweens();
+        card.Transform.ScaleTo(scale, GrowTime).Eased(Ease.OutBack).Unscaled();
+    }
+}

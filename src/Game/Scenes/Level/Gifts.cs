@@ -1,0 +1,66 @@
+using Fenholt.Buildings;
+using Fenholt.Level;
+using Fenholt.Units;
+using static Fenholt.Scenes.GiftsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What makes a day easier than the last one: the upgrades, the chest in which they come, and the cards between which the player chooses.</summary>
+public sealed class Gifts
+{
+    readonly SceneObject _holders = new("AllUpgrades") { Components = { new AllUpgradesHolder() } };
+
+    public Gifts(UpgradesManager upgrades, Player player)
+    {
+        var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow", "Fire arrows", "Archers set on fire whom they hit.");
+        var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar", "Tar", "Burns before a wall that is about to fall.");
+        var tools = new GiftCard(Hold("UnitQuality", new UnitQualityUpgrade
+        {
+            arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows, workerWorkSpeedModifier = FasterWork,
+        }), "hammer", "Good steel", "Pigs work faster and strike harder.");
+        var breath = new GiftCard(
+            Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController._progress, _upgradeValuePercent = LongerRun }),
+            "boot", "Long breath", "You can run for half as long again.");
+        var warmth = new GiftCard(
+            Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
+            "fire-heart", "Warm hearts", "The bonfire gives every pig more health.");
+        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", "Courage", "Pigs beside you are stronger and tougher.");
+        Hold("MoreTowers", new MoreTowersUpgrade());
+        Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes });
+        Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });
+        Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, addedValue = MoreInChest });
+        Hold("Alchemist", new AlchemistUpgrade());
+        Hold("BonfireHealthBuff", new BonfireHealthBuffUpgrade());
+        Hold("CrossbowmanProduction", new CrossbowmanProductionEnabler());
+        Hold("GrenadeProduction", new GrenadeProductionEnabler());
+        Hold("FasterProduction", new FasterProductionUpgrade());
+
+        // On a day with two choices neither may come again in the second.
+        var tree = new UpgradeTree
+        {
+            branches = [Branch(fireArrows, tar), Branch(tools, breath), Branch(courage, warmth), Branch(tar, tools), Branch(warmth, fireArrows), Branch(breath, courage)],
+        };
+        _holders.Add(tree);
+        upgrades.Object.Children.Add(_holders);
+
+        var mind = player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        (upgrades.arrowContainer, upgrades.boltContainer, upgrades.upgradeTree) = (Quivers.Arrows, Quivers.Bolts, tree);
+        upgrades.onShow.Bind(() => mind.SwitchState("selection"));
+        var chest = Templates.GiftChest.Build();
+        chest.Transform.LocalPosition = new(ChestPlace, Landscape.Ground, 0);
+        Roots = [chest, GiftCards.Screen(upgrades)];
+    }
+
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Where no bushes may grow.</summary>
+    public static (float From, float To) Ground => (ChestPlace - 2, ChestPlace + 2);
+
+    static UpgradeBranch Branch(GiftCard left, GiftCard right) => new(left.Upgrade, right.Upgrade, new Template("Gifts", () => GiftCards.Pair(left, right)));
+
+    UpgradeHolder Hold(string name, UpgradeHolder upgrade)
+    {
+        _holders.Children.Add(new SceneObject(name) { Components = { upgrade } });
+        return upgrade;
+    }
+}

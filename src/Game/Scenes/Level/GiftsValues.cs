@@ -1,0 +1,22 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What a designer would tune about the chest and what is in it.</summary>
+static class GiftsValues
+{
+    /// <summary>Between the town hall and the archery, away from the buttons of both.</summary>
+    public const float ChestPlace = 6;
+
+    /// <summary>The first number is that of the first day of a set.</summary>
+    public static readonly int[] OpeningsByDay = [0, 1, 0, 1, 0, 1, 0, 2, 0, 2];
+
+    public static readonly ConversationLine[] News = [new("There is a chest by the town hall. See what is in it!")];
+
+    public const float HealthByFire = 25;
+    public const float LongerRun = 0.5f;
+    public const float StrongerArrows = 1.3f, StrongerBlows = 1.3f, FasterWork = 1.5f;
+
+    /// <summary>How often the caravan remembers.</summary>
+    public const float CaravanTimes = 2, MoreInChest = 5;
+}

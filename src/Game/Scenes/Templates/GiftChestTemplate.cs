@@ -1,0 +1,67 @@
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable;
+
+namespace Fenholt.Scenes;
+
+/// <summary>It shines through its cracks, so that nobody walks past.</summary>
+static class GiftChestTemplate
+{
+    const float AboveHero = 4.8f;
+
+    static readonly Clip s_lift = new("Lift", 0.5, loops: false) { { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) } };
+
+    static readonly AnimatorController s_lid = new()
+    {
+        Triggers = ["Open"],
+        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", s_lift) { IsFinal = true } },
+    };
+
+    public static SceneObject Build()
+    {
+        var lid = new Animator { Controller = s_lid };
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var hint = ActionsPanelTemplate.KeyHint();
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        near.OnEnter += () => hint.SetActive(true);
+        near.OnExit += () => hint.SetActive(false);
+        var chest = new GiftChest { key = new KeyboardInteractable(), shine = Shine(), news = GiftsValues.News, openingsByDay = GiftsValues.OpeningsByDay };
+        chest.onOpen.Bind(() => hint.SetActive(false));
+        chest.onOpen.Bind(() => lid.SetTrigger("Open"));
+        chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
+        hint.Transform.LocalPosition = new(0, AboveHero, 0);
+        return new SceneObject("GiftChest")
+        {
+            Active = false,
+            Components =
+            {
+                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = 8, HasRim = true }, lid,
+                new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            Children =
+            {
+                chest.shine, hint,
+                new SceneObject("Use")
+                {
+                    Layer = CollisionLayers.Sense,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, near, chest.key },
+                },
+            },
+        };
+    }
+
+    static SceneObject Shine() => new("Shine")
+    {
+        Position = new(0, 0.8f, 0),
+        Components =
+        {
+            new PointLight { OuterRadius = 4 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+            new ParticleSystem
+            {
+                Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, Rate = 6, Life = (1, 1.9f), Size = (0.12f, 0.34f), Growth = new() { (0, 0), (0.3, 1), (1, 0) },
+                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f, StartColor = Color.Hex("#ffe27a"),
+            },
+        },
+    };
+}

@@ -1,0 +1,153 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Scenes;
+using Fenholt.Tests.Level;
+using Fenholt.Tests.UI;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Buildings;
+
+public class UpgradeTests
+{
+    [Fact]
+    public void The_chest_of_the_second_day_lets_the_player_take_one_of_two_things()
+    {
+        using var game = new PlayedGame(day: 1);
+        var (hero, upgrades, clock) = (game.Scene.Find<Player>()!, game.Scene.Find<UpgradesManager>()!, game.Scene.Find<DayNightCycle>()!);
+        game.Run(0.5f);
+        hero.movement.Position = game.Scene.Find<GiftChest>()!.Position;
+        game.Run(0.2f);
+        Hold(Key.F);
+        game.Run(2.2f);
+        Assert.True(upgrades.SelectionProccess);
+        Assert.Equal(0.001f, game.World.Time.Scale);
+
+        var (hour, place) = (clock.dayTime, hero.Position);
+        Hold(Key.D);
+        Hold(Key.D);
+        Assert.True(upgrades.currentTooltip!.IsRight);
+        game.Run(1);
+        Assert.Equal((hour.H, hour.M, place), (clock.dayTime.H, clock.dayTime.M, hero.Position));
+        Hold(Key.F);
+        Hold(Key.F);
+        Assert.Equal((true, false), (upgrades.CheckForUpgrade<TarUpgrade>()!.isUpgraded, upgrades.CheckForUpgrade<FireArrowUpgrade>()!.isUpgraded));
+        Assert.Equal((false, 1), (upgrades.SelectionProccess, game.World.Time.Scale));
+
+        game.Run(3);
+        Hold(Key.F);
+        Assert.Equal((false, 0), (upgrades.SelectionProccess, game.Scene.FindAll<UpgradeTooltip>(includeInactive: true).Count));
+        Hold(Key.D);
+        Assert.True(hero.Position.X > place.X);
+
+        void Hold(Key key)
+        {
+            game.World.Input.Press(key);
+            game.Run(0.2f);
+            game.World.Input.Release(key);
+            game.Run(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_card_is_taken_by_pointer_and_by_the_keys_of_all_windows(bool isPointed)
+    {
+        using var page = new OpenPage("window-gifts-2");
+        page.Run(1);
+        var stamina = page.Find<EnduranceController>()._progress;
+        var before = stamina.SecondsUntilEmpty;
+        if (isPointed)
+        {
+            page.Click(page.Find<UpgradeTooltip>().RightUpgradeButton);
+        }
+        else
+        {
+            page.Tap(Key.Right);
+            page.Tap(Key.Enter);
+            page.Tap(Key.Enter);
+        }
+        page.Run(1);
+        Assert.Equal(before * 1.5f, stamina.SecondsUntilEmpty);
+        Assert.False(page.Find<UpgradesManager>().CheckForUpgrade<UnitQualityUpgrade>()!.isUpgraded);
+    }
+
+    [Fact]
+    public void Better_tools_reach_those_who_are_there_and_those_who_come()
+    {
+        using var field = WithGifts();
+        var first = (WorkerUnit)field.Recruit(5);
+        field.Run(0.1f);
+        var (damage, speed) = (first.AttackType!.damage, first.buildingSpeedCoef);
+        Choose<UnitQualityUpgrade>(field);
+        var second = (WorkerUnit)field.Recruit(8);
+        field.Run(0.1f);
+        foreach (var unit in (WorkerUnit[])[first, second]) Assert.Equal((damage * 1.3f, speed * 1.5f), (unit.AttackType!.damage, unit.buildingSpeedCoef));
+    }
+
+    [Fact]
+    public void Arrows_are_better_until_the_level_ends()
+    {
+        float plain;
+        using (var field = WithGifts())
+        {
+            plain = Shoot(field).damage;
+            Choose<FireArrowUpgrade>(field);
+            Choose<UnitQualityUpgrade>(field);
+            var shot = Shoot(field);
+            Assert.IsType<FireArrow>(shot);
+            Assert.Equal(plain * 1.3f, shot.damage, tolerance: 0.001f);
+        }
+        using var next = WithGifts();
+        Assert.Equal((typeof(Projectile), plain), (Shoot(next).GetType(), Shoot(next).damage));
+
+        static Projectile Shoot(TownField field)
+        {
+            var before = field.World.Scenes.Active.FindAll<Projectile>();
+            field.Town.MainHall.Object.GetBelow<RangedAttack>(includeInactive: true)!.CreateProjectileAndSetStats();
+            return field.World.Scenes.Active.FindAll<Projectile>().Except(before).Single();
+        }
+    }
+
+    [Fact]
+    public void Tar_burns_before_a_wall_that_is_about_to_fall()
+    {
+        using var field = WithGifts(static town => town.Save("barricade-right-2", level: 0, hp: 0, "NotConstructed"));
+        var (wall, plot) = (field.Town["barricade-right-1"], field.Town["barricade-right-2"]);
+        Choose<TarUpgrade>(field);
+        Assert.Null(plot.Object.GetBelow<TarPit>());
+        var pit = wall.Object.GetBelow<TarPit>()!;
+        var zombie = field.Send("zombie", pit.Position.X, health: 1e6f);
+        zombie.movement.Enabled = false;
+
+        wall.ReceiveDamage(wall.integrity.maxHp * 0.6f, DamageType.Crushing);
+        field.Run(0.1f);
+        Assert.False(pit.IsBurning);
+        wall.ReceiveDamage(wall.integrity.maxHp * 0.2f, DamageType.Crushing);
+        field.Run(0.1f);
+        Assert.True(pit.IsBurning && zombie.IsBurning);
+    }
+
+    [Fact]
+    public void What_the_caravan_remembers_is_spent()
+    {
+        using var field = WithGifts();
+        var upgrade = field.Town.Upgrades.CheckForUpgrade<CaravanAndTentUpgrade>()!;
+        Assert.False(upgrade.ValidateAndSpendUpgrade);
+        upgrade.Upgrade();
+        Assert.Equal([true, true, false], [upgrade.ValidateAndSpendUpgrade, upgrade.ValidateAndSpendUpgrade, upgrade.ValidateAndSpendUpgrade]);
+        Assert.Null(field.Town.Upgrades.CheckForUpgrade<UpgradeHolder>());
+    }
+
+    static TownField WithGifts(Action<TownField>? prepare = null) => new(field =>
+    {
+        _ = new Gifts(field.Town.Upgrades, field.Hero);
+        prepare?.Invoke(field);
+    });
+
+    static void Choose<T>(TownField field) where T : UpgradeHolder => field.Town.Upgrades.CheckForUpgrade<T>()!.Upgrade();
+}
