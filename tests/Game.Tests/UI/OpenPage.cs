@@ -11,11 +11,12 @@ sealed class OpenPage : IDisposable
     readonly TempFolder _folder = new();
     readonly GameSession _game;
 
-    public OpenPage(string page)
+    public OpenPage(string page, TimeProvider? clock = null)
     {
         _game = new GameSession(new GameSetup
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1,
+            Clock = clock ?? TimeProvider.System,
         });
         _game.GoTo(page);
         Run(0.5f);

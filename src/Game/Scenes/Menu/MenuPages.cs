@@ -1,3 +1,5 @@
+using System.Globalization;
+using DailyRewards;
 using Fenholt.Meta;
 using Fenholt.UI;
 using Meta.Army;
@@ -15,6 +17,11 @@ public static class MenuPages
         Page("map-later", MetaScene.Build, day: 6),
         Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
         Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
+        Page("map-rewards", MetaScene.Build, day: 2, static page => page.World.Scenes.Find<RewardsWindowOpener>()!.OpenCloseWindow(), first: static device =>
+        {
+            device.SetInt("currentStreak", 3);
+            device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
+        }),
         View("army", "Army"),
         View("army-buy", "Army", static page => page.World.Scenes.Find<MetaArmyView>()!.buyButton.onClick.Invoke()),
     ];
@@ -27,9 +34,9 @@ public static class MenuPages
         if (then is not null) page.Delay(0.3f, () => then(page));
     });
 
-    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null) => new(name, scene =>
+    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null, Action<Preferences>? first = null) => new(name, scene =>
     {
-        var (user, services) = (new PageUser(), new Services { then = then });
+        var (user, services) = (new PageUser(), new Services { first = first, then = then });
         services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };
         services.Fortune.Interface.userInterface.Active = build != MenuScene.Build;
         scene.Add(user.Root);
@@ -43,6 +50,7 @@ public static class MenuPages
     sealed class Services : Component
     {
         public Action user = null!;
+        public Action<Preferences>? first;
         public Action<Component>? then;
 
         public Fortune Fortune { get; } = new();
@@ -51,6 +59,7 @@ public static class MenuPages
         protected override void OnFirstRun()
         {
             user();
+            first?.Invoke(World.Container.Resolve<Preferences>());
             Fortune.Interface.Initialize();
             Settings.Settings.Initialize();
             if (then is not null) Delay(0.1f, () => then(this));

@@ -51,7 +51,7 @@ static class ArmyWindows
     {
         var (place, close) = (new UIRect { Size = new(width, Rolled) }, CloseButton());
         var scroll = new ScrollModal { scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open", height = length };
-        var screen = Screen("", ScreenOrder.Menu, Backdrop(), new SceneObject("Scroll")
+        var screen = Screen("", ScreenOrder.Outcome, Backdrop(), new SceneObject("Scroll")
         {
             Components = { place, new Image { Picture = scroll.ClosedScroll }, new WindowEntrance { first = first ?? close.Require<Button>(), springs = false } },
             Children = { new SceneObject("Content") { Components = { new UIRect { Fills = true, Size = new(0, -100) }, new ClipArea() }, Children = { content } }, close },

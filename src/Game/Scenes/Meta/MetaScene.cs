@@ -42,6 +42,7 @@ public static class MetaScene
         });
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
+        var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         return
         [
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
@@ -57,10 +58,10 @@ public static class MetaScene
                         Components = { new Canvas(), new CanvasAspectMatchChanger() },
                         Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
                     },
-                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, days, settings),
+                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings),
                 },
             })),
-            chronicle, question,
+            chronicle, rewards, question,
         ];
     }
 

@@ -1,0 +1,113 @@
+using System.Globalization;
+using DailyRewards.RewardsData;
+using Fenholt.Data;
+
+namespace DailyRewards;
+
+/// <summary>
+/// A gift a day, from a row that begins anew after its last one. Days without a visit cost nothing.
+/// </summary>
+public sealed class DailyRewardsManager : Component
+{
+    const string CurrentStreak = "currentStreak", LastClaimedTime = "lastClaimedTime";
+    const int CoinsADay = 5, GemsAtTheEnd = 5;
+
+    /// <summary>One for each day of the row.</summary>
+    public List<RewardItem> _rewardItems = [];
+    public Label _headerText = null!;
+    public Button _claimButton = null!;
+    public string _gold = "", _gem = "";
+
+    static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);
+
+    UserDataAccessService _dataAccess = null!;
+    Preferences _preferences = null!;
+    DateTime? _lastClaim;
+    bool _canClaimReward;
+    int _shownSeconds;
+
+    /// <summary>Told every frame, so that whoever shows it may come late.</summary>
+    public event Action<bool>? CanClaimedReward;
+
+    int NextCard
+    {
+        get => Math.Clamp(_preferences.GetInt(CurrentStreak), 0, _rewardItems.Count - 1);
+        set => _preferences.SetInt(CurrentStreak, value);
+    }
+
+    DateTime? LastClaim
+    {
+        get => _lastClaim;
+        set
+        {
+            _lastClaim = value;
+            if (value is { } time) _preferences.SetString(LastClaimedTime, time.ToString(CultureInfo.CurrentCulture));
+            else _preferences.Delete(LastClaimedTime);
+        }
+    }
+
+    DateTime Now => World.Clock.GetLocalNow().DateTime;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccess, Preferences preferences) => (_dataAccess, _preferences) = (dataAccess, preferences);
+
+    public void InitRewardItems()
+    {
+        for (var day = 1; day <= _rewardItems.Count; day++)
+            _rewardItems[day - 1].SetData(day < _rewardItems.Count
+                ? new(ResourceName.Coin, _gold, CoinsADay * day, day)
+                : new(ResourceName.Gem, _gem, GemsAtTheEnd, day));
+        ShowCards();
+    }
+
+    protected override void OnFirstRun()
+    {
+        _claimButton.onClick.AddListener(ClaimReward);
+        _lastClaim = DateTime.TryParse(_preferences.GetString(LastClaimedTime), CultureInfo.CurrentCulture, out var time) ? time : null;
+        if (_lastClaim is null) LastClaim = Now;
+        InitRewardItems();
+    }
+
+    protected override void OnFrame()
+    {
+        var now = Now;
+        // Somebody has set the clock back: he need not wait until it has caught up.
+        if (LastClaim > now) LastClaim = now;
+        if (now - LastClaim > s_claimCooldown) LastClaim = null;
+        _canClaimReward = LastClaim is not { } last || now - last >= s_claimCooldown;
+        CanClaimedReward?.Invoke(_canClaimReward);
+        _claimButton.Interactable = _canClaimReward;
+        ShowTime(LastClaim + s_claimCooldown - now ?? TimeSpan.Zero);
+    }
+
+    void ClaimReward()
+    {
+        if (!_canClaimReward) return;
+        var card = _rewardItems[NextCard];
+        var currency = card.ItemName == ResourceName.Coin ? DataStrings.Resources.coins : DataStrings.Resources.gems;
+        if (!_dataAccess.resources.tryIncreaseResourceCount(currency, card.Count))
+        {
+            Log.Error($"Error to increase {currency} resource");
+            return;
+        }
+        _canClaimReward = false;
+        LastClaim = Now;
+        NextCard = (NextCard + 1) % _rewardItems.Count;
+        ShowCards();
+    }
+
+    void ShowCards()
+    {
+        foreach (var card in _rewardItems) card.ChangeBackground(NextCard);
+    }
+
+    void ShowTime(TimeSpan left)
+    {
+        var seconds = _canClaimReward ? -1 : (int)left.TotalSeconds;
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        _headerText.Text = _canClaimReward
+            ? "Claim your reward!"
+            : string.Create(CultureInfo.InvariantCulture, $"Come back {(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2} for your reward");
+    }
+}

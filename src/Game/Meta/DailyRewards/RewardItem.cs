@@ -1,0 +1,36 @@
+using System.Globalization;
+using DailyRewards.RewardsData;
+
+namespace DailyRewards;
+
+/// <summary>The card of one day.</summary>
+public sealed class RewardItem : Component
+{
+    public Image _background = null!;
+    public Image _resourceIcon = null!;
+
+    /// <summary>Over what has been claimed.</summary>
+    public Image _crossImage = null!;
+    public Label _dayText = null!;
+    public Label _countText = null!;
+    public Color _selectColor = Color.White;
+    public Color _defaultColor = new(0.3679245f, 0.3581066f, 0.345016f);
+
+    public int currentDay { get; private set; }
+    public ResourceName ItemName { get; private set; }
+    public int Count { get; private set; }
+
+    public void SetData(RewardData rewardData)
+    {
+        (ItemName, Count, currentDay) = (rewardData.Name, rewardData.Count, rewardData.DayCount);
+        _resourceIcon.Picture = rewardData.Icon;
+        _dayText.Text = string.Create(CultureInfo.InvariantCulture, $"Day {currentDay}");
+        _countText.Text = Count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void ChangeBackground(int currentStreak)
+    {
+        _background.Color = currentDay == currentStreak + 1 ? _selectColor : _defaultColor;
+        _crossImage.Enabled = currentDay < currentStreak + 1;
+    }
+}

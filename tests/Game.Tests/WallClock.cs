@@ -1,0 +1,11 @@
+namespace Fenholt.Tests;
+
+/// <summary>Stands still until it is set.</summary>
+sealed class WallClock : TimeProvider
+{
+    DateTimeOffset _now = new(2026, 5, 4, 18, 30, 0, TimeSpan.Zero);
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public override DateTimeOffset GetUtcNow() => _now;
+    public void Turn(double hours) => _now += TimeSpan.FromHours(hours);
+}
