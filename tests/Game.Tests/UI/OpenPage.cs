@@ -41,6 +41,16 @@ sealed class OpenPage : IDisposable
     public void Tap(Key key) => _game.Tap(key);
     public void Click(string text) => Click(ButtonOf(text));
     public void Click(Component target) => _game.Click(target);
+    public void Drag(Component from, Component to)
+    {
+        _game.Point(from);
+        World.Input.Press(Key.MouseLeft);
+        Run(0.02f);
+        _game.Point(to);
+        World.Input.Release(Key.MouseLeft);
+        Run(0.3f);
+    }
+
     public void Point(string text) => _game.Point(ButtonOf(text));
 
     public void Dispose()

@@ -28,6 +28,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
         {
             weaponModalButtons.Bind(this);
             armourModalButtons.Bind(this);
+            slotManager._equipMag.OnRefresh += ShowMode;
         }
         _slotManager = slotManager;
     }
@@ -43,8 +44,8 @@ public sealed class ActionsWithInventoryItemPanel : Component
         shown.modalWindow.Object.SetActive(true);
         Object.SetActive(true);
         DisplayItemParameters(item);
-        // What is worn lies in the inventory and once more on the hero or on his quick bar.
-        shown.SetMode(isWorn: _slotManager!.findSlotsWithItem(item).Length > 1, isOwned: item.Count != 0);
+        ShowMode();
+        (shown.equip.Object.Active ? shown.equip : shown.unequip).Select();
     }
 
     /// <summary>It is gear of that kind, or something to be used up in slots of that type.</summary>
@@ -122,6 +123,14 @@ public sealed class ActionsWithInventoryItemPanel : Component
         _slot?.DeSelect(forceDeselect: false);
     }
 
+    void ShowMode()
+    {
+        if (_slot?.Item is not { } item) return;
+        // What is worn lies in the inventory and once more on the hero or on his quick bar.
+        var isWorn = _slotManager!.findSlotsWithItem(item).Length > 1;
+        foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0);
+    }
+
     static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
     /// <summary>A window and the button in it that fits the moment.</summary>
@@ -142,7 +151,6 @@ public sealed class ActionsWithInventoryItemPanel : Component
             equip.Object.SetActive(!isWorn);
             unequip.Object.SetActive(isWorn);
             equip.Interactable = isOwned;
-            (isWorn ? unequip : equip).Select();
         }
     }
 }

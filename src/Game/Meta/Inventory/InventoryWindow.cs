@@ -35,6 +35,7 @@ public sealed class InventoryWindow : Component
         setup.slotManager.Init();
         setup.SetupInventory();
         setup.SetupToManageHero(_player);
+        setup.slotManager.SelectFirst();
     }
 
     void Close()

@@ -5,6 +5,9 @@ public abstract class ItemFunction
 {
     protected PlayerChangeHandler? changeHandler;
 
+    /// <summary>False where an item would only be wasted.</summary>
+    public virtual bool IsOfUse(PlayerChangeHandler handler) => true;
+
     public abstract void Function(PlayerChangeHandler handler);
     public abstract void UndoFunction(PlayerChangeHandler handler);
 }

@@ -21,6 +21,7 @@ public sealed class MetaInventorySetup : Component
         inventorySetupper.SetupInventory();
         if (inventoryPlayerSwitcher is null) inventorySetupper.SetupToManageHero(heroID);
         else inventoryPlayerSwitcher.Init(heroID);
+        inventorySetupper.slotManager.SelectFirst();
     }
 
     protected override void OnEnabled()
@@ -28,5 +29,6 @@ public sealed class MetaInventorySetup : Component
         if (!_hasRun || !setUpWhenEnabled) return;
         inventorySetupper.SetupInventory();
         inventorySetupper.SetupToManageHero(inventoryPlayerSwitcher?.choosedHeroVisual?.HeroID ?? heroID);
+        inventorySetupper.slotManager.SelectFirst();
     }
 }

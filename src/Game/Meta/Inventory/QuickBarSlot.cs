@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>A slot whose item is used at once, by a click or by its key.</summary>
 public sealed class QuickBarSlot : Slot, IPointerClick
 {
-    public PlayerChangeHandler? handler;
+    public PlayerChangeHandler handler = null!;
 
     public void Init(PlayerChangeHandler handler, EquipmentManager? equipmentManager)
     {
@@ -19,12 +19,12 @@ public sealed class QuickBarSlot : Slot, IPointerClick
         useExpendable();
     }
 
-    /// <summary>Nothing is used while the game stands still.</summary>
+    /// <summary>Nothing is used while the game stands still, nor in vain.</summary>
     public void useExpendable()
     {
-        if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item)
+        if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item && item.functions.TrueForAll(function => function.IsOfUse(handler)))
         {
-            if (item.functions.Count > 0) handler?.DoChange(item.functions);
+            handler.DoChange(item.functions);
             item.ChangeCount(-1);
             item.UseExpendable();
         }

@@ -37,6 +37,7 @@ public sealed class SaveLoadManager : Component
                 text.Append(slots[place].isEquipped ? ",1" : ",0");
             }
         }
+        Directory.CreateDirectory(_host.DataFolder);
         SafeFile.Write(Path.Combine(_host.DataFolder, FileName), Encoding.UTF8.GetBytes(text.ToString()));
     }
 }

@@ -80,6 +80,14 @@ public sealed class SlotManager : Component
         }
     }
 
+    /// <summary>Something to look at, and for keys and gamepad to begin with.</summary>
+    public void SelectFirst()
+    {
+        if (inventorySlotsPanel.inventorySlots.Find(static slot => !slot.isEmpty) is not { } slot) return;
+        SelectThisSlot(slot);
+        slot.Get<Selectable>()?.Select();
+    }
+
     public void SelectThisSlot(Slot slot)
     {
         if (_equipItemInNextSelectedSlot)
@@ -90,6 +98,8 @@ public sealed class SlotManager : Component
         }
         else if (!slot.isEmpty)
         {
+            // Keys and gamepad come back to it from the window that opens now.
+            slot.Get<Selectable>()?.Select();
             actionsWithItemPanel?.ShowActionsForItemInSLot(slot);
             DeselectSelected();
             selected = slot;

@@ -8,7 +8,7 @@ namespace Fenholt.Scenes;
 public static class InventoryItems
 {
     /// <summary>What gear changes, each with the length of its gauge.</summary>
-    public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 9 };
+    public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 6 };
 
     public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", "Throw it. It bursts among those whom it hits.");
     public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.");

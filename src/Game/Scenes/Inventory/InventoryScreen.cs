@@ -48,7 +48,7 @@ public sealed class InventoryScreen
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };
         Setup = new() { inventory = inventory, slotManager = Slots };
         Root = Area(new UIRect { AnchoredPosition = new(0, y), Size = Vector2.Zero }, heroPanel, items, actions.Object, _slots.Ghost);
-        Root.Components.Add([Slots, Equipment, inventory, Setup]);
+        Root.Components.Add([Slots, Equipment, inventory, Setup, new Mirror { equipment = Equipment, hero = hero }]);
     }
 
     public SceneObject Root { get; }
@@ -63,6 +63,7 @@ public sealed class InventoryScreen
     {
         var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = $"quick_{index}", slotType = SlotType.Expendable });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
+        slot.Object.Children.Add(Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
         return slot;
     }
 
@@ -76,8 +77,8 @@ public sealed class InventoryScreen
         var dress = new SpriteChanger { figure = rig };
         var figure = new SceneObject("Figure")
         {
-            Position = new(0, -128, 0),
-            Scale = new(84, 84, 1),
+            Position = new(-4, -130, 0),
+            Scale = new(79, 79, 1),
             Components = { rig, dress, new Animator { Controller = new() { States = { new AnimatorState("Stand", PigClips.Idle) } } } },
         };
         return new SceneObject("Hero")
@@ -94,7 +95,7 @@ public sealed class InventoryScreen
 
     SceneObject Stats()
     {
-        var background = Plate(new UIRect { Fills = true, Size = new(30, 20) });
+        var background = Plate(new UIRect { Fills = true, Size = new(40, 34) });
         StatChangeBar[] bars =
         [
             Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold),

@@ -1,0 +1,26 @@
+using Fenholt.Audio;
+using Fenholt.Meta;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The hero is pleased with whatever he puts on, and it is heard.</summary>
+public sealed class Mirror : Component
+{
+    public required EquipmentManager equipment;
+    public required SceneObject hero;
+
+    SoundsPlayer _soundsPlayer = null!;
+
+    [Inject]
+    void Construct(SoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
+
+    protected override void OnEnabled() => equipment.OnRefresh += Answer;
+    protected override void OnDisabled() => equipment.OnRefresh -= Answer;
+
+    void Answer()
+    {
+        _soundsPlayer.PlayOneTime(Sounds.Dressed);
+        hero.Transform.CompleteTweens();
+        hero.Transform.PunchScale(new Vector3(0.08f, 0.08f, 0), 0.4f, vibrato: 4).Unscaled();
+    }
+}

@@ -1,0 +1,71 @@
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Meta;
+using Fenholt.UI;
+using static Fenholt.Scenes.FindsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Whoever dares to go far beyond the walls finds a piece of gear there, one for each day that he has won and one to begin with.</summary>
+public sealed class Finds : Component
+{
+    UserDataAccessService _data = null!;
+
+    public static (float From, float To)[] Grounds => [.. Order.Select(static find => (find.X - HalfWidth, find.X + HalfWidth))];
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _data = data;
+
+    protected override void OnFirstRun()
+    {
+        var missing = Array.FindAll(Order, find => _data.progress.inventory.FindItemData(find.Item) is not { count: > 0 });
+        if (missing.Length == 0 || Order.Length - missing.Length > _data.dataAccessor.all_days_pass_count) return;
+        var (id, x) = missing[0];
+        var find = Object.Scene!.Add(Chest(Array.Find(InventoryItems.Gear, item => item.itemID == id)!, x)).GetBelow<Item_PickUp>();
+        Delay(SecondsToHint, () =>
+        {
+            if (find.Alive()) Object.Scene.Find<AlertsQueueHolder>()?.QueueAlert([new(x < 0 ? ToTheLeft : ToTheRight)]);
+        });
+    }
+
+    SceneObject Chest(Item item, float x)
+    {
+        var chest = new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = -2, HasRim = true };
+        chest["lid"].Angle = 24;
+        var find = new Item_PickUp { _item = item };
+        find.onPickUp.Add(() => Object.Scene!.Find<PopupCreator>()?.ShowPopup(
+            new(x, Landscape.Ground + 3.6f, 0), ActionsWithInventoryItemPanel.StringFormat(item.itemID), size: 1, order: 0, isBold: true, Look.Gold));
+        find.onPickUp.Add(() => find.Require<AudioManager>().PlayAudio(Sounds.Equip));
+        return new SceneObject("Chest")
+        {
+            Position = new(x, Landscape.Ground, 0),
+            Components = { chest },
+            Children =
+            {
+                new SceneObject("Find")
+                {
+                    Layer = CollisionLayers.Pickup,
+                    Position = new(0, 1.9f, 0),
+                    Components =
+                    {
+                        new BoxCollider { IsTrigger = true, Center = new(0, -1, 0), Size = new(1.4f, 2, 1) }, find,
+                        new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false },
+                        new PointLight { OuterRadius = 5, Intensity = 0.7f }, Endless.Sway(new(0, 0.3f, 0), 2.4f),
+                        new ParticleSystem
+                        {
+                            Picture = "effects/particles/spark", Layer = SortingLayer.Units, Order = 1, Rate = 5, Life = (0.8f, 1.4f), Size = (0.08f, 0.2f), Speed = (0.3f, 0.9f),
+                            Direction = (60, 120), Area = new(1.4f, 0.8f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
+                        },
+                    },
+                    Children =
+                    {
+                        new SceneObject("Glow") { Scale = new(2.6f, 2.6f, 1), Components = { new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Order = -1, Color = Color.Hex("#ffe27a").WithAlpha(0.5f) } } },
+                        // Icons hang from their upper left corner.
+                        new SceneObject("Item") { Position = new(-0.6f, 0.6f, 0), Scale = new(1.2f, 1.2f, 1), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, HasRim = true } } },
+                    },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,15 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What gear lies beyond the walls, in the order in which a hero comes upon it, and where.</summary>
+static class FindsValues
+{
+    public static readonly (string Item, float X)[] Order =
+    [
+        ("leather_cap", 94), ("axe-1", -93), ("leather_vest", 122), ("leather_bracers", -115), ("Spear-1", 130), ("iron_helmet", -120),
+        ("chain_mail", 138), ("halberd-1", -124), ("iron_bracers", 160), ("knight_helmet", 168), ("knight_bracers", -93), ("knight_armour", 176), ("knight_sword", -115),
+    ];
+
+    public const float HalfWidth = 2.5f, SecondsToHint = 40;
+
+    public const string ToTheLeft = "Something glitters out there to the left.", ToTheRight = "Something glitters out there to the right.";
+}

@@ -1,0 +1,155 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Meta;
+using Fenholt.Scenes;
+using Fenholt.Tests.UI;
+using Fenholt.UI;
+using Fenholt.Units;
+using Game.Tests;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Meta;
+
+public sealed class InventoryTests : IDisposable
+{
+    readonly OpenPage _page = new("window-inventory");
+
+    SlotManager Slots => _page.Find<SlotManager>();
+    HeroDataAccessor Hero => _page.User.progress.getHero("warrior")!;
+    Rig Figure => _page.Find<HeroDress>().Require<Rig>();
+    UserProgressAccessor.Inventory Inventory => _page.User.progress.inventory;
+
+    /// <summary>By item, where each was put from or lies.</summary>
+    IEnumerable<(string Item, string? Slot)> Worn => Hero.equipment.equipped.Select(static item => (item.item_id!, item.slot)).Order();
+
+    public void Dispose() => _page.Dispose();
+
+    [Fact]
+    public void Gear_is_put_on_by_keys_and_another_piece_takes_its_place()
+    {
+        Own("leather_cap");
+        Own("iron_helmet");
+        Choose("leather_cap");
+        _page.Tap(Key.Enter);
+        Assert.Equal(("leather_cap", 1), (Figure.LookOf("HeadGear"), Hero.stats.armorSum));
+
+        _page.Run(1);
+        Choose("iron_helmet");
+        _page.Tap(Key.Enter);
+        Assert.Equal("iron_helmet", Figure.LookOf("HeadGear"));
+        Assert.Equal(["club-1", "grenade", "healing_potion", "iron_helmet"], Worn.Select(static worn => worn.Item));
+        Assert.Equal((false, true), (SlotOf("leather_cap").isEquipped, SlotOf("iron_helmet").isEquipped));
+
+        _page.Run(1);
+        Choose("iron_helmet");
+        _page.Click("Take off");
+        Assert.Equal(("None", 0), (Figure.LookOf("HeadGear"), Hero.stats.armorSum));
+    }
+
+    [Fact]
+    public void What_the_user_does_not_own_can_only_be_looked_at()
+    {
+        Choose("halberd-1");
+        _page.Click("Equip");
+        _page.Drag(SlotOf("halberd-1"), _page.Find<HeroVisual>());
+        Assert.Equal(("club-1", 14), (Figure.LookOf("Weapon"), Hero.stats.damage));
+    }
+
+    /// <summary>At first the grenade lies in the first place and the potion in the second.</summary>
+    [Theory]
+    [InlineData("grenade", 2, "grenade", "quick_2", "healing_potion", "quick_1")]
+    [InlineData("grenade", 1, "grenade", "quick_1", "healing_potion", "quick_0")]
+    [InlineData("fuel_refill", 0, "fuel_refill", "quick_0", "healing_potion", "quick_1")]
+    public void Supplies_are_dragged_to_their_places_at_hand(string item, int place, string first, string firstPlace, string second, string secondPlace)
+    {
+        var bar = Slots.quickBarEquipmentPanel.quickBarSlots;
+        _page.Drag(bar.Find(slot => slot.Item?.itemID == item) ?? SlotOf(item), bar[place]);
+        Assert.Equal([(first, firstPlace), (second, secondPlace)], Worn.Where(static worn => worn.Slot!.StartsWith("quick")));
+
+        _page.Tap(Key.Escape);
+        Assert.Equal(item, _page.Find<QuickBarHUD>().barSlots[place].Item?.itemID);
+    }
+
+    [Fact]
+    public void A_supply_waits_for_the_place_that_the_player_chooses_next()
+    {
+        Choose("fuel_refill");
+        _page.Click("Equip");
+        Assert.True(Slots.LockedNavigation);
+        _page.Click(Slots.quickBarEquipmentPanel.quickBarSlots[2]);
+        Assert.Equal((false, ("fuel_refill", "quick_2")), (Slots.LockedNavigation, Worn.ElementAt(1)));
+    }
+
+    [Fact]
+    public void Only_a_wounded_hero_drinks_and_not_while_the_game_stands_still()
+    {
+        var (hero, potions) = (_page.Find<Player>(), Inventory.FindItemData("healing_potion")!);
+        var slot = _page.Find<QuickBarHUD>().barSlots[1];
+        hero.ReceiveDamage(200, DamageType.Default);
+        slot.UseItem();
+        Assert.Equal((100, 3), (hero.Health, potions.count));
+
+        _page.Tap(Key.I);
+        _page.Tap(Key.Digit2);
+        Assert.InRange(hero.Health, 220, 230);
+        hero.HealthBuff(1000);
+        _page.Tap(Key.Digit2);
+        Assert.Equal((2, "2"), (potions.count, slot.CountText!.Text));
+    }
+
+    [Fact]
+    public void Records_that_fit_nowhere_do_not_spoil_the_rest()
+    {
+        Inventory.AddItemInInventory(new() { item_id = "relic", count = 1 });
+        Hero.equipment.addEquipment(new() { item_id = "relic" });
+        using var log = new LogRecord();
+        _page.Tap(Key.I);
+        _page.Tap(Key.I);
+        Assert.Contains("Item \"relic\" that was equipped before is now not present in inventory", log.Errors);
+        Assert.Equal((17, "club-1"), (Slots.inventorySlotsPanel.inventorySlots.FindIndex(static slot => slot.isEmpty), Figure.LookOf("Weapon")));
+    }
+
+    [Fact]
+    public void A_find_is_the_users_also_if_he_never_heard_of_such_things()
+    {
+        var find = new Item_PickUp { _item = new EquippableItem { itemID = "relic" } };
+        _page.World.Scenes.Active.Add(new SceneObject("Find") { Components = { new BoxCollider(), find } });
+        find.PickUp();
+        Assert.Equal((1, 1), (find._item.Count, Inventory.FindItemData("relic")!.count));
+        _page.Tap(Key.I);
+        _page.Run(1.2f);
+        Assert.True(find.IsDestroyed);
+    }
+
+    [Fact]
+    public void The_text_of_the_inventory_tells_places_counts_and_what_is_worn()
+    {
+        _page.Find<SaveLoadManager>().SaveInventory();
+        var lines = File.ReadAllText(Path.Combine(_page.Host.DataFolder, "testSave.txt")).Split('\n');
+        Assert.Equal(["", "club-1,0,1", "grenade,1,10,0", "healing_potion,2,3,1", "fuel_refill,3,2", "axe-1,4,0"], lines[..6]);
+    }
+
+    [Theory]
+    [InlineData("iron_sword-2", "Iron Sword")]
+    [InlineData("leather_armour-12", "Leather Armour")]
+    [InlineData("Spear-1", "Spear")]
+    [InlineData("a__b-", "A  B ")]
+    public void Items_are_called_after_their_ids(string id, string name) => Assert.Equal(name, ActionsWithInventoryItemPanel.StringFormat(id));
+
+    [Fact]
+    public void What_items_change_about_the_hero_can_be_taken_back()
+    {
+        var handler = _page.Find<PlayerChangeHandler>();
+        var movement = handler.player!.movement;
+        var speed = movement.MaxSpeed;
+        List<ItemFunction> boots = [new ChangeMoveSpeed { moveSpeedMultiplier = 2 }];
+        handler.DoChange(boots);
+        handler.DoChange(boots);
+        handler.UndoChange(boots);
+        Assert.Equal(2 * speed, movement.MaxSpeed);
+    }
+
+    void Own(string item) => Inventory.FindItemData(item)!.count = 1;
+    void Choose(string item) => _page.Click(SlotOf(item));
+    Slot SlotOf(string item) => Slots.inventorySlotsPanel.findSlotsWithItem(item).Single();
+}
