@@ -9,7 +9,7 @@ static class FindsValues
         ("chain_mail", 138), ("halberd-1", -124), ("iron_bracers", 160), ("knight_helmet", 168), ("knight_bracers", -93), ("knight_armour", 176), ("knight_sword", -115),
     ];
 
-    public const float HalfWidth = 2.5f, SecondsToHint = 40;
+    public const float HalfWidth = 2.5f, SecondsToHint = 25;
 
     public const string ToTheLeft = "Something glitters out there to the left.", ToTheRight = "Something glitters out there to the right.";
 }
