@@ -1,9 +1,12 @@
+using Fenholt.Units;
+
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at while drawing movement: a clip in each row, a moment of it in each column.</summary>
+/// <summary>Pages to look at while drawing movement: a clip in each row, first as it plays, then a moment of it in each column.</summary>
 public static class ClipGallery
 {
-    const int Moments = 9;
+    const int Moments = 8;
+    const int Columns = Moments + 1;
     const float ViewDegrees = 20;
 
     public static IReadOnlyList<SceneDefinition> Pages { get; } =
@@ -34,9 +37,9 @@ public static class ClipGallery
     {
         var clips = ClipsOf(table).ToArray();
         // As many blocks of rows side by side as fill a wide screen best.
-        var rows = Math.Min(clips.Length, (int)MathF.Ceiling(MathF.Sqrt(clips.Length * Moments * cell.X / cell.Y * 9 / 16)));
+        var rows = Math.Min(clips.Length, (int)MathF.Ceiling(MathF.Sqrt(clips.Length * Columns * cell.X / cell.Y * 9 / 16)));
         var blocks = (clips.Length + rows - 1) / rows;
-        var size = cell * new Vector2(blocks * Moments, rows);
+        var size = cell * new Vector2(blocks * Columns, rows);
         var distance = MathF.Max(size.Y, size.X * 9 / 16) / 2 / MathF.Tan(ViewDegrees / 2 * MathF.PI / 180);
         scene.Add(new SceneObject("Camera")
         {
@@ -45,9 +48,10 @@ public static class ClipGallery
         });
         for (var i = 0; i < clips.Length; i++)
         {
-            var start = new Vector3(i / rows * Moments * cell.X, -(i % rows) * cell.Y, 0);
+            var start = new Vector3(i / rows * Columns * cell.X, -(i % rows) * cell.Y, 0);
+            scene.Add(Playing(figure, clips[i], start));
             for (var moment = 0; moment < Moments; moment++)
-                scene.Add(Still(figure, clips[i], (float)moment / Moments, start + new Vector3(moment * cell.X, 0, 0)));
+                scene.Add(Still(figure, clips[i], (float)moment / Moments, start + new Vector3((moment + 1) * cell.X, 0, 0)));
             scene.Add(new SceneObject("Label")
             {
                 Position = start + new Vector3(0, cell.Y - 0.6f, 0),
@@ -55,6 +59,16 @@ public static class ClipGallery
             });
         }
     });
+
+    static SceneObject Playing(string figure, Clip clip, Vector3 position) => new(clip.Name)
+    {
+        Position = position,
+        Components =
+        {
+            new Rig { Figure = figure }, new AnimationPreview { showCaseClip = clip },
+            new Animator { Controller = new() { States = { new AnimatorState(clip.Name, clip).Then(clip.Name, fade: 0) } } },
+        },
+    };
 
     static SceneObject Still(string figure, Clip clip, float share, Vector3 position)
     {

@@ -29,8 +29,10 @@ public class HeroTests
         field.World.Input.ReleaseAll();
         field.Run(0.3f);
         var x = field.Hero.Position.X;
+        Assert.Equal("Winded", field.Hero.animator.StateOf().Name);
         field.Run(10);
         Assert.Equal((x, 1), (field.Hero.Position.X, strength.FillAmount));
+        Assert.NotEqual("Winded", field.Hero.animator.StateOf().Name);
     }
 
     [Theory]

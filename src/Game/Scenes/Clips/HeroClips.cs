@@ -16,8 +16,8 @@ public static class HeroClips
         { "ear-back", (0, -32, 0, 0), (0.3, -18, 0, 0), (0.55, -32, 0, 0), (0.8, -18, 0, 0), (1, -32, 0, 0) },
         { "tail", (0, 26, 0, 0), (0.25, -8, 0, 0), (0.5, 26, 0, 0), (0.75, -8, 0, 0), (1, 26, 0, 0) },
         { "cape", (0, 44, 0, 0), (0.25, 56, 0, 0), (0.5, 44, 0, 0), (0.75, 56, 0, 0), (1, 44, 0, 0) },
-        { 0.04, "step" },
-        { 0.54, "step" },
+        { 0.04, "sprint-step" },
+        { 0.54, "sprint-step" },
     };
 
     /// <summary>For a layer that adds: out of breath, whatever he does.</summary>
@@ -28,6 +28,21 @@ public static class HeroClips
         { "eyes", (0, 0, 0, 0, 0.55), (1, 0, 0, 0, 0.55) },
         { "ear-front", (0, -16, 0, 0), (0.55, -24, 0, 0), (1, -16, 0, 0) },
         { "ear-back", (0, 10, 0, 0), (0.55, 16, 0, 0), (1, 10, 0, 0) },
+    };
+
+    /// <summary>Spent: bent over his knees until he can breathe again.</summary>
+    public static readonly Clip Winded = new("Winded", 1.5)
+    {
+        { "body", (0, 14, 2, 6, 0.98), (0.45, 10, 0, 2, 1.03), (1, 14, 2, 6, 0.98) },
+        { "head", (0, 8, 2, 4), (0.5, -2, 0, 0), (1, 8, 2, 4) },
+        { "arm-front", (0, -24, 4, 4), (0.5, -20, 4, 2), (1, -24, 4, 4) },
+        { "arm-back", (0, -30, 4, 4), (0.5, -26, 4, 2), (1, -30, 4, 4) },
+        { "tool", (0, 62, 0, 0), (0.5, 58, 0, 0), (1, 62, 0, 0) },
+        { "leg-front", (0, 8, 3, 0), (1, 8, 3, 0) },
+        { "leg-back", (0, -8, -3, 0), (1, -8, -3, 0) },
+        { "ear-front", (0, -24, 0, 0), (0.55, -14, 0, 0), (1, -24, 0, 0) },
+        { "ear-back", (0, 12, 0, 0), (0.55, 4, 0, 0), (1, 12, 0, 0) },
+        { "tail", (0, 22, 0, 0), (0.5, 16, 0, 0), (1, 22, 0, 0) },
     };
 
     /// <summary>The far hand reaches behind the back for the torch.</summary>

@@ -13,6 +13,11 @@ public static class ZombieClips
         { "arm-back", (0, 18, 0, 0), (0.46, 18, 0, 0), (0.56, 8, 0, 0), (0.86, 8, 0, 0), (0.94, 18, 0, 0), (1, 18, 0, 0) },
     };
 
+    public static readonly Clip Blink = new("Blink", 0.3, loops: false)
+    {
+        { "glow-eyes", (0, 0, 0, 0, 1), (0.3, 0, 0, 0, 0.1), (0.55, 0, 0, 0, 0.1), (1, 0, 0, 0, 1) },
+    };
+
     public static readonly Clip Shamble = new("Shamble", 0.96)
     {
         new Gait { Leg = Leg, Stride = 136, Stance = 0.58, Swing = 24, Lift = 10, Gather = 14 },

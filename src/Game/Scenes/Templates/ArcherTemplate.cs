@@ -19,7 +19,7 @@ public static class ArcherTemplate
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Weapon.TryShoot }, { "release", shot.Strike }, { "pastime", anim.StopIdleAnimation } },
+            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(archer.movement, anim.Walk);
         return UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransArrow);

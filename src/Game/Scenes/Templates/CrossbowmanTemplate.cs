@@ -19,7 +19,7 @@ public static class CrossbowmanTemplate
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Weapon.TryShoot }, { "release", shot.Strike }, { "pastime", anim.StopIdleAnimation } },
+            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         return UnitParts.Assemble(

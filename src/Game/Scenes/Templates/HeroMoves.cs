@@ -1,4 +1,5 @@
 using Fenholt.AnimatorStateBehaviours.Player;
+using Fenholt.Units;
 
 namespace Fenholt.Scenes;
 
@@ -9,19 +10,24 @@ namespace Fenholt.Scenes;
 static class HeroMoves
 {
     static readonly string[] s_legs = ["leg-front", "leg-back"];
+    static readonly Clip s_hangingArms = PigClips.TiredWalk.Only("arm-front", "arm-back", "tool", "ear-front", "ear-back", "tail");
 
     public static readonly AnimatorController Controller = new()
     {
         Bools = ["IsWalking", "IsSprinting", "WithTorch", "Exhausted", "FullyExhausted"],
         Triggers = ["Attack1", "Attack2", "Recruit", "Order", "HandUp", "ThrowGrenade", "Fear", "KillVampire", "TakeDamage"],
-        Floats = ["AttackSpeed=1", "Speed=1"],
+        Floats = ["AttackSpeed=1", "Speed=1", "Whim"],
         States =
         {
             AnimatorState.Any
                 .To("Stake", "KillVampire")
                 .To("SlashStep", "!IsWalking & Attack1", fade: 0.06f).To("SwingStep", "!IsWalking & Attack2", fade: 0.06f)
                 .To("ThrowStep", "!IsWalking & ThrowGrenade").To("OrderStep", "!IsWalking & Order"),
-            new AnimatorState("Idle", PigClips.Idle).To("Sprint", "IsWalking & IsSprinting").To("Run", "IsWalking"),
+            Standing("Idle", PigClips.Idle).To("Winded", "FullyExhausted", fade: 0.3f).To("Bored", after: 2).With(static () => new AnimationProbabilityBehaviour("Whim")),
+            Standing("Winded", HeroClips.Winded).To("Idle", "!FullyExhausted", fade: 0.5f),
+            Standing("Bored", PigClips.Idle).To("LookAround", "Whim > 0.6", after: 1).To("Stretch", "Whim > 0.4", after: 1).Then("Idle"),
+            Standing("LookAround", PigClips.LookAround).Then("Idle"),
+            Standing("Stretch", PigClips.Stretch).Then("Idle"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed" }.To("Idle", "!IsWalking").To("Sprint", "IsSprinting"),
             new AnimatorState("Sprint", HeroClips.Sprint) { PaceBy = "Speed" }.To("Idle", "!IsWalking").To("Run", "!IsSprinting"),
             Step("SlashStep", PigClips.Slash, speedBy: "AttackSpeed"),
@@ -33,6 +39,11 @@ static class HeroMoves
         },
         Layers =
         [
+            new AnimatorLayer("Weariness")
+            {
+                new AnimatorState("Strong").To("Weary", "FullyExhausted & IsWalking", fade: 0.4f),
+                new AnimatorState("Weary", s_hangingArms).To("Strong", "!FullyExhausted", fade: 0.6f).To("Strong", "!IsWalking", fade: 0.2f),
+            },
             new AnimatorLayer("Arms")
             {
                 AnimatorState.Any.To("Throw", "ThrowGrenade"),
@@ -64,6 +75,9 @@ static class HeroMoves
             Pieces.Wince(PigClips.Hurt, "TakeDamage"),
         ],
     };
+
+    static AnimatorState Standing(string name, Clip clip) =>
+        new AnimatorState(name, clip).To("Sprint", "IsWalking & IsSprinting").To("Run", "IsWalking");
 
     static AnimatorState Step(string name, Clip clip, string speedBy = "") =>
         new AnimatorState(name, clip.Only(s_legs)) { SpeedBy = speedBy }.To("Run", "IsWalking").Then("Idle");

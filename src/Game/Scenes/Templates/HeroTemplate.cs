@@ -49,14 +49,16 @@ public static partial class HeroTemplate
         var voice = Pieces.Voice(sounds);
         var ears = voice.Require<AudioManager>();
         var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };
+        var steps = new StepAnimationEvents { onStepEvent = { sounds.Step }, onSprintEvent = { sounds.Step, dust.PlaySprintEffect } };
         var animator = new Animator
         {
             Controller = HeroMoves.Controller,
             Events =
             {
-                { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade },
+                { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade }, { "release", () => ears.PlayAudio(Sounds.GrenadeThrow) },
                 { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
-                { "stake", stake.ShakeCameraOnVampireHit }, { "stake", () => ears.PlayAudio(Sounds.Stake) }, { "step", sounds.Step }, { "step", RaiseDust }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
+                { "step", steps.OnStep }, { "sprint-step", steps.OnSprint },
+                { "stake", stake.ShakeCameraOnVampireHit }, { "stake", () => ears.PlayAudio(Sounds.Stake) }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
             },
         };
         Pieces.OnSteps(movement, anim.Walking);
@@ -114,7 +116,7 @@ public static partial class HeroTemplate
                 Scale = new(Size, Size, 1),
                 Components =
                 {
-                    rig, animator, anim, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends },
+                    rig, animator, anim, steps, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends },
                     new SpriteChanger { figure = rig, doubles = [.. deaths.Select(static death => death.Require<Rig>())] }, new HeroDress { items = InventoryItems.Gear },
                 },
                 Children = { shadow, TorchInHand(torch), deaths },
@@ -129,11 +131,6 @@ public static partial class HeroTemplate
             .. Minds(player, movement, anim, ears, group),
         ]);
         return hero;
-
-        void RaiseDust()
-        {
-            if (movement.IsSprinting) dust.PlaySprintEffect();
-        }
     }
 
     /// <summary>What is seen of the hero's call.</summary>

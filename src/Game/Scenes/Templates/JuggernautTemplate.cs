@@ -12,7 +12,7 @@ public static class JuggernautTemplate
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Run", "Axe=1"],
-        Triggers = ["Attack", "TakeDamage", "Die", "Die_V2", "StartEmission"],
+        Triggers = ["Attack", "TakeDamage", "Die", "Die_V2", "StartEmission", "Blink"],
         Floats = ["Speed=1"],
         States =
         {
@@ -25,7 +25,7 @@ public static class JuggernautTemplate
             new AnimatorState("Sweep", JuggernautClips.Sweep).To("Walk", "Walk", after: 0.8f).Then("Idle"),
             new AnimatorState("Die", JuggernautClips.Die) { IsFinal = true },
         },
-        Layers = [Pieces.Wince(JuggernautClips.Hurt, "TakeDamage")],
+        Layers = [Pieces.Eyes(), Pieces.Wince(JuggernautClips.Hurt, "TakeDamage")],
     };
 
     public static SceneObject Build()
@@ -82,7 +82,7 @@ public static class JuggernautTemplate
             Components = { movement, juggernaut, body, reach, attack, life, new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight) },
             Children =
             {
-                Pieces.Figure(rig, animator, movement, shadowWidth: 3.2f, anim, fade),
+                Pieces.Figure(rig, animator, movement, shadowWidth: 3.2f, anim, fade, new BlinkAnimaton { blinkInterval = 4 }),
                 Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 4, height: 4),

@@ -25,6 +25,7 @@ sealed class Marksman
             angleType = AngleType.Low, targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
         };
         Weapon.SetGroundValue(Landscape.Ground);
+        Moments.onShoot.Bind(Weapon.TryShoot);
         _turn = new() { recruit = unit };
         var flee = new RecruitRangedFleeState { stateID = "flee", idleState = idle, recruit = unit, animController = anim, _localSpot = _near };
         var stroll = new RecruitRangedStrandState { stateID = "stroll", idleState = idle, recruit = unit, maxWalkDistance = 4 };
@@ -41,13 +42,20 @@ sealed class Marksman
     }
 
     public RangedAttack Weapon { get; }
+
+    /// <summary>Of the clip with which he shoots.</summary>
+    public AnimationEvents Moments { get; } = new();
     public StateManager Mind { get; }
 
     /// <param name="sounds">Whose strike is heard with each shot.</param>
-    public SceneObject[] Parts(CharacterSounds sounds) =>
-    [
-        new SceneObject("Weapon") { Components = { Weapon, _turn }, Children = { _hand, Pieces.Voice(sounds) } },
-        new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.UnitSense, Components = { _sight, _enemies } },
-        Pieces.Range("Close", _near, width: 3, height: 4, layer: CollisionLayers.UnitSense),
-    ];
+    public SceneObject[] Parts(CharacterSounds sounds)
+    {
+        Moments.onShoot.Bind(sounds.Strike);
+        return
+        [
+            new SceneObject("Weapon") { Components = { Weapon, Moments, _turn }, Children = { _hand, Pieces.Voice(sounds) } },
+            new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.UnitSense, Components = { _sight, _enemies } },
+            Pieces.Range("Close", _near, width: 3, height: 4, layer: CollisionLayers.UnitSense),
+        ];
+    }
 }

@@ -50,6 +50,13 @@ static class Pieces
         new AnimatorState("Hurt", hurt).Then("Unhurt", fade: 0),
     };
 
+    /// <summary>Glowing eyes that shut for a moment; a <see cref="Units.BlinkAnimaton"/> says when.</summary>
+    public static AnimatorLayer Eyes() => new("Eyes")
+    {
+        new AnimatorState("Open").To("Shut", "Blink", fade: 0),
+        new AnimatorState("Shut", ZombieClips.Blink).Then("Open", fade: 0),
+    };
+
     /// <summary>The drawn character with its shadow; further components stand beside the rig.</summary>
     public static SceneObject Figure(Rig rig, Animator animator, Movement movement, float shadowWidth, params Component[] components) =>
         Figure(rig, animator, new RoadPlace { movement = movement }, shadowWidth, components);

@@ -116,7 +116,7 @@ public static class ZombieTemplate
             },
             Children =
             {
-                Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade),
+                Pieces.Figure(rig, animator, movement, shadowWidth: 1.7f, anim, fade, new BlinkAnimaton()),
                 Pieces.Voice(sounds),
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 2.8f, height: 3),
@@ -134,7 +134,7 @@ public static class ZombieTemplate
     static AnimatorController Moves(Clip walk, Clip die, Clip dieThrown) => new()
     {
         Bools = ["Walk", "Run", "HandsUp"],
-        Triggers = ["Attack", "Jump", "TakeDamage", "Die", "Die_V2", "DieFly", "StartEmission"],
+        Triggers = ["Attack", "Jump", "TakeDamage", "Die", "Die_V2", "DieFly", "StartEmission", "Blink"],
         Floats = ["Speed=1"],
         States =
         {
@@ -150,6 +150,6 @@ public static class ZombieTemplate
             new AnimatorState("DieForward", ZombieClips.DieForward) { IsFinal = true },
             new AnimatorState("DieThrown", dieThrown) { IsFinal = true },
         },
-        Layers = [Pieces.Wince(ZombieClips.Hurt, "TakeDamage")],
+        Layers = [Pieces.Eyes(), Pieces.Wince(ZombieClips.Hurt, "TakeDamage")],
     };
 }

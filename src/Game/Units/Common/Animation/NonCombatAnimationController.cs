@@ -12,8 +12,8 @@ public class NonCombatAnimationController : Component
     protected Animator anim { get; private set; } = null!;
     protected UnitObject? recruit { get; private set; }
 
-    /// <summary>The seconds of the clip that plays.</summary>
-    public float GetAnimationLength => anim.StateOf().Length;
+    /// <summary>How many clips play: two while they are mixed.</summary>
+    public int GetAnimationLength => anim.PlayingClips();
 
     protected override void OnCreated() => (anim, recruit) = (Require<Animator>(), Object.GetAbove<UnitObject>());
 
