@@ -45,6 +45,25 @@ public class EnemyTests
     }
 
     [Theory]
+    [InlineData("zombie", 1.2f)]
+    [InlineData("juggernaut", 1.2f)]
+    [InlineData("vampire", 1.2f)]
+    [InlineData("zombie_spider", 6)]
+    public void Turns_to_whomever_it_fights(string id, float away)
+    {
+        using var field = new Battlefield();
+        var enemy = field.Send(id, 20);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var prey = field.Put(CollisionLayers.Unit, enemy.Position.X + side * away);
+            field.Run(3);
+            Assert.NotEmpty(prey.Blows);
+            Assert.Equal(side, enemy.Transform.LocalScale.X);
+            prey.Object.Destroy();
+        }
+    }
+
+    [Theory]
     [InlineData("zombie")]
     [InlineData("zombie_spider")]
     [InlineData("juggernaut")]

@@ -16,6 +16,7 @@ public class EnemyMeleeAttack : State
 
     public override State? RunCurrentState()
     {
+        meleeAttack.Get<Movement>()?.RotateTowards(spot.GetCollidedObject());
         anim.Attack();
         return restState;
     }

@@ -14,7 +14,9 @@ public class EnemyRangedIdleState : State
     {
         if (!spot.CollidedWithObstacle) return walkState;
         movement.FullStop();
-        rangedAttack.SetTarget(spot.GetCollidedObject()?.Transform);
+        var prey = spot.GetCollidedObject();
+        movement.RotateTowards(prey);
+        rangedAttack.SetTarget(prey?.Transform);
         return shootState;
     }
 }

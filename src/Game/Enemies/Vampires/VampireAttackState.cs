@@ -14,6 +14,7 @@ public sealed class VampireAttackState : State
     public override State? RunCurrentState()
     {
         if (stateLinks.IsDown) return stateLinks.layState;
+        stateLinks.vampire.Movement.RotateTowards(stateLinks.spot.GetCollidedObject());
         stateLinks.anim.Attack();
         return stateLinks.restState;
     }

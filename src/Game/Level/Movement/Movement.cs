@@ -203,6 +203,13 @@ public sealed class Movement : Component
     public void RotateLeft() => Transform.LocalScale = FacingLeft;
 
     public void RotateTowards(Vector3 position, bool freeze = false) => Face(position.X - Position.X, freeze);
+
+    /// <summary>Nobody there: it stays as it is.</summary>
+    public void RotateTowards(SceneObject? other)
+    {
+        if (other.Alive()) RotateTowards(other.Transform.Position);
+    }
+
     public void RotateAgainst(Vector3 position, bool freeze = false) => Face(Position.X - position.X, freeze);
 
     void Face(float way, bool freeze)

@@ -15,6 +15,11 @@ public static class SpiderClips
         { "leg-front-1", (0, 0, 0, 0), (0.7, 0, 0, 0), (0.74, -9, 0, -6), (0.8, 0, 0, 0), (1, 0, 0, 0) },
     };
 
+    /// <summary>For layers that add: it breathes, its poison works, and it trembles.</summary>
+    public static readonly Clip BodyBob = new("BodyBob", 1.7) { { "body", (0, 0, 0, 0), (0.5, 1.5, 0, 4), (1, 0, 0, 0) } };
+    public static readonly Clip SacBob = new("SacBob", 0.7) { { "glow-sac", (0, 0, 0, 0, 1), (0.4, 0, 0, 0, 1.35), (1, 0, 0, 0, 1) } };
+    public static readonly Clip HeadShake = new("HeadShake", 0.22) { { "head", (0, 0, 0, 0), (0.25, 7, 0, 0), (0.75, -7, 0, 0), (1, 0, 0, 0) } };
+
     public static readonly Clip Crawl = new("Crawl", 0.44)
     {
         new Gait { Leg = 112, Stride = 66, Stance = 0.5, Swing = 7, Lift = 20, Gather = 0, First = s_set1, Second = s_set2 },
@@ -34,6 +39,7 @@ public static class SpiderClips
         { "abdomen", (0, 0, 0, 0, 1), (0.2, 14, 0, 0, 1.08), (0.46, 16, 0, 0, 1.14), (0.56, -12, 0, 0, 0.92), (0.74, -8, 0, 0, 0.96), (1, 0, 0, 0, 1) },
         { "leg-front-1", (0, 0, 0, 0), (0.2, -8, 0, 0), (0.46, -10, 0, 0), (0.58, 0, 0, 0), (1, 0, 0, 0) },
         { "leg-back-1", (0, 0, 0, 0), (0.2, -14, 0, -4), (0.46, -18, 0, -4), (0.58, 0, 0, 0), (1, 0, 0, 0) },
+        { 0.1, "swell" },
         { 0.53, "release" },
         { 0.95, "ended" },
     };

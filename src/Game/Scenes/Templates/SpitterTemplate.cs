@@ -9,6 +9,8 @@ namespace Fenholt.Scenes;
 /// <summary>The spider that spits from afar.</summary>
 public static class SpitterTemplate
 {
+    const float CalmSac = 0.3f;
+
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Run", "TakeDamage"],
@@ -22,7 +24,13 @@ public static class SpitterTemplate
             new AnimatorState("Spit", SpiderClips.Spit).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Die", SpiderClips.Die) { IsFinal = true },
         },
-        Layers = [Pieces.Wince(SpiderClips.Hurt, "Wince")],
+        Layers =
+        [
+            new AnimatorLayer("BodyBob", adds: true) { new AnimatorState("Bob", SpiderClips.BodyBob) },
+            new AnimatorLayer("BubblesBob", CalmSac, adds: true) { new AnimatorState("Bob", SpiderClips.SacBob) },
+            new AnimatorLayer("HeadShake", weight: 0, adds: true) { new AnimatorState("Shake", SpiderClips.HeadShake) },
+            Pieces.Wince(SpiderClips.Hurt, "Wince"),
+        ],
     };
 
     public static SceneObject Build()
@@ -49,7 +57,11 @@ public static class SpitterTemplate
         var animator = new Animator
         {
             Controller = s_moves,
-            Events = { { "release", attack.TryShoot }, { "release", sounds.Strike }, { "dead", fade.Die } },
+            Events =
+            {
+                { "swell", () => anim.BubblesBobValue(1) }, { "release", () => anim.BubblesBobValue(CalmSac) },
+                { "release", attack.TryShoot }, { "release", sounds.Strike }, { "dead", fade.Die },
+            },
         };
         var rig = new Rig { Figure = "figures/zombie-spider" };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
@@ -82,6 +94,9 @@ public static class SpitterTemplate
             onDie = { life.SwitchOff, anim.Die, sounds.Die, () => pieces.Play() },
             onReturnToPool = { life.SwitchOn },
         };
+
+        // The worse it is hurt, the more it trembles.
+        spider.onReceiveDamage.Bind(() => anim.HeadBobValue(1 - spider.Health / spider.MaxHealth));
 
         var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
         return new SceneObject("ZombieSpider")
