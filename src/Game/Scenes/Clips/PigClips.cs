@@ -273,6 +273,9 @@ public static class PigClips
         { 0.02, "pastime" },
     };
 
+    /// <summary>For a layer that adds: the way an archer aims, flat or high.</summary>
+    public static Clip Lean(double degrees) => new("Lean", 1) { { "body", (0, degrees, 0, 0), (1, degrees, 0, 0) } };
+
     /// <summary>Takes something to the head or off it.</summary>
     public static Clip ChangeHeadgear(string thing) => new($"{thing}ToHead", 0.6, loops: false)
     {

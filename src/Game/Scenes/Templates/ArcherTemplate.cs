@@ -2,6 +2,7 @@ using Fenholt.Characters.Units.Ranged.Archers;
 using Fenholt.Characters.Units.Ranged.Archers.States;
 using Fenholt.Data;
 using Fenholt.Effects;
+using Fenholt.Units;
 
 namespace Fenholt.Scenes;
 
@@ -19,15 +20,24 @@ public static class ArcherTemplate
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
+            Controller = s_moves,
+            Events =
+            {
+                { "string", marksman.Moments.OnStretchStringAnimationTrigger }, { "release", marksman.Moments.OnShootAnimationTrigger },
+                { "pastime", anim.StopIdleAnimation },
+            },
         };
+        var leaning = new Leaning { animator = animator, ranged = marksman.Weapon };
+        marksman.Moments.onString.Bind(leaning.SetLean);
         Pieces.OnSteps(archer.movement, anim.Walk);
-        return UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransArrow);
+        var pig = UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
+        animator.Object.Add(leaning);
+        return pig.Ranked(TroopValues.VeteransArrow);
     }
 
     static readonly AnimatorController s_moves = new()
     {
-        Bools = ["Walk"],
+        Bools = ["Walk", "LeanForward", "LeanBack"],
         Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
         Ints = ["IdleNumber=-1"],
         Floats = ["Beat", "Speed=1", "ReloadSpeed=1"],
@@ -48,7 +58,13 @@ public static class ArcherTemplate
             {
                 new AnimatorState("Rest") { Drops = ["StopShoot"] }.To("Shoot", "Shoot"),
                 new AnimatorState("Shoot", PigClips.Shoot.Without("leg-front", "leg-back")) { SpeedBy = "ReloadSpeed", Drops = ["Shoot"] }
-                    .To("Rest", "StopShoot", fade: 0.25f).Then("Rest"),
+                    .To("Rest", "StopShoot", fade: 0.25f).Then("Rest").With(static () => new ArcherLeaning()),
+            },
+            new AnimatorLayer("Lean", adds: true)
+            {
+                new AnimatorState("Upright").To("Forward", "LeanForward").To("Back", "LeanBack"),
+                new AnimatorState("Forward", PigClips.Lean(7)).To("Upright", "!LeanForward", fade: 0.25f),
+                new AnimatorState("Back", PigClips.Lean(-9)).To("Upright", "!LeanBack", fade: 0.25f),
             },
             Pieces.Wince(PigClips.Hurt, "TakeDamage"),
         ],
