@@ -6,6 +6,7 @@ using Fenholt.Meta;
 using Fenholt.Scenes;
 using Fenholt.Services;
 using Fenholt.Startup;
+using Fenholt.Story;
 using Fenholt.UI;
 using Fenholt.Units;
 
@@ -172,12 +173,13 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>Whoever comes here past the menu and the map wants a whole day.</summary>
+    /// <summary>Whoever comes here past the menu and the map wants a whole day, and no lessons.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         (setTry.day_num, setTry.skip_day) = (_day ?? setTry.day_num, false);
+        new TutorialSaveManager(_preferences).SaveCompleteStateByDay(setTry.day_num);
     }
 }

@@ -35,21 +35,6 @@ public class LevelHudTests
         Assert.False(page.Find<DialogueAppearer>().panelOpened);
     }
 
-    [Theory]
-    [InlineData(0, false, 2)]
-    [InlineData(0, true, 0)]
-    [InlineData(5, false, 0)]
-    public void Newcomers_are_told_their_keys_until_they_have_won_the_day(int day, bool isPassed, int messages)
-    {
-        using var page = new OpenPage("window-play");
-        var (alerts, steps) = (page.Find<AlertsQueueHolder>(), page.Find<FirstSteps>());
-        var before = alerts.QueueCount;
-        page.User.getDayData("map-1", "set-1", day)!.Passed = isPassed;
-        page.Try.day_num = day;
-        steps.PerformInit(page.Find<GlobalInitSystems>().generateDefaultInitArgs()!);
-        Assert.Equal(messages, alerts.QueueCount - before);
-    }
-
     [Fact]
     public void A_grenade_is_used_by_its_key_and_leaves_an_empty_slot()
     {

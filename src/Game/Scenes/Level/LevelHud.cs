@@ -24,8 +24,9 @@ public sealed class LevelHud
     {
         _popup = new("Popup", BuildPopup);
         var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -272), Size = new(900, 120) });
+        Alerts = alerts;
         var skip = RoundButton(Corner(1), "hourglass");
-        skipNight.skipDay = skip.Require<Button>();
+        skipNight.skipDay = Skip = skip.Require<Button>();
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
         var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
 
@@ -52,7 +53,7 @@ public sealed class LevelHud
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert }, new FirstSteps { alerts = alerts, steps = NewcomersSteps },
+                    alert, new FallenWallsWatch { alert = alert },
                 },
             },
             Popups(),
@@ -61,6 +62,11 @@ public sealed class LevelHud
     }
 
     public GameUIController Windows { get; }
+
+    public AlertsQueueHolder Alerts { get; }
+
+    /// <summary>Hurries the day on.</summary>
+    public Button Skip { get; }
 
     /// <summary>Asks whether a fallen wall shall be restored.</summary>
     public TwoOptionsModal Question { get; }

@@ -16,7 +16,6 @@ public sealed class Troop
         Fire.Transform.LocalPosition = new(FirePlace, Landscape.Ground, 0);
         Fire.Children.Add(new SceneObject("NewcomersSeat") { Position = new(NewcomersSeat, 0, 0), Components = { seat } });
         var hero = Templates.Hero.Build();
-        var pigs = new SceneObject("Pigs");
         Player = hero.Require<Player>();
         Units = new()
         {
@@ -29,7 +28,7 @@ public sealed class Troop
                     new(DataStrings.Units.ShieldBearer, Templates.ShieldCarrier), new(DataStrings.Units.Flamethrower, Templates.Flamethrower),
                     new(DataStrings.Units.Monk, Templates.Monk),
                 ],
-                pigsHierarchyParent = pigs.Transform,
+                pigsHierarchyParent = Pigs.Transform,
             },
             everyDayWoodcutter = { woodcutterSpawnPos = FirePlace - WayOfNewcomers, bonfireStayPoint = seat },
         };
@@ -37,7 +36,7 @@ public sealed class Troop
         drummer.Transform.LocalPosition = new(DrummersPlace, Landscape.Ground, 0);
         Roots =
         [
-            hero, pigs, Fire, drummer,
+            hero, Pigs, Fire, drummer,
             new SceneObject("NearDeath")
             {
                 Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new NearDeath { somebody = Player } },
@@ -52,5 +51,6 @@ public sealed class Troop
     public Player Player { get; }
     public UnitsGlobalManager Units { get; }
     public SceneObject Fire { get; }
+    public SceneObject Pigs { get; } = new("Pigs");
     public IReadOnlyList<SceneObject> Roots { get; }
 }

@@ -77,10 +77,8 @@ static class ArmyTab
     static SceneObject Figure(string dress) => new(dress)
     {
         Scale = new(106, 106, 1),
-        Components = { new Rig { Figure = $"figures/pig+{dress}" }, new Animator { Controller = s_stands } },
+        Components = { new Rig { Figure = $"figures/pig+{dress}" }, new Animator { Controller = Stage.Idler } },
     };
-
-    static readonly AnimatorController s_stands = new() { States = { new AnimatorState("Stand", PigClips.Idle) } };
 
     static (Label Free, ResInstrumentsDisplay Stock) Stock()
     {

@@ -19,6 +19,8 @@ static class Stage
         Layers = [new("Torch") { new AnimatorState("Hold", PigClips.HoldTorch) }, new("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) }],
     };
 
+    public static readonly AnimatorController Idler = new() { States = { new AnimatorState("Stand", PigClips.Idle) } };
+
     /// <param name="bare">With empty hands.</param>
     public static SceneObject Actor(
         string figure, Clip clip, float x, float y = Ground, float size = 1, bool left = false, bool bare = false)

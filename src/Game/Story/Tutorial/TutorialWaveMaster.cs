@@ -1,8 +1,71 @@
+using Fenholt.Enemies;
+using Fenholt.Level;
+using Fenholt.Units;
+
 namespace Fenholt.Story;
 
-/// <summary>Sends the two waves of the very first day itself.</summary>
+/// <summary>Sends the two waves of the very first day itself: one after the player's first step, the other when that is beaten.</summary>
 public sealed class TutorialWaveMaster : Component
 {
+    const float FirstDelay = 2.5f;
+
+    public WaveList waveList = null!;
+
+    /// <summary>Seconds.</summary>
+    public float delayBeforeStartWave = 3;
+
+    VirtualStick _joystic = null!;
+    ObjectPool _globalPool = null!;
+    GameEventBus _gameEventBus = null!;
+    GameSceneTutorlalManager _manager = null!;
+    int _usedWave;
+
+    public event Action? OnWaveStarted;
+
     /// <summary>The night's own waves wait for the tutorial.</summary>
-    public static bool isActive { get; internal set; }
+    public static bool isActive { get; private set; }
+
+    [Inject]
+    void Construct(PlayerControls controls, ObjectPool globalPool, GameEventBus gameEventBus, GameSceneTutorlalManager manager) =>
+        (_joystic, _globalPool, _gameEventBus, _manager) = (controls.Move, globalPool, gameEventBus, manager);
+
+    protected override void OnCreated()
+    {
+        isActive = TutorialManager.isActive && _manager.dayID == 0;
+        if (!isActive) return;
+        _joystic.OnJoysticClicked += StartWave;
+        _globalPool.onEnemiesFinished += StartWave;
+    }
+
+    // The sticks outlive the level.
+    protected override void OnDestroyed() => _joystic.OnJoysticClicked -= StartWave;
+
+    public void StartWave()
+    {
+        if (_usedWave == 0)
+        {
+            _joystic.OnJoysticClicked -= StartWave;
+            StartRoutine(Send(FirstDelay * delayBeforeStartWave));
+        }
+        else if (_usedWave == 1)
+        {
+            _globalPool.onEnemiesFinished -= StartWave;
+            _globalPool.onEnemiesFinished += EnemiesFinished;
+            StartRoutine(Send(delayBeforeStartWave));
+        }
+        _usedWave++;
+    }
+
+    public void EnemiesFinished()
+    {
+        Log.Info("Enemies finished");
+        _gameEventBus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, World.Clock.GetLocalNow().DateTime));
+    }
+
+    IEnumerator<Wait> Send(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        waveList.CheckForWaves();
+        OnWaveStarted?.Invoke();
+    }
 }

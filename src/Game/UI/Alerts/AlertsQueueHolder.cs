@@ -8,6 +8,9 @@ public sealed class AlertsQueueHolder : Component
     public float _disappearTime = 4;
     public AlertsDialogueBox _alertDialogueBox = null!;
 
+    /// <summary>Somebody else speaks to the player: what is new can wait.</summary>
+    public Func<bool> hasToWait = static () => false;
+
     readonly Queue<ConversationLine[]> _customAlerts = [];
     ConversationLine[]? _shown;
     DialogueInputSubscriber? _inputSubscriber;
@@ -32,7 +35,7 @@ public sealed class AlertsQueueHolder : Component
 
     protected override void OnFrame()
     {
-        if (!IsShowing && _customAlerts.TryDequeue(out _shown)) _alertCoroutine = StartRoutine(Show(_shown));
+        if (!IsShowing && !hasToWait() && _customAlerts.TryDequeue(out _shown)) _alertCoroutine = StartRoutine(Show(_shown));
     }
 
     protected override void OnDisabled()

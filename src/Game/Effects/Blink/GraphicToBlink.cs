@@ -1,0 +1,6 @@
+using Fenholt.Engine;
+
+namespace Reusable.Tweeners.Blink;
+
+/// <summary>For elements of the interface.</summary>
+public sealed class GraphicToBlink : DoBlink<Graphic>;

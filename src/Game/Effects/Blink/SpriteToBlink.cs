@@ -1,0 +1,12 @@
+using Fenholt.Engine;
+
+namespace Reusable.Tweeners.Blink;
+
+/// <summary>For pictures in the world. What was clear comes to light first.</summary>
+public sealed class SpriteToBlink : DoBlink<PictureRenderer>
+{
+    protected override void Prepare()
+    {
+        foreach (var picture in rendererToBlink) picture.Color = picture.Color.WithAlpha(1);
+    }
+}

@@ -1,0 +1,107 @@
+using Fenholt.Effects;
+using Fenholt.InputAdaptation;
+using Fenholt.Story;
+using Fenholt.Units;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What a tutorial shows on the screen: the elder with his words, the dimming behind them, and an arrow that leads to places.</summary>
+sealed class LessonFrame
+{
+    static readonly Color s_dimming = Look.Plum.WithAlpha(0.5f);
+
+    public LessonFrame()
+    {
+        var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
+        var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, "Next");
+        next.Children.Add(Key("Enter", "A", new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }));
+        var button = next.Require<Button>();
+        var place = new UIRect { Anchor = Anchors.Bottom, Size = new(1060, 164) };
+        var pause = new TutorialFrame();
+        var frame = new SceneObject("Frame")
+        {
+            Active = false,
+            Components =
+            {
+                place, new Canvas { Layer = SortingLayer.SpriteMask, Order = 10 }, new Image { Picture = "interface/panel", EdgeScale = 0.5f },
+                pause, new WindowEntrance { first = button, springs = false },
+            },
+            Children = { Elder(), text, next },
+        };
+        var background = Area(new UIRect { Fills = true });
+        background.Add(new Image { Color = s_dimming, TakesPointer = false });
+        // A click anywhere else goes on as well.
+        var blocker = Area(new UIRect { Fills = true });
+        blocker.Components.Add([new HitArea(), new Button { onClick = { () => { if (button.IsActiveAndEnabled) button.onClick.Invoke(); } } }]);
+        (background.Active, blocker.Active) = (false, false);
+
+        Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 16) }, frame));
+        Elements = new()
+        {
+            Frame = pause, NextButton = button, mainText = text.Require<Label>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
+            Canvas = Screen.Require<Canvas>(),
+        };
+        var arrow = Picture(new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) }, "interface/guide-arrow");
+        arrow.Require<Image>().FlipX = true;
+        Arrow = new() { canvas = Elements.Canvas, PointerUI = arrow.Require<UIRect>() };
+        var follower = Area(new UIRect { Fills = true }, arrow);
+        follower.Active = false;
+        follower.Add(Arrow);
+        Screen.Children.Add(follower);
+    }
+
+    public SceneObject Screen { get; }
+    public TutorialUIElements Elements { get; }
+    public PointerFollower Arrow { get; }
+
+    /// <summary>Lets the player go on by playing.</summary>
+    public void GoOnWithKeys() => Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
+
+    /// <summary>Says at the hero's feet what a key does, for as long as its lesson needs.</summary>
+    public static SceneObject Hint(Player hero, string key, string button, string words)
+    {
+        var hint = Plate(new UIRect { AnchoredPosition = new(0, -366), Size = new(150 + 15 * words.Length, 60) },
+            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(96, 44) }),
+            Caption(new UIRect { Fills = true, AnchoredPosition = new(54, 2), Size = new(-140, 0) }, words));
+        hint.Add(new WithHero { hero = hero.Transform });
+        hint.Active = false;
+        return hint;
+    }
+
+    static SceneObject Key(string key, string button, UIRect place)
+    {
+        var letter = Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, key, Look.Small, TextAlign.Center);
+        letter.Add(new InputTextAdapter { _keyboardText = key, _joystickText = button });
+        return new("Key") { Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } }, Children = { letter } };
+    }
+
+    static SceneObject Elder()
+    {
+        var elder = new Rig { Figure = "figures/pig+figures/monk" };
+        elder["tool"].Visible = false;
+        return new SceneObject("Elder")
+        {
+            Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(106, -62), Size = Vector2.Zero } },
+            Children =
+            {
+                new SceneObject("Figure")
+                {
+                    Scale = new(54, 54, 1),
+                    Components = { elder, new Animator { Controller = Stage.Idler, TimeBase = TimeBase.Unscaled } },
+                },
+            },
+        };
+    }
+
+    sealed class WithHero : Component
+    {
+        public required Transform hero;
+
+        protected override void OnLateFrame()
+        {
+            var canvas = Object.GetAbove<Canvas>()!;
+            Transform.Position = Transform.Position with { X = canvas.FromWorld(hero.Position).X };
+        }
+    }
+}

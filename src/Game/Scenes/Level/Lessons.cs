@@ -1,0 +1,153 @@
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Installers;
+using Fenholt.Level;
+using Fenholt.Story;
+using Fenholt.UI;
+using Fenholt.Units;
+using Reusable.Tweeners.Blink;
+using static Fenholt.Scenes.LessonsValues;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What newcomers are taught in the level on their first days.</summary>
+public sealed class Lessons
+{
+    readonly LessonFrame _frame = new();
+    readonly KeyNames _keys = new();
+    readonly Town _town;
+    readonly Player _player;
+    readonly SceneObject _pigs;
+
+    public Lessons(Town town, Troop troop, LevelRules rules, LevelHud hud)
+    {
+        (_town, _player, _pigs) = (town, troop.Player, troop.Pigs);
+        _frame.GoOnWithKeys();
+        hud.Alerts.hasToWait = () => _frame.Elements.mainFrame.Object.ActiveInHierarchy;
+        var manager = new GameSceneTutorlalManager { UIElements = _frame.Elements, pageSound = Sounds.Card, player = _player };
+        var waves = new TutorialWaveMaster { waveList = rules.WaveList };
+        manager.states = [FirstEvening(manager, waves, hud), FirstDay(hud), SecondDay(), ThirdDay()];
+        Roots =
+        [
+            new("Tutorial")
+            {
+                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager, _keys },
+                Children = { _frame.Screen, manager.states.Select(static day => day.m_Object) },
+            },
+            new("First evening") { Components = { waves, new FirstEveningAlerts { waves = rules.Waves } } },
+            new("Session") { Components = { new SessionPersistantInfo() } },
+        ];
+    }
+
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    TutorialInitializeByDay FirstEvening(TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
+    {
+        var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", "walk"), LessonFrame.Hint(_player, "Shift", "RT", "run"));
+        var joystick = new TutorialJoystickState { tutorialText = _keys.Line(HowToWalk), stateObject = walk, needNextButton = false, raycastBlocked = false };
+        var start = new TutorialInitState { tutorialText = _keys.Line(Welcome), joysticState = joystick, tutorialMasker = { sprites = [_player.Object] }, objToHide = [hud.Skip.Object] };
+        var attack = new AttackTutorialState
+        {
+            tutorialText = _keys.Line(FromTheLeft, FromTheRight, HowToRun), follower = _frame.Arrow, tutorialWaveMaster = waves, winWindows = hud.Windows.winWindows, player = _player.Transform,
+            leftTarget = _town["barricade-left-1"].Transform, rightTarget = _town["barricade-right-1"].Transform, tutorialStages = { new() { obj_subStep = run } },
+        };
+        var win = hud.Windows.winWindows;
+        var resources = new ResourcesTutorialState
+        {
+            tutorialText = _keys.Line(Earned, Collect), toTalentButton = win.DefaultWinWindowInstance.nextButton,
+            tutorialStages = { new() { elements = [win.DefaultWinWindowInstance.resources.Object] }, new() { elements = [win.DefaultWinWindowInstance.nextButton.Object] } },
+        };
+        win.DefaultWinWindowInstance.WindowShown += () =>
+        {
+            if (TutorialManager.isActive && manager.dayID == 0) manager.SetNewState(resources);
+        };
+        var talents = new TempSkillsTutorialState { tutorialText = _keys.Line(FirstTalents), framePosition = AboveWindows, rouleteManager = win.tempTalentRoulette!.roulette,
+            tutorialStages = { new() { elements = [.. win.tempTalentRoulette.roulette.slots.Select(static slot => slot.SlotButton.Object)] } },
+        };
+        var perks = new PerksTutorialState { tutorialText = _keys.Line(FirstPerks), framePosition = AboveWindows, cardManager = win.perkRoulette!.roulette,
+            tutorialStages = { new() { elements = [win.perkRoulette.roulette.spawner.spawnParent.Object] } },
+        };
+        var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Size = new(2 * FirstEveningReach, 30, 1) } };
+        return Day(0, [start, joystick, attack, resources, talents, perks], [walk, run],
+            new SceneObject("Clock") { Components = { new TutorialTimeStopper { _timeToStop = FirstEveningStands } } },
+            new SceneObject("Bounds")
+            {
+                Components = { new TutorialWalkBounds { _tutorialMoveZone = zone } },
+                Children = { new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } } },
+            });
+    }
+
+    TutorialInitializeByDay FirstDay(LevelHud hud)
+    {
+        var (call, send) = (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", "send him to work"));
+        var hurry = new SkipNightTutorialState { tutorialText = _keys.Line(Hurry), skipNightButton = hud.Skip, tutorialStages = { new() { elements = [hud.Skip.Object] } } };
+        var repair = new TutorialLeftBarricadeRepairState
+        {
+            tutorialText = _keys.Line(ToTheWall, HowToMend), follower = _frame.Arrow, player = _player.Transform, nextState = hurry,
+            barricade = (BuildingBarricade)_town["barricade-left-1"], tutorialStages = { new() { obj_subStep = send } },
+        };
+        var recruit = new TutorialWoodCutterState
+        {
+            tutorialText = _keys.Line(Woodcutter, Counter, HowToCall), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsContainer = _pigs, nextState = repair,
+            tutorialStages = { new(), new() { obj_subStep = call } },
+        };
+        return Day(1, [recruit, repair, hurry], [call, send]);
+    }
+
+    TutorialInitializeByDay SecondDay()
+    {
+        var send = LessonFrame.Hint(_player, "S", "R ▾", "send him to work");
+        var repair = new TutorialRightBarricadeRepairState
+        {
+            tutorialText = _keys.Line(OtherWall), follower = _frame.Arrow, player = _player.Transform,
+            barricade = (BuildingBarricade)_town["barricade-right-1"], tutorialStages = { new() { obj_subStep = send } },
+        };
+        return Day(2, [repair], [send]);
+    }
+
+    TutorialInitializeByDay ThirdDay()
+    {
+        var (call, send) = (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", "send him inside"));
+        var (wall, archery) = ((BuildingBarricade)_town["barricade-right-2"], (ProductionBase)_town["bow_production-1"]);
+        var glow = new SceneObject("Glow")
+        {
+            Active = false,
+            Components = { new BlinkSpriteAnimation { sprites = () => archery.currentVisuals?.visuals?.GetAllBelow<Rig>() ?? [], _endValue = 0.5f } },
+        };
+        var workshop = new BuildArcherWorkshopState
+        {
+            tutorialText = _keys.Line(BuildArchery, WorkInArchery, LearnInArchery), follower = _frame.Arrow, archerWorkshop = archery, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "hammer"), blinkArcherWorkShopSprite = glow.Require<BlinkSpriteAnimation>(),
+            buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
+        };
+        var expansion = new SettlementExpansionState
+        {
+            tutorialText = _keys.Line(Growing, TakeWoodcutter, BuildWall, HowToBuild, Gems), follower = _frame.Arrow, barricade = wall, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
+            buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "hammer"), nextState = workshop,
+        };
+        return Day(3, [expansion, workshop], [call, send], glow,
+            new SceneObject("Blinkers") { Components = { expansion.buildToBlink, expansion.buyToBlink, workshop.buildToBlink, workshop.buyToBlink } });
+    }
+
+    TutorialInitializeByDay Day(int day, TutorialState[] states, SceneObject[] hints, params SceneObject[] things)
+    {
+        var screen = Area(new UIRect { Fills = true }, hints);
+        _frame.Screen.Children.Add(screen);
+        return new()
+        {
+            dayID = day, States = states, m_Object_Canvas = screen,
+            m_Object = new($"Day {day + 1}") { Components = { states }, Children = { things } },
+        };
+    }
+
+    static Pseudo3DButton ButtonOf(Building building, string name)
+    {
+        var panel = building.Require<BuildingInitializer>().buildingActsPanel!;
+        return (Pseudo3DButton)panel.buildBuildingGroup.buttons.Concat(panel.upgradeInProcessGroup.buttons).First(button => button.uiName == name);
+    }
+
+    static SpriteToBlink Blinker(Building building, string name) => new() { rendererToBlink = [ButtonOf(building, name).Require<SpriteRenderer>()] };
+}

@@ -1,0 +1,113 @@
+using Fenholt.Buildings;
+using Fenholt.Units;
+using Reusable.Tweeners.Blink;
+
+namespace Fenholt.Story;
+
+/// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>
+public sealed class BuildArcherWorkshopState : TutorialState
+{
+    const float Near = 15;
+
+    public ProductionBase archerWorkshop = null!;
+    public Pseudo3DButton buildButton = null!;
+    public Pseudo3DButton buyButton = null!;
+    public RecruitmentSystem recruitmentSystem = null!;
+    public SceneObject pigsRoot = null!;
+    public BlinkSpriteAnimation blinkArcherWorkShopSprite = null!;
+    public SpriteToBlink buildToBlink = null!;
+    public SpriteToBlink buyToBlink = null!;
+
+    TutorialDistanceTracker _distanceTracker = null!;
+    Action? _next;
+
+    bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
+
+    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
+    {
+        base.Init(manager, UIElements);
+        _distanceTracker = new(this, recruitmentSystem.Transform);
+    }
+
+    public override void OnEnterState()
+    {
+        if (archerWorkshop.IsActive)
+        {
+            manager.SetNewState(null);
+            return;
+        }
+        base.OnEnterState();
+        archerWorkshop.onStateChanged.AddListener(BuyForGems);
+        archerWorkshop.onProdStateChange += ViewLastFrame;
+        _next = archerWorkshop.level > 0 ? SendWorkerToWorkshop : BuildArcher;
+    }
+
+    public override void OnNextButtonClicked()
+    {
+        var next = _next;
+        _next = null;
+        CloseFrame();
+        next?.Invoke();
+    }
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
+        StopAllRoutines();
+        _distanceTracker.Deactivate();
+        buildToBlink.StopBlinking();
+        buyToBlink.StopBlinking();
+        blinkArcherWorkShopSprite.Object.SetActive(false);
+        archerWorkshop.onStateChanged.RemoveListener(BuyForGems);
+        archerWorkshop.onProdStateChange -= ViewLastFrame;
+    }
+
+    void BuildArcher()
+    {
+        if (archerWorkshop.state != Building.State.NotConstructed) return;
+        buildToBlink.StartInfinityBlinking(true);
+        ActivateFollower(buildButton.Transform, isButtonPosition: true);
+    }
+
+    void BuyForGems(Building.State state)
+    {
+        buildToBlink.StopBlinking();
+        buyToBlink.StopBlinking();
+        if (state == Building.State.InConstruction)
+        {
+            buyToBlink.StartInfinityBlinking(true);
+            ActivateFollower(buyButton.Transform, isButtonPosition: true);
+        }
+        else if (state == Building.State.Idle) SendWorkerToWorkshop();
+    }
+
+    void SendWorkerToWorkshop()
+    {
+        archerWorkshop.onStateChanged.RemoveListener(BuyForGems);
+        follower?.Object.SetActive(false);
+        blinkArcherWorkShopSprite.Object.SetActive(true);
+        Say(1);
+        _next = () => StartRoutine(GoToWorker());
+    }
+
+    IEnumerator<Wait> GoToWorker()
+    {
+        while (!HasCompany)
+        {
+            if (recruitmentSystem.FindNearest(pigsRoot) is { } woodcutter) Guide(_distanceTracker, woodcutter.Transform, stage: 0);
+            yield return Wait.Until(() => HasCompany);
+        }
+        tutorialStages[0].Hide();
+        ActivateFollower(archerWorkshop.Transform);
+        _distanceTracker.Deactivate();
+        yield return Wait.Until(() => Vector3.Distance(recruitmentSystem.Position, archerWorkshop.Position) <= Near);
+        Guide(_distanceTracker, archerWorkshop.Transform, stage: 1);
+    }
+
+    void ViewLastFrame(bool works)
+    {
+        OnExitState();
+        Say(2);
+        _next = () => manager.SetNewState(null);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Fenholt.Story;
+
+public interface ITutorialState
+{
+    void OnNextButtonClicked();
+    void OnEnterState();
+    void OnExitState();
+}

@@ -1,0 +1,50 @@
+using Fenholt.Units;
+
+namespace Fenholt.Story;
+
+/// <summary>
+/// Whoever takes up the sticks again has read the frame on which this stands: nobody has to look for a button to go on.
+/// While the game runs, the frame goes by itself.
+/// </summary>
+public sealed class PlayingOn : Component
+{
+    const double SecondsToRead = 1.5, SecondsToReadInPlay = 5, LongestInPlay = 10;
+
+    public Button next = null!;
+
+    VirtualStick[] _sticks = [];
+    double _shownAt;
+    bool _wantsOn;
+
+    [Inject]
+    void Construct(PlayerControls controls) => _sticks = [controls.Move, controls.Recruit];
+
+    protected override void OnEnabled()
+    {
+        BeginToRead();
+        foreach (var stick in _sticks) stick.OnJoysticClicked += GoOn;
+        next.onClick.AddListener(BeginToRead);
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var stick in _sticks) stick.OnJoysticClicked -= GoOn;
+        next.onClick.RemoveListener(BeginToRead);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!next.IsActiveAndEnabled) return;
+        var wait = (World.Time.IsPaused, _wantsOn) switch
+        {
+            (true, false) => double.MaxValue,
+            (true, true) => SecondsToRead,
+            (false, false) => LongestInPlay,
+            (false, true) => SecondsToReadInPlay,
+        };
+        if (World.Time.Real - _shownAt > wait) next.onClick.Invoke();
+    }
+
+    void GoOn() => _wantsOn = true;
+    void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);
+}

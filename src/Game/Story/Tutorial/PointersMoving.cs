@@ -1,0 +1,29 @@
+using Fenholt.UI;
+
+namespace Fenholt.Story;
+
+/// <summary>Lets a pointer bob as long as it shows, in a paused game too.</summary>
+public sealed class PointersMoving : Component
+{
+    public bool isMovingUpDown;
+    public UIRect pointer = null!;
+    public float distance = 20;
+
+    Tween? _moving;
+    Vector2 _rest;
+
+    protected override void OnEnabled()
+    {
+        _rest = pointer.AnchoredPosition;
+        _moving = isMovingUpDown
+            ? RectMove.DOMoveUpDown(pointer, 1, distance, loop: true, Ease.Linear)
+            : RectMove.DOMoveOnSides(pointer, 1, distance, Level.MovementDirection.Left, loop: true, Ease.Linear);
+        _moving.Unscaled();
+    }
+
+    protected override void OnDisabled()
+    {
+        _moving?.Kill();
+        pointer.AnchoredPosition = _rest;
+    }
+}

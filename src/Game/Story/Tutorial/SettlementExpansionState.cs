@@ -1,0 +1,139 @@
+using Fenholt.Buildings;
+using Fenholt.Units;
+using Reusable.Tweeners.Blink;
+
+namespace Fenholt.Story;
+
+/// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>
+public sealed class SettlementExpansionState : TutorialState
+{
+    const float InSight = 25, SecondsToGems = 5;
+
+    public BuildingBarricade barricade = null!;
+    public Pseudo3DButton buildButtonBarricade = null!;
+    public Pseudo3DButton finishForGemsButtonBarricade = null!;
+    public RecruitmentSystem recruitmentSystem = null!;
+    public SceneObject pigsRoot = null!;
+    public SpriteToBlink buildToBlink = null!;
+    public SpriteToBlink buyToBlink = null!;
+    public TutorialState? nextState;
+
+    readonly TutorialMasker _masker = new();
+    UnitObject? _recruit;
+    Action? _next;
+
+    bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
+
+    public override void OnEnterState()
+    {
+        if (barricade.level > 0)
+        {
+            GoToNextState();
+            return;
+        }
+        base.OnEnterState();
+        (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
+        barricade.onLevelChanged.AddListener(AfterUpgradeBarricade);
+        barricade.onStateChanged.AddListener(AfterBuildBarricade);
+        _recruit = recruitmentSystem.FindNearest(pigsRoot);
+        _next = HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
+    }
+
+    public override void OnNextButtonClicked()
+    {
+        var next = _next;
+        _next = null;
+        CloseFrame();
+        _masker.ResetView();
+        next?.Invoke();
+    }
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
+        StopAllRoutines();
+        _masker.ResetView();
+        buildToBlink.StopBlinking();
+        buyToBlink.StopBlinking();
+        barricade.onLevelChanged.RemoveListener(AfterUpgradeBarricade);
+        barricade.onStateChanged.RemoveListener(AfterBuildBarricade);
+        recruitmentSystem.OnRecruitSquaded -= FollowToBarricade;
+        if (barricade.upgradesModule.buildZone is { } zone) zone.OnAddRecruit -= BuildForGemsFrame;
+    }
+
+    void TakeWoodCutter()
+    {
+        _masker.sprites = [_recruit!.Object];
+        _masker.ViewMask();
+        Say(1);
+        _next = BuildBarricade;
+    }
+
+    void BuildBarricade()
+    {
+        manager.Saves.SaveCompleteStateByDay(currentDayID);
+        if (barricade.state != Building.State.NotConstructed) return;
+        buildToBlink.StartInfinityBlinking(true);
+        ActivateFollower(buildButtonBarricade.Transform, isButtonPosition: true);
+        StartRoutine(ComeToBarricade());
+    }
+
+    IEnumerator<Wait> ComeToBarricade()
+    {
+        while (Vector3.Distance(recruitmentSystem.Position, barricade.Position) > InSight) yield return Wait.Seconds(1);
+        Say(2);
+    }
+
+    void AfterBuildBarricade(Building.State state)
+    {
+        if (state != Building.State.InConstruction) return;
+        StopAllRoutines();
+        buildToBlink.StopBlinking();
+        _masker.ResetView();
+        follower?.Object.SetActive(false);
+        Say(3);
+        _next = BringWoodCutter;
+    }
+
+    void BringWoodCutter()
+    {
+        barricade.upgradesModule.buildZone!.OnAddRecruit += BuildForGemsFrame;
+        if (barricade.upgradesModule.buildZone.RecruitsOnSpot > 0) BuildForGemsFrame();
+        else if (HasCompany || !_recruit.Alive()) FollowToBarricade(null);
+        else
+        {
+            recruitmentSystem.OnRecruitSquaded += FollowToBarricade;
+            ActivateFollower(_recruit.Transform);
+        }
+    }
+
+    void FollowToBarricade(UnitObject? unit)
+    {
+        recruitmentSystem.OnRecruitSquaded -= FollowToBarricade;
+        ActivateFollower(barricade.Transform);
+    }
+
+    void BuildForGemsFrame()
+    {
+        barricade.upgradesModule.buildZone!.OnAddRecruit -= BuildForGemsFrame;
+        StartRoutine(OfferGems());
+    }
+
+    IEnumerator<Wait> OfferGems()
+    {
+        follower?.Object.SetActive(false);
+        yield return Wait.Seconds(SecondsToGems);
+        buyToBlink.StartInfinityBlinking(true);
+        _masker.sprites = [finishForGemsButtonBarricade.Object];
+        _masker.ViewMask();
+        Say(4);
+    }
+
+    void AfterUpgradeBarricade(int level) => GoToNextState();
+
+    void GoToNextState()
+    {
+        manager.Saves.SaveCompleteStateByDay(currentDayID);
+        manager.SetNewState(nextState);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Fenholt.Story;
+
+/// <summary>Shows the button that hurries a day on. It pulses until it is pressed.</summary>
+public sealed class SkipNightTutorialState : TutorialState
+{
+    const float Growth = 1.2f, Faded = 0.8f;
+
+    public Button skipNightButton = null!;
+
+    Sequence? _sequence;
+    Vector3 _skipNightScale;
+
+    public override void OnEnterState()
+    {
+        if (!skipNightButton.IsActiveAndEnabled || !skipNightButton.Interactable)
+        {
+            manager.SetNewState(null);
+            return;
+        }
+        base.OnEnterState();
+        ActiveStage(0);
+        skipNightButton.onClick.AddListener(ResetParams);
+        _skipNightScale = skipNightButton.Transform.LocalScale;
+        _sequence = World.Tweens.Sequence()
+            .Append(skipNightButton.Transform.ScaleTo(_skipNightScale * Growth, 1))
+            .Insert(0, skipNightButton.Require<Image>().FadeTo(Faded, 1));
+        _sequence.Forever(LoopKind.Yoyo).Unscaled();
+    }
+
+    public override void OnNextButtonClicked()
+    {
+        ActiveStage(-1);
+        CloseFrame();
+    }
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
+        skipNightButton.onClick.RemoveListener(ResetParams);
+        _sequence?.Kill();
+        if (_sequence is null) return;
+        skipNightButton.Transform.LocalScale = _skipNightScale;
+        var image = skipNightButton.Require<Image>();
+        image.Color = image.Color.WithAlpha(1);
+    }
+
+    public void ResetParams() => manager.SetNewState(null);
+}

@@ -1,0 +1,37 @@
+using Fenholt.Meta;
+
+namespace Fenholt.Story;
+
+/// <summary>Explains the first talents that the player may choose from.</summary>
+public sealed class TempSkillsTutorialState : TutorialState
+{
+    public RouleteManager rouleteManager = null!;
+
+    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
+    {
+        base.Init(manager, UIElements);
+        // On the first evening enemies come while somebody still reads.
+        UIElements.Frame.SetStopTimeState(false);
+        rouleteManager.OnTalentsSpawned += ActiveState;
+        rouleteManager.OnSkillSelected += _ => Leave();
+    }
+
+    public void ActiveState()
+    {
+        rouleteManager.OnTalentsSpawned -= ActiveState;
+        manager.SetNewState(this);
+    }
+
+    public override void OnEnterState()
+    {
+        base.OnEnterState();
+        ActiveStage(0);
+    }
+
+    public override void OnNextButtonClicked() => Leave();
+
+    void Leave()
+    {
+        if (IsCurrent) manager.SetNewState(null);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Fenholt.Story;
+
+/// <summary>Stops the game soon after its object shows, so that a text can be read in peace.</summary>
+public sealed class TutorialFrame : Component
+{
+    const float SecondsToStop = 1;
+
+    bool _isStopTime = true;
+
+    public void SetStopTimeState(bool isStop) => _isStopTime = isStop;
+
+    protected override void OnEnabled() => StartRoutine(StopTime());
+
+    protected override void OnDisabled()
+    {
+        StopAllRoutines();
+        World.Time.Release(this);
+    }
+
+    IEnumerator<Wait> StopTime()
+    {
+        yield return Wait.Seconds(SecondsToStop);
+        if (_isStopTime) World.Time.Hold(this);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Fenholt.Story;
+
+/// <summary>The first words that a newcomer reads, over a dimmed world with a few bright figures.</summary>
+public sealed class TutorialInitState : TutorialState
+{
+    public TutorialState joysticState = null!;
+    public TutorialMasker tutorialMasker = new();
+    public SceneObject[] objToHide = [];
+
+    public override void OnEnterState()
+    {
+        base.OnEnterState();
+        foreach (var hidden in objToHide) hidden.SetActive(false);
+        tutorialMasker.ViewMask();
+    }
+
+    public override void OnNextButtonClicked() => manager.SetNewState(joysticState);
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
+        tutorialMasker.ResetView();
+    }
+}

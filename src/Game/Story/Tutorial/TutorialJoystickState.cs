@@ -1,0 +1,38 @@
+using Fenholt.Units;
+
+namespace Fenholt.Story;
+
+/// <summary>Shows how to walk, unless the player does so already.</summary>
+public sealed class TutorialJoystickState : TutorialState
+{
+    VirtualStick _joystic = null!;
+    bool _hasWalked;
+
+    [Inject]
+    void Construct(PlayerControls controls) => _joystic = controls.Move;
+
+    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
+    {
+        base.Init(manager, UIElements);
+        _joystic.OnJoysticClicked += JoystickClicked;
+    }
+
+    public override void OnEnterState()
+    {
+        if (_hasWalked) manager.SetNewState(null);
+        else base.OnEnterState();
+    }
+
+    public void JoystickClicked()
+    {
+        _hasWalked = true;
+        _joystic.OnJoysticClicked -= JoystickClicked;
+        if (IsCurrent) manager.SetNewState(null);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _joystic.OnJoysticClicked -= JoystickClicked;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using Fenholt.Audio;
+using Fenholt.Data;
+
+namespace Fenholt.Story;
+
+/// <summary>Runs the lessons of a scene: those of the present day, one state after another.</summary>
+public abstract class TutorialManager : Component
+{
+    public TutorialUIElements UIElements = null!;
+    public TutorialInitializeByDay[] states = [];
+    public SoundProvider? pageSound;
+
+    Preferences _preferences = null!;
+    SoundsPlayer? _soundsPlayer;
+    ITutorialState? _currentState;
+
+    /// <summary>In the present scene, which has one manager at most.</summary>
+    public static bool isActive { get; private set; }
+
+    /// <summary>Counted from 0.</summary>
+    public int dayID { get; private set; }
+    public int setID { get; private set; }
+    public TutorialSaveManager Saves { get; private set; } = null!;
+    protected UserDataAccessService DataService { get; private set; } = null!;
+    protected bool HasLessons => setID == 1 && Array.Exists(states, group => group.dayID >= dayID);
+    protected TutorialInitializeByDay? Today => Array.Find(states, group => group.dayID == dayID);
+
+    /// <summary>Who is left is told first, so that nothing of him stays on the screen.</summary>
+    public ITutorialState? CurrentState
+    {
+        get => _currentState;
+        set
+        {
+            if (_currentState == value) return;
+            var left = _currentState;
+            _currentState = value;
+            left?.OnExitState();
+            value?.OnEnterState();
+        }
+    }
+
+    [Inject]
+    void Construct(UserDataAccessService dataService, SoundsPlayer soundsPlayer, Preferences preferences)
+    {
+        (DataService, _soundsPlayer, _preferences, Saves) = (dataService, soundsPlayer, preferences, new(preferences));
+        (setID, dayID) = (NumberIn(dataService.progress.current_active_set), dataService.progress.current_active_day);
+        isActive = IsDue();
+    }
+
+    public void SetNewState(ITutorialState? newState) => CurrentState = newState;
+
+    public void PlayAudio()
+    {
+        if (pageSound is not null) _soundsPlayer?.PlayOneTime(pageSound);
+    }
+
+    protected abstract bool IsDue();
+
+    protected override void OnCreated()
+    {
+        UIElements.NextButton.onClick.AddListener(() => _currentState?.OnNextButtonClicked());
+        foreach (var group in states) group.Initialize(dayID, this);
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (isActive && Today is { States: [var first, ..] }) SetNewState(first);
+    }
+
+    /// <summary>Another player on this device gets his own lessons.</summary>
+    protected void CheckNewAccount(string key, Action<int> clear)
+    {
+        var player = DataService.dataAccessor.uid;
+        var last = _preferences.GetString(key, player);
+        if (last != player)
+            foreach (var group in states)
+                clear(group.dayID);
+        _preferences.SetString(key, player);
+    }
+
+    static int NumberIn(string set) =>
+        int.TryParse(string.Concat(set.SkipWhile(static letter => !char.IsAsciiDigit(letter)).TakeWhile(char.IsAsciiDigit)), CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

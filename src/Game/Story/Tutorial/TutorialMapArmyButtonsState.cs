@@ -1,0 +1,48 @@
+namespace Fenholt.Story;
+
+/// <summary>Leads to the army, and from there back to the map.</summary>
+public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
+{
+    public Button armyButton = null!;
+    public Button mapButton = null!;
+    public TutorialState buyArmyState = null!;
+    public SceneObject pointerToTownhall = null!;
+
+    bool _hasBeenInArmy;
+
+    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
+    {
+        base.Init(manager, UIElements);
+        armyButton.onClick.AddListener(ClickArmyButton);
+        mapButton.onClick.AddListener(ClickMapButton);
+    }
+
+    public override void OnEnterState()
+    {
+        base.OnEnterState();
+        ActiveStage(_hasBeenInArmy ? 1 : 0);
+        if (_hasBeenInArmy) Say(1);
+    }
+
+    /// <summary>Nobody has to.</summary>
+    public override void OnNextButtonClicked()
+    {
+        manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
+        manager.SetNewState(null);
+        ViewLastStage();
+    }
+
+    public void ViewLastStage() => pointerToTownhall.SetActive(true);
+
+    void ClickArmyButton()
+    {
+        if (!IsCurrent || _hasBeenInArmy) return;
+        _hasBeenInArmy = true;
+        manager.SetNewState(buyArmyState);
+    }
+
+    void ClickMapButton()
+    {
+        if (IsCurrent) OnNextButtonClicked();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Fenholt.Story;
+
+public sealed class TutorialRightBarricadeRepairState : TutorialRepairState;

@@ -1,0 +1,30 @@
+using Fenholt.Level;
+
+namespace Fenholt.Story;
+
+/// <summary>Keeps the player in a part of the map until he has been taught.</summary>
+public sealed class TutorialWalkBounds : Component
+{
+    static readonly Vector3 s_outOfReach = new(0, -9999, 0);
+
+    public MoveZone _tutorialMoveZone = null!;
+
+    SessionPersistantInfo? _persistantInfo;
+
+    protected override void OnCreated()
+    {
+        _persistantInfo = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true);
+        _tutorialMoveZone.Object.SetActive(_persistantInfo is not null);
+        Enabled = _persistantInfo is not null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_persistantInfo!.TutorialCompleted) Enabled = false;
+    }
+
+    protected override void OnDisabled() => RemoveBounds();
+
+    /// <summary>Who leaves the zone gets his freedom back.</summary>
+    public void RemoveBounds() => _tutorialMoveZone.Position = s_outOfReach;
+}

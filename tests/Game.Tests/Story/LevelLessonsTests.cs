@@ -1,0 +1,163 @@
+using Fenholt.Buildings;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Story;
+using Fenholt.UI;
+using Fenholt.Units;
+
+namespace Fenholt.Tests.Story;
+
+public class LevelLessonsTests
+{
+    [Fact]
+    public void The_first_evening_teaches_until_its_reward_is_spent()
+    {
+        using var game = new NewcomersGame(day: 0);
+        Assert.Contains("Welcome", game.Told);
+        game.Run(60);
+        Assert.Contains("Walk with A and D", game.Told);
+        Assert.Empty(game.Enemies);
+
+        game.Hold(Key.D, 0.5f);
+        Assert.Equal("", game.Told);
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 15));
+        Assert.False(game.World.Time.IsPaused);
+        Assert.True(game.RunUntil(() => game.Enemies.Count() == 2, 15));
+        game.BeatAll();
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the right"), 15));
+        Assert.True(game.RunUntil(() => game.Enemies.Count() == 3, 15));
+        game.BeatAll();
+
+        Assert.True(game.RunUntil(() => game.Told.Contains("night is won"), 20));
+        game.Tap(Key.Enter);
+        Assert.Contains("Collect", game.Told);
+        game.Tap(Key.Enter);
+        Assert.Equal("", game.Told);
+        game.Tap(Key.Enter);
+        Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
+        game.Tap(Key.Enter);
+        Assert.False(game.Lessons.CheckIfComplete(0));
+        game.Tap(Key.Enter);
+        Assert.True(game.RunUntil(() => game.Told.Contains("Perks"), 10));
+        Assert.True(game.Lessons.CheckIfComplete(0));
+    }
+
+    [Fact]
+    public void The_first_night_does_not_end_before_its_enemies_do()
+    {
+        using var game = new NewcomersGame(day: 0);
+        var day = game.Find<DayNightCycle>();
+        day.dayTime = new(0, 22, 50, 0);
+        game.Run(60);
+        Assert.Equal((23, false), (day.dayTime.H, game.Find<WinWindows>().background.Active));
+        game.Hold(Key.A, 20);
+        Assert.InRange(game.Find<Player>().Position.X, -110, -90);
+    }
+
+    [Fact]
+    public void A_newcomer_calls_a_pig_and_lets_it_mend_a_wall()
+    {
+        using var game = new NewcomersGame(day: 1);
+        Assert.Contains("woodcutters", game.Told);
+        game.Run(2);
+        Assert.True(game.World.Time.IsPaused);
+        game.Tap(Key.Enter);
+        game.Tap(Key.Enter);
+        game.Tap(Key.Enter);
+        Assert.Equal(("", false), (game.Told, game.World.Time.IsPaused));
+
+        game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
+        game.Run(0.5f);
+        game.Tap(Key.W);
+        Assert.True(game.RunUntil(() => game.Told.Contains("left wall"), 3));
+        game.Tap(Key.Enter);
+        game.GoTo(-22);
+        Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
+        game.Tap(Key.Enter);
+        game.Run(3);
+        Assert.False(game.Lessons.CheckIfComplete(1));
+        game.Tap(Key.S);
+        Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));
+        Assert.Contains("hourglass", game.Told);
+    }
+
+    [Fact]
+    public void Who_plays_on_is_not_held_up()
+    {
+        using var game = new NewcomersGame(day: 1);
+        game.Run(2);
+        var before = game.Told;
+        game.Hold(Key.A, 0.6f);
+        Assert.NotEqual(before, game.Told);
+
+        // He calls his pigs before anybody tells him to.
+        game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
+        for (var i = 0; i < 3; i++)
+        {
+            game.Tap(Key.W);
+            game.Run(2);
+        }
+        Assert.True(game.RunUntil(() => game.Manager.CurrentState is TutorialLeftBarricadeRepairState, 5));
+    }
+
+    [Fact]
+    public void The_fourth_day_brings_a_wall_and_an_archery()
+    {
+        using var game = new NewcomersGame(day: 3);
+        var (wall, archery) = (Building("barricade-right-2"), (ProductionBase)Building("bow_production-1"));
+        Assert.Contains("second wall", game.Told);
+        game.Tap(Key.Enter);
+        game.Tap(Key.Enter);
+        Assert.True(game.Lessons.CheckIfComplete(3));
+        game.GoTo(wall.Position.X);
+        Assert.True(game.RunUntil(() => game.Told.Contains("F at the sign"), 3));
+        game.Tap(Key.Enter);
+        game.Tap(Key.F);
+        Assert.Equal(Fenholt.Buildings.Building.State.InConstruction, wall.state);
+        Assert.Contains("scaffold", game.Told);
+        wall.upgradesModule.FinishBuilding();
+
+        Assert.Contains("archery", game.Told);
+        game.Tap(Key.Enter);
+        archery.StartUpgrade();
+        archery.upgradesModule.FinishBuilding();
+        Assert.Contains("make bows", game.Told);
+        game.Tap(Key.Enter);
+        archery.SwitchProductionMode(true);
+        Assert.Contains("becomes an archer", game.Told);
+        game.Tap(Key.Enter);
+        Assert.Null(game.Manager.CurrentState);
+
+        Building Building(string id) => game.World.Scenes.Active.FindAll<Building>().Single(building => building.buildingID == id);
+    }
+
+    [Theory]
+    [InlineData(1, false, true)]
+    [InlineData(1, true, false)]
+    [InlineData(4, false, false)]
+    public void Lessons_are_given_once(int day, bool isComplete, bool areGiven)
+    {
+        using var game = new NewcomersGame(day, Scenes.SceneNames.Menu);
+        if (isComplete) game.Lessons.SaveCompleteStateByDay(day);
+        game.GoTo(Scenes.SceneNames.Level);
+        game.Run(0.2f);
+        Assert.Equal((areGiven, areGiven), (TutorialManager.isActive, game.Told.Length > 0));
+    }
+
+    [Fact]
+    public void Another_player_gets_his_own_lessons()
+    {
+        using var game = new NewcomersGame(day: 1);
+        game.Lessons.SaveCompleteStateByDay(1);
+        game.Lessons.SaveCompleteStateByDay(7);
+        game.GoTo(Scenes.SceneNames.Menu);
+        game.World.Container.Resolve<Preferences>().SetString("CURRENT_GAME_PLAYER_KEY", "somebody else");
+        game.GoTo(Scenes.SceneNames.Level);
+        Assert.Equal((true, true), (TutorialManager.isActive, game.Lessons.CheckIfComplete(7)));
+    }
+}
+
+file static class Pigs
+{
+    public static float FindAnyPig(this RecruitmentSystem squad) => squad.Object.Scene!.Find<WoodCutterObject>()!.Position.X;
+}

@@ -1,0 +1,70 @@
+using Fenholt.Characters.Units;
+using Fenholt.Data;
+using Fenholt.Enemies;
+using Fenholt.Engine;
+using Fenholt.Meta;
+using Fenholt.Scenes;
+using Fenholt.Story;
+using Game.Tests;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Story;
+
+/// <summary>The whole game for somebody who has never played it, on any day.</summary>
+sealed class NewcomersGame : IDisposable
+{
+    readonly TempFolder _folder = new();
+    readonly GameSession _game;
+
+    /// <param name="day">Counted from 0.</param>
+    public NewcomersGame(int day, string scene = SceneNames.Level)
+    {
+        _game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1 });
+        _game.GoTo(SceneNames.Menu);
+        var today = User.PrepareSetTry("map-1", "set-1");
+        (today.day_num, today.skip_day) = (day, day == 0);
+        _game.GoTo(scene);
+        Run(0.2f);
+    }
+
+    public World World => _game.World;
+    public UserDataAccessService User => World.Container.Resolve<UserDataAccessService>();
+    public TutorialSaveManager Lessons => new(World.Container.Resolve<Preferences>());
+    public TutorialManager Manager => Find<TutorialManager>();
+
+    /// <summary>What the lessons say at the moment, if anything.</summary>
+    public string Told => Manager.UIElements is { mainFrame.Object.ActiveInHierarchy: true, mainText.Text: var text } ? text : "";
+    public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(static enemy => enemy.health > 0);
+
+    public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;
+
+    public void Run(float seconds) => _game.Run(seconds);
+    public void Tap(Key key) => _game.Tap(key);
+    public void GoTo(float x) => _game.GoToPlace(x);
+    public void GoTo(string scene) => _game.GoTo(scene);
+
+    public void Hold(Key key, float seconds)
+    {
+        World.Input.Press(key);
+        Run(seconds);
+        World.Input.Release(key);
+        Run(0.05f);
+    }
+
+    public bool RunUntil(Func<bool> isSo, float limit)
+    {
+        for (; limit > 0 && !isSo(); limit -= 0.1f) Run(0.1f);
+        return isSo();
+    }
+
+    public void BeatAll()
+    {
+        foreach (var enemy in Enemies.ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _folder.Dispose();
+    }
+}
