@@ -43,12 +43,8 @@ public static class MetaScene
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
-        return
+        SceneObject[] tabs =
         [
-            new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
-            // Whoever colours the places comes before those who remember their colours.
-            new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
-            new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
             .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
             {
                 Children =
@@ -61,7 +57,14 @@ public static class MetaScene
                     Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings),
                 },
             })),
-            chronicle, rewards, question,
+        ];
+        return
+        [
+            new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
+            // Whoever colours the places comes before those who remember their colours.
+            new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
+            new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
+            .. tabs, chronicle, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
         ];
     }
 

@@ -5,14 +5,12 @@ namespace Fenholt.Story;
 /// <summary>Shows how a pig is hired, up to the window in which it is paid.</summary>
 public sealed class TutorialBuyArmyState : TutorialState
 {
-    enum Stage { UnitView, BuyButton, BuyView }
-
     public Button buyButton = null!;
     public MetaArmyView armyView = null!;
     public TutorialState bottomPanel = null!;
 
-    Stage _stage;
     ArmyBuyView? _window;
+    bool _hasSeenUnit;
 
     public override void OnEnterState()
     {
@@ -23,18 +21,14 @@ public sealed class TutorialBuyArmyState : TutorialState
 
     public override void OnNextButtonClicked()
     {
-        if (_stage == Stage.UnitView)
+        if (_hasSeenUnit)
         {
-            _stage = Stage.BuyButton;
-            ActiveStage(1);
-            Say(1);
+            GoToNextState();
+            return;
         }
-        else if (_window is null) GoToNextState();
-        else
-        {
-            ActiveStage(-1);
-            CloseFrame();
-        }
+        _hasSeenUnit = true;
+        ActiveStage(1);
+        Say(1);
     }
 
     public override void OnExitState()
@@ -49,18 +43,23 @@ public sealed class TutorialBuyArmyState : TutorialState
     void GetBuyModalAndAddListener()
     {
         buyButton.onClick.RemoveListener(GetBuyModalAndAddListener);
-        manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
-        if (armyView.currentBuyModal is not { } window)
+        ActiveStage(-1);
+        CloseFrame();
+        StartRoutine(WaitForPurchase());
+    }
+
+    // The army may hear of the click later than this.
+    IEnumerator<Wait> WaitForPurchase()
+    {
+        yield return Wait.NextFrame;
+        _window = armyView.currentBuyModal;
+        if (_window is null)
         {
             GoToNextState();
-            return;
+            yield break;
         }
-        (_window, _stage) = (window, Stage.BuyView);
-        window.OnUnitPurchased += GoToNextState;
-        window.ModalWindow.OnCloseModal += GoToNextState;
-        tutorialStages[2].elements = [window.Object];
-        ActiveStage(2);
-        Say(2);
+        _window.OnUnitPurchased += GoToNextState;
+        _window.ModalWindow.OnCloseModal += GoToNextState;
     }
 
     void GoToNextState()

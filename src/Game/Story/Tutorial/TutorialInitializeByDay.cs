@@ -9,13 +9,13 @@ public sealed class TutorialInitializeByDay
     public required SceneObject m_Object { get; init; }
 
     /// <summary>What they show on the screen.</summary>
-    public required SceneObject m_Object_Canvas { get; init; }
+    public SceneObject? m_Object_Canvas { get; init; }
     public required TutorialState[] States { get; init; }
 
     public void Initialize(int today, TutorialManager manager)
     {
         m_Object.SetActive(dayID == today);
-        m_Object_Canvas.SetActive(dayID == today);
+        m_Object_Canvas?.SetActive(dayID == today);
         if (dayID != today) return;
         foreach (var state in States)
         {

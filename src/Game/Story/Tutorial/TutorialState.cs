@@ -54,6 +54,7 @@ public abstract class TutorialState : Component, ITutorialState
         UIElements.SetText(tutorialText.ConversationConfigurations[entry].LocalizedText);
         UIElements.SetActiveTutorialFrame(true, needNextButton, raycastBlocked);
         UIElements.EnableBackground(true);
+        if (needNextButton) UIElements.NextButton.Select();
         manager.PlayAudio();
     }
 
