@@ -1,4 +1,5 @@
 using Fenholt.Level;
+using Fenholt.Story;
 
 namespace Fenholt.Buildings;
 
@@ -6,6 +7,19 @@ public sealed class ProdBase_ProductionState : State
 {
     public ProductionBase prodBase = null!;
     public State idleState = null!;
+
+    /// <summary>Shown when somebody works here for the first time.</summary>
+    public VideoTutorial[] _tutorials = [];
+
+    TutorialVideoController? _tutController;
+
+    [Inject(Optional = true)]
+    void Construct(TutorialVideoController? tutController) => _tutController = tutController;
+
+    public override void RunOnStart()
+    {
+        if (_tutController is { ShowingTutorial: false }) _tutController.ShowSeveralTutorials(_tutorials);
+    }
 
     public override State? RunCurrentState()
     {

@@ -76,7 +76,7 @@ sealed class LessonFrame
         return new("Key") { Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } }, Children = { letter } };
     }
 
-    static SceneObject Elder()
+    public static SceneObject Elder()
     {
         var elder = new Rig { Figure = "figures/pig+figures/monk" };
         elder["tool"].Visible = false;

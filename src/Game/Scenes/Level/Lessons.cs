@@ -20,28 +20,65 @@ public sealed class Lessons
     readonly Town _town;
     readonly Player _player;
     readonly SceneObject _pigs;
+    readonly (Building, Pseudo3DButton)[] _signs;
 
     public Lessons(Town town, Troop troop, LevelRules rules, LevelHud hud)
     {
         (_town, _player, _pigs) = (town, troop.Player, troop.Pigs);
+        _signs = [.. town.Buildings.Select(static building => (building, ButtonOf(building, "build")))];
         _frame.GoOnWithKeys();
         hud.Alerts.hasToWait = () => _frame.Elements.mainFrame.Object.ActiveInHierarchy;
         var manager = new GameSceneTutorlalManager { UIElements = _frame.Elements, pageSound = Sounds.Card, player = _player };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
         manager.states = [FirstEvening(manager, waves, hud), FirstDay(hud), SecondDay(), ThirdDay()];
+        var (clips, videos) = ClipWindow.Build();
+        var mind = _player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        videos.onShown.Bind(() => mind.SwitchState("lesson"));
+        var binder = new TutorialVideosBinder
+        {
+            _tutorials = [[new("Building", _keys.Line(ClipOfBuilding), LessonClips.Building)], [new("Grenade", _keys.Line(ClipOfGrenade), LessonClips.Grenade)]],
+            groupWithDialogue = 1, _lineForGrenade = [_keys.Line(BeforeCrowds), _keys.Line(GrenadesForCrowds)],
+        };
+        Teach("fork_production-1", ClipOfFarmWorker, "figures/farm-worker");
+        Teach("forge-1", ClipOfShieldBearer, "figures/shield-carrier");
         Roots =
         [
+            new("Session") { Components = { new SessionPersistantInfo() } },
+            new("Moments")
+            {
+                Components =
+                {
+                    binder, new LessonMoments { videos = binder, waves = rules.Waves, moments = [() => IsFree(manager) && StandsAtSign(), () => IsFree(manager) && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset] },
+                },
+            },
             new("Tutorial")
             {
                 Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager, _keys },
                 Children = { _frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
-            new("First evening") { Components = { waves, new FirstEveningAlerts { waves = rules.Waves } } },
-            new("Session") { Components = { new SessionPersistantInfo() } },
+            new("First evening") { Components = { waves } },
+            clips, StoryBox.Build(),
         ];
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    bool IsFree(TutorialManager manager) => !_frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
+
+    /// <summary>The hero could have something built where he stands.</summary>
+    bool StandsAtSign()
+    {
+        foreach (var (building, button) in _signs)
+            if (building.state == Building.State.NotConstructed && MathF.Abs(building.Position.X - _player.Position.X) < AtSign && button.IsReady)
+                return true;
+        return false;
+    }
+
+    void Teach(string workplace, string words, string trade)
+    {
+        var building = _town[workplace];
+        building.Require<ProdBase_ProductionState>()._tutorials = [new(trade, _keys.Line(words), LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
+    }
 
     TutorialInitializeByDay FirstEvening(TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
     {
@@ -81,12 +118,12 @@ public sealed class Lessons
 
     TutorialInitializeByDay FirstDay(LevelHud hud)
     {
-        var (call, send) = (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", "send him to work"));
+        var (call, send) = Work("send him to work");
         var hurry = new SkipNightTutorialState { tutorialText = _keys.Line(Hurry), skipNightButton = hud.Skip, tutorialStages = { new() { elements = [hud.Skip.Object] } } };
         var repair = new TutorialLeftBarricadeRepairState
         {
-            tutorialText = _keys.Line(ToTheWall, HowToMend), follower = _frame.Arrow, player = _player.Transform, nextState = hurry,
-            barricade = (BuildingBarricade)_town["barricade-left-1"], tutorialStages = { new() { obj_subStep = send } },
+            tutorialText = _keys.Line(ToTheWall, HowToMend), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs, nextState = hurry,
+            barricade = (BuildingBarricade)_town["barricade-left-1"], tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
         };
         var recruit = new TutorialWoodCutterState
         {
@@ -98,18 +135,18 @@ public sealed class Lessons
 
     TutorialInitializeByDay SecondDay()
     {
-        var send = LessonFrame.Hint(_player, "S", "R ▾", "send him to work");
+        var (call, send) = Work("send him to work");
         var repair = new TutorialRightBarricadeRepairState
         {
-            tutorialText = _keys.Line(OtherWall), follower = _frame.Arrow, player = _player.Transform,
-            barricade = (BuildingBarricade)_town["barricade-right-1"], tutorialStages = { new() { obj_subStep = send } },
+            tutorialText = _keys.Line(OtherWall), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            barricade = (BuildingBarricade)_town["barricade-right-1"], tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
         };
-        return Day(2, [repair], [send]);
+        return Day(2, [repair], [call, send]);
     }
 
     TutorialInitializeByDay ThirdDay()
     {
-        var (call, send) = (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", "send him inside"));
+        var (call, send) = Work("send him inside");
         var (wall, archery) = ((BuildingBarricade)_town["barricade-right-2"], (ProductionBase)_town["bow_production-1"]);
         var glow = new SceneObject("Glow")
         {
@@ -131,6 +168,8 @@ public sealed class Lessons
         return Day(3, [expansion, workshop], [call, send], glow,
             new SceneObject("Blinkers") { Components = { expansion.buildToBlink, expansion.buyToBlink, workshop.buildToBlink, workshop.buyToBlink } });
     }
+
+    (SceneObject Call, SceneObject Send) Work(string order) => (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", order));
 
     TutorialInitializeByDay Day(int day, TutorialState[] states, SceneObject[] hints, params SceneObject[] things)
     {

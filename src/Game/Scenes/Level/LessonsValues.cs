@@ -11,6 +11,11 @@ static class LessonsValues
     /// <summary>How far the hero may go from the town hall on his first evening.</summary>
     public const float FirstEveningReach = 110;
 
+    public const float AtSign = 3;
+
+    /// <summary>Counted from 0.</summary>
+    public const int DayOfGrenades = 2;
+
     public static readonly Vector2 AboveWindows = new(220, 882);
 
     public const string
@@ -40,5 +45,12 @@ static class LessonsValues
         Gems = "He is at it. Whoever is in a hurry finishes a building at once with gems.",
         BuildArchery = "A wall needs archers. Have the archery built: its sign stands beside the right tower.",
         WorkInArchery = "The archery is ready. Now somebody has to make bows: send a woodcutter inside.",
-        LearnInArchery = "Soon there will be a bow. For a few coins, the next woodcutter whom you send here becomes an archer.";
+        LearnInArchery = "Soon there will be a bow. For a few coins, the next woodcutter whom you send here becomes an archer.",
+
+        ClipOfBuilding = "At a sign, {use} buys a building. Call pigs with {call} and send them with {send}: they do the rest.",
+        BeforeCrowds = "I smell them already. Tonight there will be more of them than your club can count.",
+        GrenadesForCrowds = "Do not let them crowd together at our walls. I have put grenades into your bag.",
+        ClipOfGrenade = "{throw} throws a grenade in front of you. It hits all who stand close together.",
+        ClipOfFarmWorker = "Pitchforks are in the making! With one of them and a few coins, a woodcutter becomes a farm worker here.",
+        ClipOfShieldBearer = "Shields are in the making! Shield bearers stand before a wall and take the blows.";
 }

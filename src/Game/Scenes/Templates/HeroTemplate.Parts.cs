@@ -150,8 +150,9 @@ partial class HeroTemplate
         var choice = new SelectionState { stateID = "selection", gameplayState = play };
         var menu = new MenuState { stateID = "menu", gameplayState = play, selectionState = choice, _deathState = dead, _player = player };
         var bag = new InventoryState { stateID = "inventory", gameplayState = play, _deathState = dead, _player = player };
+        var lesson = new TutorialShowState { stateID = "lesson", gameplayState = play };
         door._gameplayState = play;
-        var obedience = Pieces.Mind(play, door, dead, menu, bag, choice);
+        var obedience = Pieces.Mind(play, door, dead, menu, bag, choice, lesson);
         var shout = new Instantiator { obj = Templates.HeroCall };
 
         var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });

@@ -7,8 +7,6 @@ namespace Fenholt.Story;
 /// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>
 public sealed class BuildArcherWorkshopState : TutorialState
 {
-    const float Near = 15;
-
     public ProductionBase archerWorkshop = null!;
     public Pseudo3DButton buildButton = null!;
     public Pseudo3DButton buyButton = null!;
@@ -18,16 +16,7 @@ public sealed class BuildArcherWorkshopState : TutorialState
     public SpriteToBlink buildToBlink = null!;
     public SpriteToBlink buyToBlink = null!;
 
-    TutorialDistanceTracker _distanceTracker = null!;
     Action? _next;
-
-    bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
-
-    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
-    {
-        base.Init(manager, UIElements);
-        _distanceTracker = new(this, recruitmentSystem.Transform);
-    }
 
     public override void OnEnterState()
     {
@@ -53,8 +42,6 @@ public sealed class BuildArcherWorkshopState : TutorialState
     public override void OnExitState()
     {
         base.OnExitState();
-        StopAllRoutines();
-        _distanceTracker.Deactivate();
         buildToBlink.StopBlinking();
         buyToBlink.StopBlinking();
         blinkArcherWorkShopSprite.Object.SetActive(false);
@@ -87,21 +74,7 @@ public sealed class BuildArcherWorkshopState : TutorialState
         follower?.Object.SetActive(false);
         blinkArcherWorkShopSprite.Object.SetActive(true);
         Say(1);
-        _next = () => StartRoutine(GoToWorker());
-    }
-
-    IEnumerator<Wait> GoToWorker()
-    {
-        while (!HasCompany)
-        {
-            if (recruitmentSystem.FindNearest(pigsRoot) is { } woodcutter) Guide(_distanceTracker, woodcutter.Transform, stage: 0);
-            yield return Wait.Until(() => HasCompany);
-        }
-        tutorialStages[0].Hide();
-        ActivateFollower(archerWorkshop.Transform);
-        _distanceTracker.Deactivate();
-        yield return Wait.Until(() => Vector3.Distance(recruitmentSystem.Position, archerWorkshop.Position) <= Near);
-        Guide(_distanceTracker, archerWorkshop.Transform, stage: 1);
+        _next = () => StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, archerWorkshop.Transform, call: 0, send: 1));
     }
 
     void ViewLastFrame(bool works)

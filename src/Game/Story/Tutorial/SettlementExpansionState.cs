@@ -51,7 +51,6 @@ public sealed class SettlementExpansionState : TutorialState
     public override void OnExitState()
     {
         base.OnExitState();
-        StopAllRoutines();
         _masker.ResetView();
         buildToBlink.StopBlinking();
         buyToBlink.StopBlinking();

@@ -7,14 +7,15 @@ public sealed class TutorialLeftBarricadeRepairState : TutorialRepairState
 
     public override void OnNextButtonClicked()
     {
+        base.OnNextButtonClicked();
         if (_isExplained) PointToRepairButton();
-        else base.OnNextButtonClicked();
+        else DistanceTracker.Activate(Explain, static () => { }, barricade.Transform);
     }
 
-    protected override void Arrive()
+    void Explain()
     {
         _isExplained = true;
-        Stay();
+        DistanceTracker.Deactivate();
         Say(1);
     }
 }

@@ -1,4 +1,5 @@
 using Fenholt.Buildings;
+using Fenholt.Units;
 using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Story;
@@ -8,17 +9,19 @@ public abstract class TutorialRepairState : TutorialState
 {
     const float Scratch = 10;
 
-    public Transform player = null!;
+    public RecruitmentSystem recruitmentSystem = null!;
+    public SceneObject pigsRoot = null!;
     public BuildingBarricade barricade = null!;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
-    TutorialDistanceTracker _distanceTracker = null!;
+
+    protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
-        _distanceTracker = new(this, player);
+        DistanceTracker = new(this, recruitmentSystem.Transform);
     }
 
     public override void OnEnterState()
@@ -38,29 +41,22 @@ public abstract class TutorialRepairState : TutorialState
     {
         CloseFrame();
         _tutorialMasker.ResetView();
-        _distanceTracker.Activate(Arrive, static () => { }, barricade.Transform);
     }
 
     public override void OnExitState()
     {
         base.OnExitState();
         _tutorialMasker.ResetView();
-        _distanceTracker.Deactivate();
         barricade.integrity.onHealthChange -= RepairDone;
     }
-
-    protected virtual void Arrive() => PointToRepairButton();
 
     /// <summary>There has to be something to mend.</summary>
     protected void PointToRepairButton()
     {
-        CloseFrame();
-        Guide(_distanceTracker, barricade.Transform, stage: 0);
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
         barricade.integrity.onHealthChange += RepairDone;
+        StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, barricade.Transform, call: 0, send: 1));
     }
-
-    protected void Stay() => _distanceTracker.Deactivate();
 
     void RepairDone(float fraction, float change)
     {

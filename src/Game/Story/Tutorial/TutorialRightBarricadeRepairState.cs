@@ -1,3 +1,10 @@
 namespace Fenholt.Story;
 
-public sealed class TutorialRightBarricadeRepairState : TutorialRepairState;
+public sealed class TutorialRightBarricadeRepairState : TutorialRepairState
+{
+    public override void OnNextButtonClicked()
+    {
+        base.OnNextButtonClicked();
+        PointToRepairButton();
+    }
+}

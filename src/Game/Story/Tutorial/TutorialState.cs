@@ -1,4 +1,5 @@
 using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Units;
 
 namespace Fenholt.Story;
 
@@ -8,6 +9,8 @@ namespace Fenholt.Story;
 /// </summary>
 public abstract class TutorialState : Component, ITutorialState
 {
+    const float Near = 5, SecondsBetweenLooks = 0.25f;
+
     public ConversationLine tutorialText = null!;
     public Vector2 framePosition;
 
@@ -36,6 +39,7 @@ public abstract class TutorialState : Component, ITutorialState
 
     public virtual void OnExitState()
     {
+        StopAllRoutines();
         foreach (var stage in tutorialStages) stage.Hide();
         stateObject?.SetActive(false);
         follower?.Object.SetActive(false);
@@ -81,17 +85,23 @@ public abstract class TutorialState : Component, ITutorialState
         follower.Object.SetActive(true);
     }
 
-    /// <summary>A key to press there: it shows while the player is near, and else the way to it.</summary>
-    protected void Guide(TutorialDistanceTracker tracker, Transform target, int stage) => tracker.Activate(
-        () =>
+    /// <summary>
+    /// Shows the way to the next woodcutter and how to call him, and with somebody in the squad the way to his work
+    /// and how to send him there.
+    /// </summary>
+    /// <param name="call">The stage with the key that calls.</param>
+    /// <param name="send">The stage with the key that sends to work.</param>
+    protected IEnumerator<Wait> LeadToWork(RecruitmentSystem squad, SceneObject pigs, Transform work, int call, int send)
+    {
+        while (true)
         {
-            follower?.Object.SetActive(false);
-            tutorialStages[stage].Active(Object);
-        },
-        () =>
-        {
-            tutorialStages[stage].Hide();
-            ActivateFollower(target);
-        },
-        target);
+            var hasCompany = squad.backRecruits.Count > 0;
+            var (target, hint) = hasCompany ? (work, send) : (squad.FindNearest(pigs)?.Transform, call);
+            var isNear = target is not null && MathF.Abs(squad.Position.X - target.Position.X) < Near;
+            ActiveStage(isNear ? hint : -1);
+            if (target is not null && !isNear) ActivateFollower(target, isButtonPosition: hasCompany);
+            else follower?.Object.SetActive(false);
+            yield return Wait.Seconds(SecondsBetweenLooks);
+        }
+    }
 }

@@ -13,19 +13,12 @@ public sealed class TutorialWoodCutterState : TutorialState
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
-    TutorialDistanceTracker _distanceTracker = null!;
     UnitObject _woodcutter = null!;
     UserInterface _userInterface = null!;
     int _stage;
 
     [Inject]
     void Construct(UserInterface userInterface) => _userInterface = userInterface;
-
-    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
-    {
-        base.Init(manager, UIElements);
-        _distanceTracker = new(this, recruitmentSystem.Transform);
-    }
 
     public override void OnEnterState()
     {
@@ -61,7 +54,7 @@ public sealed class TutorialWoodCutterState : TutorialState
                 break;
             default:
                 CloseFrame();
-                Guide(_distanceTracker, _woodcutter.Transform, stage: 1);
+                StartRoutine(LeadToWork(recruitmentSystem, pigsContainer, _woodcutter.Transform, call: 1, send: -1));
                 break;
         }
     }
@@ -69,7 +62,6 @@ public sealed class TutorialWoodCutterState : TutorialState
     public override void OnExitState()
     {
         base.OnExitState();
-        _distanceTracker.Deactivate();
         _tutorialMasker.ResetView();
         recruitmentSystem.OnRecruitSquaded -= RecruitPig;
     }

@@ -1,0 +1,31 @@
+using Fenholt.Installers;
+using Fenholt.InputAdaptation;
+using Fenholt.Story;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The window in which short scenes show what the player can do.</summary>
+static class ClipWindow
+{
+    public static readonly Vector2 ClipSize = new(980, 430);
+
+    public static (SceneObject Root, TutorialVideoController Videos) Build()
+    {
+        var look = new PostVolume { Profile = new() { Saturation = 0.2f, Vignette = 0.6f }, Weight = 0 };
+        var text = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 134), Size = new(940, 96) }, "", Look.Body, TextAlign.Center);
+        var player = new SceneObject("Clip")
+        {
+            Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -54), Size = ClipSize }, new ClipArea() },
+        };
+        var group = new CanvasGroup { Alpha = 0 };
+        var videos = new TutorialVideoController { _volume = look, panel = group, _player = player, _text = text.Require<Label>() };
+        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) }, "Go on", () => videos.ShowNextOrPrevious(true));
+        videos._toPreviousTutorial = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) }, "Back", () => videos.ShowNextOrPrevious(false));
+        var screen = Screen("Clips", ScreenOrder.Tutorial, Backdrop(), Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
+        screen.Add(group);
+        screen.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
+        screen.Active = false;
+        return (new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } }, videos);
+    }
+}

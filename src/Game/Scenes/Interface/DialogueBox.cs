@@ -1,0 +1,35 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>A strip of parchment on which somebody speaks, and through which the player may page.</summary>
+sealed class DialogueBox
+{
+    /// <param name="left">Room beside the text, for whoever speaks.</param>
+    public DialogueBox(UIRect place, float left = 0)
+    {
+        var text = Text(new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) }, "", Look.Body, left > 0 ? TextAlign.Left : TextAlign.Center);
+        text.Add(Player);
+        Controller = new() { _dialoguePlayer = Player };
+        Controller._leftButton = Arrow(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) }, "◂", Controller.ToPreviousLine);
+        Controller._rightButton = Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", Controller.ToNextLine);
+        Box = new("Dialogue")
+        {
+            Active = false,
+            Components = { place, new Image { Picture = "interface/panel", EdgeScale = 0.45f } },
+            Children = { text, Controller._leftButton, Controller._rightButton },
+        };
+        Appearer = new() { _dialogueBox = Box };
+    }
+
+    public SceneObject Box { get; }
+    public DialoguePlayer Player { get; } = new();
+    public DialogueController Controller { get; }
+    public DialogueAppearer Appearer { get; }
+
+    public static SceneObject Arrow(UIRect place, string sign, Action onClick) => new("Arrow")
+    {
+        Components = { place, new HitArea(), new Label { Text = sign, FontSize = Look.Title, Color = Look.Brown }, new Button { onClick = { onClick } }, new Liveliness { growth = 1.2f } },
+    };
+}

@@ -1,0 +1,28 @@
+using Fenholt.Effects;
+using Fenholt.Installers;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The story's conversations: the elder speaks, and the player pages on when he has read.</summary>
+static class StoryBox
+{
+    const float RoomOfSpeaker = 150;
+
+    public static SceneObject Build()
+    {
+        var box = new DialogueBox(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 16), Size = new(1060, 164) }, RoomOfSpeaker);
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.PigTalk);
+        (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
+        box.Controller._finalButton = DialogueBox.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
+        box.Box.Children.Add([box.Controller._finalButton, LessonFrame.Elder()]);
+        var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller };
+        var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
+        screen.Components.Add([
+            story, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story },
+        ]);
+        return screen;
+    }
+}

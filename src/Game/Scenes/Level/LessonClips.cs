@@ -1,0 +1,190 @@
+using static Fenholt.Scenes.ClipWindow;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The short scenes that show what the player can do. They play in a window while the game stands still.</summary>
+static class LessonClips
+{
+    /// <summary>Pixels of the interface in a unit of the world.</summary>
+    const float Size = 62;
+    const float Pace = 3.4f;
+
+    static readonly Color s_night = Color.Hex("#6478b8"), s_haze = Color.Hex("#a8dcd0");
+
+    static readonly AnimatorController s_moves = new()
+    {
+        States = { Plays(PigClips.Idle), Plays(PigClips.Walk), Plays(PigClips.Throw), Plays(PigClips.Hammer), Plays(ZombieClips.Shamble), Plays(ZombieClips.DieThrown) },
+    };
+
+    public static Template Building { get; } = new("Clip_Building", () =>
+    {
+        var (hero, pig) = (new Actor(Hero()), new Actor("figures/pig+figures/woodcutter"));
+        var (sign, site, house) = (Thing("buildings/archery-1/plot", 0), Scaffold(), House("buildings/archery-1"));
+        var coin = Thing("icons/coin", 0, 3);
+        return Scene(Color.White, Play, sign, site, house, hero.Object, pig.Object, coin);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                Show();
+                pig.Stand(-9);
+                yield return hero.Walk(-9, -2.4f);
+                Show(isPaid: true);
+                yield return Wait.RealSeconds(0.9f);
+                Show(isBegun: true);
+                yield return hero.Walk(-2.4f, -5.4f);
+                hero.Stand(-5.4f);
+                yield return pig.Walk(-9, -1.6f);
+                pig.Play(PigClips.Hammer);
+                yield return Wait.RealSeconds(2.2f);
+                Show(isBuilt: true);
+                pig.Play(PigClips.Idle);
+                yield return Wait.RealSeconds(2.2f);
+            }
+        }
+
+        void Show(bool isPaid = false, bool isBegun = false, bool isBuilt = false)
+        {
+            sign.SetActive(!isBegun && !isBuilt);
+            coin.SetActive(isPaid);
+            site.SetActive(isBegun);
+            house.SetActive(isBuilt);
+        }
+    });
+
+    public static Template Grenade { get; } = new("Clip_Grenade", () =>
+    {
+        var hero = new Actor(Hero());
+        Actor[] crowd = [new("figures/zombie"), new("figures/zombie"), new("figures/zombie")];
+        var (grenade, blast) = (Thing("effects/grenade/grenade", 0), Thing("effects/particles/star", 3, 1.4f));
+        return Scene(s_night, Play, [hero.Object, .. crowd.Select(static zombie => zombie.Object), grenade, blast]);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                grenade.SetActive(false);
+                blast.SetActive(false);
+                hero.Stand(-4.6f);
+                for (var i = 0; i < crowd.Length; i++) crowd[i].Go(8 + i * 1.8f, 1.2f + i * 1.8f, ZombieClips.Shamble, speed: 3);
+                yield return Wait.RealSeconds(1.9f);
+                hero.Play(PigClips.Throw);
+                yield return Wait.RealSeconds(0.45f);
+                grenade.SetActive(true);
+                grenade.Transform.LocalPosition = new(-4, 2.2f, 0);
+                yield return Wait.For(grenade.Transform.JumpTo(stage.Transform.PointToWorld(new(3, 0.3f, 0)), height: 2 * Size, 0.7f).Unscaled());
+                grenade.SetActive(false);
+                blast.SetActive(true);
+                blast.Transform.ScaleTo(7, 0.25f).From(new Vector3(1)).Unscaled();
+                foreach (var zombie in crowd) zombie.Play(ZombieClips.DieThrown);
+                yield return Wait.RealSeconds(0.25f);
+                blast.SetActive(false);
+                hero.Play(PigClips.Idle);
+                yield return Wait.RealSeconds(1.8f);
+            }
+        }
+    });
+
+    /// <summary>Somebody goes in and comes out with a trade.</summary>
+    public static Template Trade(string building, string trade) => new($"Clip_{trade}", () =>
+    {
+        var (pupil, master) = (new Actor("figures/pig+figures/woodcutter"), new Actor($"figures/pig+{trade}"));
+        return Scene(Color.White, Play, House(building), pupil.Object, master.Object);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                master.Object.SetActive(false);
+                pupil.Object.SetActive(true);
+                yield return pupil.Walk(-8, 0);
+                pupil.Object.SetActive(false);
+                yield return Wait.RealSeconds(1);
+                master.Object.SetActive(true);
+                yield return master.Walk(0, 4.6f);
+                yield return Wait.RealSeconds(1.6f);
+            }
+        }
+    });
+
+    static SceneObject Scene(Color light, Func<Component, IEnumerator<Wait>> play, params SceneObject[] things) => new("Clip")
+    {
+        Components = { new UIRect { Size = ClipSize }, new Image { Color = s_haze * light, TakesPointer = false } },
+        Children =
+        {
+            new SceneObject("World")
+            {
+                Position = new(0, -ClipSize.Y / 2 + 58, 0),
+                Scale = new(Size, Size, 1),
+                Components = { new UIRect { Size = Vector2.Zero }, new Script { play = play } },
+                Children = { Backdrop("backdrop/hills-1", -16, light), Backdrop("backdrop/ground-1", -10, light), things },
+            },
+        },
+    };
+
+    static SceneObject Thing(string picture, float x, float y = 0) => new(picture) { Position = new(x, y, 0), Components = { new SpriteRenderer { Picture = picture } } };
+
+    static SceneObject Backdrop(string picture, float x, Color light) =>
+        new(picture) { Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Color = light } } };
+
+    /// <summary>As he is at first.</summary>
+    static Rig Hero()
+    {
+        var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
+        (hero["tool-back"].Visible, hero["glow-torch"].Visible) = (false, false);
+        foreach (var bare in (string[])["HeadGear", "Armor", "L_Arm", "R_Arm"]) hero.SetLook(bare, "None");
+        hero.SetLook("Weapon", "club-1");
+        return hero;
+    }
+
+    static SceneObject House(string figure) => Stage.Thing(figure, 0, y: 0);
+
+    static SceneObject Scaffold()
+    {
+        var scaffold = ScaffoldTemplate.Low;
+        return new("Scaffold") { Children = { scaffold.Places.Select((place, i) => Thing($"{scaffold.Figure}/scaffold-{i + 1}", place.X, place.Y)) } };
+    }
+
+    static AnimatorState Plays(Clip clip) => new(clip.Name, clip);
+
+    sealed class Actor
+    {
+        readonly Animator _animator = new() { Controller = s_moves, TimeBase = TimeBase.Unscaled };
+
+        public Actor(Rig figure) => Object = new(figure.Figure) { Components = { figure, _animator } };
+        public Actor(string figure) : this(new Rig { Figure = figure }) { }
+
+        public SceneObject Object { get; }
+
+        public void Play(Clip clip) => _animator.Play(clip.Name);
+
+        public void Stand(float x)
+        {
+            Object.Transform.LocalPosition = new(x, 0, 0);
+            Play(PigClips.Idle);
+        }
+
+        public Wait Walk(float from, float to)
+        {
+            var way = Go(from, to, PigClips.Walk, Pace);
+            way.OnComplete(() => Play(PigClips.Idle));
+            return Wait.For(way);
+        }
+
+        public Tween Go(float from, float to, Clip gait, float speed)
+        {
+            Object.Transform.LocalPosition = new(from, 0, 0);
+            Object.Transform.LocalScale = new(to < from ? -1 : 1, 1, 1);
+            Play(gait);
+            return Object.Transform.MoveLocalXTo(to, MathF.Abs(to - from) / speed).Eased(Ease.Linear).Unscaled();
+        }
+    }
+
+    sealed class Script : Component
+    {
+        public required Func<Component, IEnumerator<Wait>> play;
+
+        protected override void OnFirstRun() => StartRoutine(play(this));
+    }
+}

@@ -1,0 +1,106 @@
+using Fenholt.Level;
+
+namespace Fenholt.Story;
+
+/// <summary>Stops the game and shows clips one after another, each of them once in a player's life.</summary>
+public sealed class TutorialVideoController : Component
+{
+    const float Seconds = 0.5f;
+    const string SeenKey = "Tutorial_Video_";
+
+    public readonly SceneEvent onShown = [];
+
+    /// <summary>The look of the world meanwhile.</summary>
+    public PostVolume _volume = null!;
+    public CanvasGroup panel = null!;
+
+    /// <summary>Where the clips play.</summary>
+    public SceneObject _player = null!;
+    public Label _text = null!;
+    public SceneObject _toPreviousTutorial = null!;
+
+    readonly List<VideoTutorial> _currentTutorials = [];
+    Preferences _preferences = null!;
+    SceneObject? _clip;
+    bool _tutorialCompleted;
+    bool _isOpening;
+    int _currentTutorialIndex;
+
+    public bool ShowingTutorial { get; private set; }
+
+    [Inject]
+    void Construct(Preferences preferences) => _preferences = preferences;
+
+    public bool IsNew(VideoTutorial tutorial) => !_preferences.Has(SeenKey + tutorial.Name);
+
+    public void ShowTutorial(VideoTutorial tut)
+    {
+        if (_tutorialCompleted) return;
+        if (!_currentTutorials.Contains(tut)) _currentTutorials.Add(tut);
+        Play(_currentTutorials[_currentTutorialIndex]);
+        if (!ShowingTutorial && !_isOpening) Open();
+    }
+
+    public void ShowSeveralTutorials(IEnumerable<VideoTutorial> tutorials)
+    {
+        if (_tutorialCompleted) return;
+        _currentTutorials.AddRange(tutorials.Where(IsNew).Except(_currentTutorials).ToArray());
+        if (_currentTutorials.Count > 0) ShowTutorial(_currentTutorials[0]);
+    }
+
+    public void ShowNextOrPrevious(bool next)
+    {
+        if (next && _currentTutorialIndex >= _currentTutorials.Count - 1)
+        {
+            HideTutorial();
+            return;
+        }
+        _currentTutorialIndex = Math.Max(_currentTutorialIndex + (next ? 1 : -1), 0);
+        Play(_currentTutorials[_currentTutorialIndex]);
+    }
+
+    public void HideTutorial()
+    {
+        _currentTutorials.Clear();
+        _currentTutorialIndex = 0;
+        ShowingTutorial = _isOpening = false;
+        World.Time.Release(this);
+        Fade(0, () =>
+        {
+            _clip?.Destroy();
+            _clip = null;
+            panel.Object.SetActive(false);
+        });
+    }
+
+    protected override void OnCreated() =>
+        _tutorialCompleted = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true) is { TutorialCompleted: true };
+
+    void Play(VideoTutorial tutorial)
+    {
+        _preferences.SetInt(SeenKey + tutorial.Name, 1);
+        _clip?.Destroy();
+        _clip = tutorial.VideoClip.Build();
+        _player.Children.Add(_clip);
+        _text.Text = tutorial.Text;
+        _toPreviousTutorial.SetActive(_currentTutorialIndex > 0);
+    }
+
+    void Open()
+    {
+        _isOpening = true;
+        panel.Object.SetActive(true);
+        Fade(1, () =>
+        {
+            (_isOpening, ShowingTutorial) = (false, true);
+            World.Time.Hold(this);
+            onShown.Invoke();
+        });
+    }
+
+    void Fade(float to, Action whenDone)
+    {
+        World.Tweens.Kill(panel);
+        panel.FadeTo(to, Seconds).Unscaled().OnUpdate(() => _volume.Weight = panel.Alpha).OnComplete(whenDone);
+    }
+}

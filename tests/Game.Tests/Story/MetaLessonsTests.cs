@@ -1,0 +1,58 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Story;
+using Fenholt.UI;
+using Meta.Army;
+
+namespace Fenholt.Tests.Story;
+
+public class MetaLessonsTests
+{
+    [Fact]
+    public void The_map_is_explained_once_and_points_at_the_next_day_until_that_is_won()
+    {
+        using var game = new NewcomersGame(day: 1, SceneNames.Meta);
+        var hint = ((MetaTutorialInitState)game.Manager.CurrentState!).lastHint;
+        Assert.Contains("road", game.Told);
+        game.Tap(Key.Enter);
+        game.Tap(Key.Enter);
+        Assert.Equal((true, false), (game.Told.Contains("start the next day"), hint.Active));
+        game.Tap(Key.Enter);
+        Assert.Equal(("", true, true), (game.Told, hint.Active, game.Lessons.MetaCheckIfComplete(1)));
+
+        Assert.Equal(("", true), Again());
+        game.User.getDayData("map-1", "set-1", 1)!.Passed = true;
+        Assert.Equal(("", false), Again());
+
+        (string, bool) Again()
+        {
+            game.GoTo(SceneNames.Menu);
+            game.GoTo(SceneNames.Meta);
+            game.Run(0.5f);
+            return (game.Told, game.World.Scenes.Active.FindAll<PointersMoving>().Count > 0);
+        }
+    }
+
+    [Fact]
+    public void A_newcomer_hires_his_first_pig()
+    {
+        using var game = new NewcomersGame(day: 2, SceneNames.Meta);
+        var (tabs, army) = (game.Find<MetaInterfaceView>().buttons, game.Find<MetaArmyView>());
+        var pigs = game.User.GetMapData("map-1")!.units;
+        var before = pigs.unitsCount;
+        Assert.Contains("hire pigs", game.Told);
+        tabs[^2].onClick.Invoke();
+        game.Run(0.5f);
+        Assert.Contains("no tools", game.Told);
+        army.buyButton.onClick.Invoke();
+        game.Run(1);
+        Assert.Equal("", game.Told);
+        army.currentBuyModal!.buyCoins.onClick.Invoke();
+        game.Run(1);
+        Assert.Equal((before + 1, true), (pigs.unitsCount, game.Told.Contains("Back to the map")));
+        tabs[^1].onClick.Invoke();
+        game.Run(0.5f);
+        Assert.Equal(("", true), (game.Told, game.Lessons.MetaCheckIfComplete(2)));
+    }
+}

@@ -1,0 +1,81 @@
+using Fenholt.Data;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Story;
+
+namespace Fenholt.Tests.Story;
+
+public class TeachingClipTests
+{
+    const int DayWithoutLessons = 4;
+
+    [Fact]
+    public void A_clip_stops_the_game_at_its_moment_and_never_comes_again()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var clips = game.Find<TutorialVideoController>();
+        game.Run(2);
+        Assert.False(clips.ShowingTutorial);
+        game.GoTo(-14.8f);
+        Assert.True(game.RunUntil(() => clips.ShowingTutorial, 3));
+        Assert.True(game.World.Time.IsPaused);
+        Assert.Contains("F buys a building", clips._text.Text);
+        game.Tap(Key.Space);
+        Assert.Equal((false, false), (clips.ShowingTutorial, game.World.Time.IsPaused));
+
+        game.GoTo(Scenes.SceneNames.Menu);
+        game.GoTo(Scenes.SceneNames.Level);
+        game.GoTo(-14.8f);
+        Assert.False(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 4));
+    }
+
+    [Fact]
+    public void Somebody_speaks_of_the_crowds_before_the_clip_about_grenades()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (binder, clips, box) = (game.Find<TutorialVideosBinder>(), game.Find<TutorialVideoController>(), game.Find<MajorDialogueBox>());
+        binder.ShowTutorial();
+        game.Run(1);
+        game.Tap(Key.Enter);
+        binder.ShowTutorial();
+        game.Run(1);
+        Assert.Equal((true, false), (box.DialogueAppearer.panelOpened, clips.ShowingTutorial));
+        game.Tap(Key.Right);
+        game.Tap(Key.Right);
+        game.Run(1);
+        Assert.Equal((false, true), (box.DialogueAppearer.panelOpened, clips.ShowingTutorial));
+    }
+
+    [Fact]
+    public void Several_clips_are_paged_through()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var clips = game.Find<TutorialVideoController>();
+        clips.ShowSeveralTutorials([Clip("first"), Clip("second")]);
+        game.Run(1);
+        Assert.Equal(("first", false), Shown());
+        game.Tap(Key.Right);
+        Assert.Equal(("second", true), Shown());
+        game.Tap(Key.Left);
+        game.Tap(Key.Left);
+        Assert.Equal(("first", false), Shown());
+        game.Tap(Key.Right);
+        game.Tap(Key.Right);
+        Assert.False(clips.ShowingTutorial);
+
+        (string, bool) Shown() => (clips._text.Text, clips._toPreviousTutorial.Active);
+        static VideoTutorial Clip(string text) => new(text, new(text), new(text, static () => new SceneObject()));
+    }
+
+    [Fact]
+    public void Veterans_are_spared_the_clips()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons, Scenes.SceneNames.Menu);
+        game.User.dataAccessor.all_sets_pass_count = 1;
+        game.GoTo(Scenes.SceneNames.Level);
+        Assert.True(game.World.Scenes.Lasting.Find<SessionPersistantInfo>()!.TutorialCompleted);
+        game.GoTo(-14.8f);
+        Assert.False(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 4));
+    }
+}
