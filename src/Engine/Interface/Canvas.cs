@@ -50,6 +50,14 @@ public sealed class Canvas : Renderer
         return camera is null ? default : new Vector3(World.Interface.FromPixels(camera.WorldToScreen(point)), 0);
     }
 
+    /// <summary>The point of the world at a depth that is seen behind an element's position.</summary>
+    public Vector3 ToWorld(Vector3 point, float atZ = 0)
+    {
+        if (Root.InWorld) return point;
+        var camera = WorldCamera.Alive() ? WorldCamera : World.Drawing.Camera;
+        return camera is null ? default : camera.ScreenToWorld(World.Interface.ToPixels(new(point.X, point.Y)), atZ);
+    }
+
     protected override void OnCreated()
     {
         if (Object.Get<UIRect>() is null) Object.Add<UIRect>();

@@ -37,6 +37,7 @@ public sealed class InterfaceEvents
     internal View View => new(Projection.Flat(Size.X, Size.Y));
 
     public Vector2 FromPixels(Vector2 pixel) => (pixel - _world.Drawing.ScreenSize / 2) * (Canvas.SharedHeight / _world.Drawing.ScreenSize.Y);
+    public Vector2 ToPixels(Vector2 point) => point * (_world.Drawing.ScreenSize.Y / Canvas.SharedHeight) + _world.Drawing.ScreenSize / 2;
 
     internal void Add(Canvas canvas) => _canvases.Add(canvas);
     internal void Remove(Canvas canvas) => _canvases.Remove(canvas);

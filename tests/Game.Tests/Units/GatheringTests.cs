@@ -3,6 +3,9 @@ using Fenholt.Buildings;
 using Fenholt.Engine;
 using Fenholt.Environment.Buildings;
 using Fenholt.Scenes;
+using Fenholt.Tests.UI;
+using Fenholt.UI;
+using Fenholt.Units;
 
 namespace Fenholt.Tests.Units;
 
@@ -52,12 +55,32 @@ public class GatheringTests
         field.Run(2);
         Assert.Equal((3, true), (grove.zone.currentRecruits, grove.CheckIfFull()));
         field.GoTo(-40);
-        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Coin>().Count == 9, limit: 56));
+        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Acorn>().Count == 9, limit: 56));
 
         field.GoTo(-57);
         field.Press(Key.W);
         Assert.Equal((0, 3), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
         Assert.DoesNotContain(grove.trees, static tree => tree.isOccupied);
+    }
+
+    [Fact]
+    public void What_the_hero_walks_over_flies_into_the_purse_even_while_the_game_is_paused()
+    {
+        using var page = new OpenPage("window-play");
+        var (hero, purse) = (page.Find<Player>(), page.Find<UserInterface>());
+        var coins = page.User.resources.tryGetResourceCount("coins");
+        var acorn = page.World.Scenes.Active.Container.Create(Templates.Acorn, hero.Position with { Y = -4 });
+        page.Run(0.1f);
+        page.World.Time.Hold(this);
+        var fromPurse = float.PositiveInfinity;
+        for (var frame = 0; frame < 60 && acorn.Alive(); frame++)
+        {
+            fromPurse = Vector3.Distance(purse.canvas.FromWorld(acorn.Transform.Position), new(purse.Coins!.GetIconPosition(), 0));
+            page.Run(0.02f);
+        }
+        Assert.InRange(fromPurse, 0, 120);
+        Assert.Equal((coins + 1, 0), (page.User.resources.tryGetResourceCount("coins"), purse.userResourcesView.AnimCount));
+        Assert.False(acorn.Alive());
     }
 
     static FarmResources Send(TroopField field, string type, string heap)

@@ -15,22 +15,21 @@ public static class HeapTemplates
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
 
-    public static SceneObject Coin() => Money("props/pickup-coin/whole", Sounds.Coin);
+    public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
 
-    /// <summary>What coins are made after, and as good as one.</summary>
-    public static SceneObject Acorn() => Money("props/pickup-acorn/whole", Sounds.Acorn);
+    public static SceneObject Acorn() => Pickup(new Acorn(), "props/pickup-acorn/whole", Sounds.Acorn);
 
-    static SceneObject Money(string picture, AudioPool sound)
+    static SceneObject Pickup(Resource resource, string picture, AudioPool sound)
     {
-        var coin = new Coin { _pickUpSound = sound, _audioMag = new AudioManager { playOutsideOfBuilding = false } };
-        return new SceneObject("Coin")
+        (resource._pickUpSound, resource._audioMag) = (sound, new AudioManager { playOutsideOfBuilding = false });
+        return new SceneObject("Pickup")
         {
             Layer = CollisionLayers.Pickup,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 0.3f, 0), Size = new(0.6f, 0.6f, 1) }, coin,
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.3f, 0), Size = new(0.6f, 0.6f, 1) }, resource,
                 new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 1, HasRim = true },
-                new AudioSource { Group = SoundGroups.Sounds }, coin._audioMag,
+                new AudioSource { Group = SoundGroups.Sounds }, resource._audioMag,
             },
         };
     }

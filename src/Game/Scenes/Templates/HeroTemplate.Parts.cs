@@ -114,11 +114,15 @@ partial class HeroTemplate
     }
 
     /// <summary>What he walks over is his.</summary>
-    static SceneObject Purse() => new("Purse")
+    static SceneObject Purse()
     {
-        Layer = CollisionLayers.Sense,
-        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2, 2, 1) }, new ResourcesInventory { flyTime = 0.35f } },
-    };
+        var counters = new ResourceManager();
+        return new("Purse")
+        {
+            Layer = CollisionLayers.Sense,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2, 2, 1) }, counters, new ResourcesInventory { resManager = counters } },
+        };
+    }
 
     static SceneObject Refiller(PlayerAnimatorController anim)
     {

@@ -21,6 +21,7 @@ public static class AnalyticsEvents
     public static void ItemEquiped(string itemName) => Service?.Record("ItemEquiped", ("itemName", itemName));
     public static void VampireKilled() => Service?.Record("VampireKilled");
     public static void UpgradeDecisionMade(string upgradeName) => Service?.Record("Upgrade", ("upgradeName", upgradeName));
+    public static void AcornPickUp(int count) => Service?.Record("AcornPickedUp", ("acornsCurrentCount", count));
     public static void BaseDestroyed(string name) => Service?.Record("BaseDestroyed", ("buildingName", name));
     public static void RestartGame() => Service?.Record("RestartGame");
     public static void DayStarted(int dayNumber) => Service?.Record("DayStart", ("dayNumber", dayNumber));

@@ -16,7 +16,7 @@ public sealed class UserResourcesView : Component
     ResourceDataAccess _resources = null!;
     SoundsPlayer _soundsPlayer = null!;
     UserInterface _userInterface = null!;
-    bool _animIsPlaying;
+    bool _animIsPlaying, _hasFlown;
 
     /// <summary>The first of several overlapping gains begins.</summary>
     public Action? OnAnimStart { get; set; }
@@ -57,10 +57,18 @@ public sealed class UserResourcesView : Component
         }
     }
 
+    /// <summary>Books what the player has seen fly to its counter already.</summary>
+    public void Land(string resourceId, int value)
+    {
+        _hasFlown = true;
+        _resources.tryIncreaseResourceCount(resourceId, value);
+        _hasFlown = false;
+    }
+
     void OnResourceChange(string resourceId, int value)
     {
         Log.Info($"Resource change value - {value}");
-        if (value <= 0) UpdateResourceValues(resourceId);
+        if (value <= 0 || _hasFlown) UpdateResourceValues(resourceId);
         else StartRoutine(AddResAnim(resourceId, value));
     }
 
