@@ -42,6 +42,18 @@ public class LevelLessonsTests
         Assert.True(game.Lessons.CheckIfComplete(0));
     }
 
+    [Theory]
+    [InlineData("Q", Key.S, "Z")]
+    [InlineData("A", Key.GamepadNorth, "the right stick up")]
+    public void Lessons_name_the_keys_of_the_device_in_use(string labelOfA, Key key, string name)
+    {
+        using var game = new NewcomersGame(day: 2);
+        Assert.Contains("Call a pig with W,", game.Told);
+        game.World.Input.LabelOfA = labelOfA;
+        game.Tap(key);
+        Assert.Contains($"Call a pig with {name},", game.Told);
+    }
+
     [Fact]
     public void The_first_night_does_not_end_before_its_enemies_do()
     {

@@ -33,7 +33,7 @@ sealed class NewcomersGame : IDisposable
     public TutorialManager Manager => Find<TutorialManager>();
 
     /// <summary>What the lessons say at the moment, if anything.</summary>
-    public string Told => Manager.UIElements is { mainFrame.Object.ActiveInHierarchy: true, mainText.Text: var text } ? text : "";
+    public string Told => Manager.UIElements is { mainFrame.Object.ActiveInHierarchy: true, mainText: var text } ? text.Require<Label>().Text : "";
     public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(static enemy => enemy.health > 0);
 
     public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;

@@ -9,12 +9,15 @@ namespace Fenholt.Scenes;
 /// <summary>What a tutorial shows on the screen: the elder with his words, the dimming behind them, and an arrow that leads to places.</summary>
 sealed class LessonFrame
 {
+    public const float AtFeet = -366, OverHead = -74;
+
     static readonly Color s_dimming = Look.Plum.WithAlpha(0.5f);
 
     public LessonFrame()
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
-        var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, "Next");
+        text.Add(new TutorialText());
+        var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, "Next", leaves: true);
         next.Children.Add(Key("Enter", "A", new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }));
         var button = next.Require<Button>();
         var place = new UIRect { Anchor = Anchors.Bottom, Size = new(1060, 164) };
@@ -39,7 +42,7 @@ sealed class LessonFrame
         Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 16) }, frame));
         Elements = new()
         {
-            Frame = pause, NextButton = button, mainText = text.Require<Label>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
+            Frame = pause, NextButton = button, mainText = text.Require<TutorialText>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
             Canvas = Screen.Require<Canvas>(),
         };
         var arrow = Picture(new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) }, "interface/guide-arrow");
@@ -58,12 +61,14 @@ sealed class LessonFrame
     /// <summary>Lets the player go on by playing.</summary>
     public void GoOnWithKeys() => Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
 
-    /// <summary>Says at the hero's feet what a key does, for as long as its lesson needs.</summary>
-    public static SceneObject Hint(Player hero, string key, string button, string words)
+    /// <summary>Says beside the hero what a key does, for as long as its lesson needs.</summary>
+    /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
+    public static SceneObject Hint(Player hero, string key, string button, string words, float y = AtFeet)
     {
-        var hint = Plate(new UIRect { AnchoredPosition = new(0, -366), Size = new(150 + 15 * words.Length, 60) },
-            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(96, 44) }),
-            Caption(new UIRect { Fills = true, AnchoredPosition = new(54, 2), Size = new(-140, 0) }, words));
+        var room = key.Length > 1 ? 100 : 56;
+        var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room + 50 + 15 * words.Length, 60) },
+            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }),
+            Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words));
         hint.Add(new WithHero { hero = hero.Transform });
         hint.Active = false;
         return hint;
@@ -72,7 +77,7 @@ sealed class LessonFrame
     static SceneObject Key(string key, string button, UIRect place)
     {
         var letter = Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, key, Look.Small, TextAlign.Center);
-        letter.Add(new InputTextAdapter { _keyboardText = key, _joystickText = button });
+        letter.Add(new InputTextAdapter { _keyboardText = key, _AZERTYKeyboardText = key.Replace('A', 'Q').Replace('W', 'Z'), _joystickText = button });
         return new("Key") { Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } }, Children = { letter } };
     }
 

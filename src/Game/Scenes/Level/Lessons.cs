@@ -82,7 +82,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay FirstEvening(TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
     {
-        var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", "walk"), LessonFrame.Hint(_player, "Shift", "RT", "run"));
+        var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", "walk", LessonFrame.OverHead), LessonFrame.Hint(_player, "Shift", "RT", "run", LessonFrame.OverHead));
         var joystick = new TutorialJoystickState { tutorialText = _keys.Line(HowToWalk), stateObject = walk, needNextButton = false, raycastBlocked = false };
         var start = new TutorialInitState { tutorialText = _keys.Line(Welcome), joysticState = joystick, tutorialMasker = { sprites = [_player.Object] }, objToHide = [hud.Skip.Object] };
         var attack = new AttackTutorialState
@@ -104,7 +104,7 @@ public sealed class Lessons
             tutorialStages = { new() { elements = [.. win.tempTalentRoulette.roulette.slots.Select(static slot => slot.SlotButton.Object)] } },
         };
         var perks = new PerksTutorialState { tutorialText = _keys.Line(FirstPerks), framePosition = AboveWindows, cardManager = win.perkRoulette!.roulette,
-            tutorialStages = { new() { elements = [win.perkRoulette.roulette.spawner.spawnParent.Object] } },
+            tutorialStages = { new() { elements = [win.perkRoulette.roulette.spawner.spawnParent.Object, win.perkRoulette.nextBut.Object] } },
         };
         var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Size = new(2 * FirstEveningReach, 30, 1) } };
         return Day(0, [start, joystick, attack, resources, talents, perks], [walk, run],

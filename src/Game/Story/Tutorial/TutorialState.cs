@@ -55,7 +55,7 @@ public abstract class TutorialState : Component, ITutorialState
     /// <param name="entry">Of the parts of its line.</param>
     protected void Say(int entry)
     {
-        UIElements.SetText(tutorialText.ConversationConfigurations[entry].LocalizedText);
+        UIElements.SetText(tutorialText.ConversationConfigurations[entry]);
         UIElements.SetActiveTutorialFrame(true, needNextButton, raycastBlocked);
         UIElements.EnableBackground(true);
         if (needNextButton) UIElements.NextButton.Select();

@@ -1,3 +1,5 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
 namespace Fenholt.Story;
 
 /// <summary>What all lessons of a scene speak through: a frame with a text, and a dimming behind it.</summary>
@@ -6,7 +8,7 @@ public sealed class TutorialUIElements
     /// <summary>Stands on the frame, and stops the game while that shows.</summary>
     public required TutorialFrame Frame { get; init; }
     public required Button NextButton { get; init; }
-    public required Label mainText { get; init; }
+    public required TutorialText mainText { get; init; }
     public required UIRect mainFrame { get; init; }
 
     /// <summary>Keeps the pointer from everything but the lesson.</summary>
@@ -21,7 +23,7 @@ public sealed class TutorialUIElements
         mainFrame.Object.SetActive(value);
     }
 
-    public void SetText(string text) => mainText.Text = text;
+    public void SetText(ConversationConfiguration text) => mainText.Show(text);
     public void EnableBackground(bool value) => Background.SetActive(value);
     public void SetFrameAnchorPosition(Vector2 place) => mainFrame.AnchoredPosition = place;
 }
