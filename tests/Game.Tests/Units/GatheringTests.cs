@@ -64,6 +64,34 @@ public class GatheringTests
     }
 
     [Fact]
+    public void A_grove_can_be_bought_better_twice_a_day_and_bears_faster_then()
+    {
+        using var field = new TroopField();
+        var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
+        var coins = field.Data.resources.getResource("coins")!;
+        coins.value = 34;
+        field.GoTo(-57);
+        Assert.Equal(1, Growth());
+        field.Press(Key.F);
+        Assert.Equal((19, 2), (coins.value, Growth()));
+        field.Press(Key.F);
+        Assert.Equal((19, 2), (coins.value, Growth()));
+        coins.value = 50;
+        field.Press(Key.F);
+        field.Press(Key.F);
+        Assert.Equal((30, 3), (coins.value, Growth()));
+        Assert.Equal([false, false, true], grove.visualLevels.Select(static look => look.Active));
+
+        int Growth()
+        {
+            field.Run(0.1f);
+            grove.CycleProgress = 0;
+            grove.Progress(6 / field.World.Time.Delta);
+            return (int)MathF.Round(grove.CycleProgress);
+        }
+    }
+
+    [Fact]
     public void What_the_hero_walks_over_flies_into_the_purse_even_while_the_game_is_paused()
     {
         using var page = new OpenPage("window-play");

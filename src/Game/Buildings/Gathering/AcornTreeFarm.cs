@@ -1,13 +1,16 @@
+using Fenholt.Behaviours;
 using Fenholt.Buildings;
 using Fenholt.Effects;
 using Fenholt.Extensions;
+using Fenholt.Level;
 
 namespace Fenholt.Environment.Buildings;
 
-/// <summary>A grove whose trees bear faster the more hands tend them.</summary>
+/// <summary>A grove whose trees bear faster the more hands tend them, and faster still when the hero has paid for it.</summary>
 public sealed class AcornTreeFarm : Component
 {
     const float Slowness = 6;
+    const int DearerByLevel = 5;
 
     public FarmInteractionZone zone = null!;
     public Template resource = null!;
@@ -16,19 +19,36 @@ public sealed class AcornTreeFarm : Component
     public AudioPool? acornDropSound;
     public float maxProgress = 100;
     public float splash = 2;
-    public int farmLevel;
+
+    /// <summary>The first one as it stands at the start of a day, then one for each level that can be bought.</summary>
+    public SceneObject[] visualLevels = [];
+
+    /// <summary>Sells the next level.</summary>
+    public BuyFunc? buyFunc;
+    public readonly SceneEvent onLevelUp = [];
 
     Container _diContainer = null!;
+    GameManager _gameManager = null!;
 
     public float CycleProgress { get; set; }
+    public int farmLevel { get; private set; }
 
     [Inject]
-    void Construct(Container container) => _diContainer = container;
+    void Construct(Container container, GameManager gameManager) => (_diContainer, _gameManager) = (container, gameManager);
 
     protected override void OnCreated()
     {
         foreach (var tree in trees) tree.Farm = this;
+        buyFunc?.onBought.AddListener(LevelUpChanges);
     }
+
+    protected override void OnFirstRun()
+    {
+        _gameManager.OnNextGameStateLevel += TryActivateLevelUp;
+        TryActivateLevelUp();
+    }
+
+    protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryActivateLevelUp;
 
     /// <summary>The tree belongs to whoever has asked for it.</summary>
     public ResourceTree? GetFreeTree()
@@ -58,6 +78,25 @@ public sealed class AcornTreeFarm : Component
         var acorn = _diContainer.Create(resource, position);
         audioManager?.PlayAudio(acornDropSound);
         acorn.Transform.DoCascadeJump(position + new Vector3(World.Random.Range(-splash, splash), 0, 0), 1, 1, 1, 0.4f, Ease.OutQuad);
+    }
+
+    /// <summary>A grove gets no better than its settlement.</summary>
+    void TryActivateLevelUp()
+    {
+        if (buyFunc is null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.gameStateLevel) return;
+        buyFunc.Restart();
+        buyFunc.Object.SetActive(true);
+    }
+
+    void LevelUpChanges()
+    {
+        visualLevels[farmLevel++].SetActive(false);
+        visualLevels[farmLevel].SetActive(true);
+        buyFunc!.IncreaseCost(DearerByLevel);
+        // The sign reads its price when it appears.
+        buyFunc.Object.SetActive(false);
+        onLevelUp.Invoke();
+        TryActivateLevelUp();
     }
 
     void CompleteCycle()

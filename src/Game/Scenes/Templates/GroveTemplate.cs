@@ -5,10 +5,11 @@ using Fenholt.Level;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Three young oaks behind a fence.</summary>
+/// <summary>Three young oaks behind a fence. For some coins they bear faster until the day ends.</summary>
 public static class GroveTemplate
 {
-    const float HalfWidth = 6.3f;
+    const float HalfWidth = 6.3f, SignHeight = 5.4f;
+    const int Levels = 3;
 
     static readonly float[] s_trees = [-4.2f, 0, 4.2f];
     static readonly Vector3[] s_acorns = [new(-0.55f, 2.15f, 0), new(0.5f, 2.4f, 0), new(0.05f, 1.85f, 0)];
@@ -22,6 +23,12 @@ public static class GroveTemplate
         {
             resource = Templates.Acorn, trees = [.. trees.Select(static tree => tree.Require<ResourceTree>())], audioManager = voice, acornDropSound = Sounds.Acorn,
         };
+        var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
+        dust.Area = new(2 * HalfWidth, 1);
+        farm.visualLevels = [.. Enumerable.Range(1, Levels).Select(Look)];
+        farm.buyFunc = PayPoint.Build("grove", SignHeight, reach: 3, seenFrom: HalfWidth);
+        farm.onLevelUp.Bind(() => dust.Play());
+        farm.onLevelUp.Bind(() => voice.PlayAudio(Sounds.Built));
         farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };
         return new SceneObject("Grove")
         {
@@ -29,13 +36,21 @@ public static class GroveTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
-                new SpriteRenderer { Picture = "buildings/acorn-grove-1/back", Layer = SortingLayer.Ground, Order = -12, HasRim = true },
-                new SpriteRenderer { Picture = "buildings/acorn-grove-1/whole", Layer = SortingLayer.Ground, Order = -8, HasRim = true },
                 new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { trees },
+            Children = { farm.visualLevels, trees, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
         };
     }
+
+    static SceneObject Look(int level) => new($"Level {level}")
+    {
+        Active = level == 1,
+        Components =
+        {
+            new SpriteRenderer { Picture = $"buildings/acorn-grove-{level}/back", Layer = SortingLayer.Ground, Order = -12, HasRim = true },
+            new SpriteRenderer { Picture = $"buildings/acorn-grove-{level}/whole", Layer = SortingLayer.Ground, Order = -8, HasRim = true },
+        },
+    };
 
     static SceneObject Tree(float x)
     {

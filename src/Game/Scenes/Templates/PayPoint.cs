@@ -1,4 +1,5 @@
 using Fenholt.Behaviours;
+using Fenholt.Buildings;
 using Fenholt.Effects;
 using Fenholt.Level;
 using Fenholt.Reusable;
@@ -10,7 +11,8 @@ static class PayPoint
 {
     /// <param name="price">The structure of the balance table that holds it.</param>
     /// <param name="height">Of the sign, from the ground.</param>
-    public static BuyFunc Build(string price, float height, float reach = 6)
+    /// <param name="seenFrom">How near the hero has to be to see it.</param>
+    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = float.PositiveInfinity)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
@@ -30,6 +32,10 @@ static class PayPoint
                 use,
             },
         };
+        sign.Active = false;
+        var nearby = new ActivateUponGetCloseModule { distanceToCameraToShow = seenFrom };
+        nearby.onActivate.Bind(() => sign.SetActive(true));
+        nearby.onDeactivate.Bind(() => sign.SetActive(false));
         var shake = new Shake { objectToShake = sign, shakeMagnifier = 0.12f };
         _ = new SceneObject("PayPoint")
         {
@@ -37,7 +43,7 @@ static class PayPoint
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, voice, shake,
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, voice, shake, nearby,
                 new PriceSign { purchase = purchase, key = key, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused },
             },
             Children = { sign },
