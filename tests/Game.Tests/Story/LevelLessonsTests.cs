@@ -113,6 +113,18 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void No_lesson_lies_over_the_end_of_a_day()
+    {
+        using var game = new NewcomersGame(day: 0);
+        game.Hold(Key.D, 0.5f);
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 20));
+        var hero = game.Find<Player>();
+        hero.ReceiveDamage(10000, IDamageable.DamageType.Natural);
+        game.Run(2);
+        Assert.Equal(("", true), (game.Told, game.Find<LooseWindows>().playerDeadLooseWindow.windowHolder.Active));
+    }
+
+    [Fact]
     public void The_fourth_day_brings_a_wall_and_an_archery()
     {
         using var game = new NewcomersGame(day: 3);

@@ -146,7 +146,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay ThirdDay()
     {
-        var (call, send) = Work("send him inside");
+        var ((call, build), (callToo, work)) = (Work("send him to work"), Work("send him inside"));
         var (wall, archery) = ((BuildingBarricade)_town["barricade-right-2"], (ProductionBase)_town["bow_production-1"]);
         var glow = new SceneObject("Glow")
         {
@@ -157,15 +157,16 @@ public sealed class Lessons
         {
             tutorialText = _keys.Line(BuildArchery, WorkInArchery, LearnInArchery), follower = _frame.Arrow, archerWorkshop = archery, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
             buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "hammer"), blinkArcherWorkShopSprite = glow.Require<BlinkSpriteAnimation>(),
-            buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
+            buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { new() { obj_subStep = callToo }, new() { obj_subStep = work } },
         };
         var expansion = new SettlementExpansionState
         {
             tutorialText = _keys.Line(Growing, TakeWoodcutter, BuildWall, HowToBuild, Gems), follower = _frame.Arrow, barricade = wall, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
             buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
             buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "hammer"), nextState = workshop,
+            tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = build } },
         };
-        return Day(3, [expansion, workshop], [call, send], glow,
+        return Day(3, [expansion, workshop], [call, build, callToo, work], glow,
             new SceneObject("Blinkers") { Components = { expansion.buildToBlink, expansion.buyToBlink, workshop.buildToBlink, workshop.buyToBlink } });
     }
 

@@ -25,9 +25,10 @@ public sealed class BuildArcherWorkshopState : TutorialState
             manager.SetNewState(null);
             return;
         }
-        base.OnEnterState();
         archerWorkshop.onStateChanged.AddListener(BuyForGems);
         archerWorkshop.onProdStateChange += ViewLastFrame;
+        if (archerWorkshop.state == Building.State.InConstruction) return;
+        base.OnEnterState();
         _next = archerWorkshop.level > 0 ? SendWorkerToWorkshop : BuildArcher;
     }
 

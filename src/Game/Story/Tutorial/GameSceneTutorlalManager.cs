@@ -1,3 +1,4 @@
+using Fenholt.Level;
 using Fenholt.Units;
 
 namespace Fenholt.Story;
@@ -6,6 +7,13 @@ namespace Fenholt.Story;
 public sealed class GameSceneTutorlalManager : TutorialManager
 {
     public Player player = null!;
+
+    [Inject]
+    void Construct(GameEventBus eventBus) => eventBus.Register(this);
+
+    /// <summary>Whatever was being taught, the day is over.</summary>
+    public void OnEvent(WinRulePassedEvent win) => SetNewState(null);
+    public void OnEvent(LooseLevelRulePassedEvent loss) => SetNewState(null);
 
     /// <summary>Some lessons begin in the middle of the settlement.</summary>
     public void ResetPlayerPosition() => player.movement.Position = player.movement.Position with { X = 0 };

@@ -22,8 +22,6 @@ public sealed class SettlementExpansionState : TutorialState
     UnitObject? _recruit;
     Action? _next;
 
-    bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
-
     public override void OnEnterState()
     {
         if (barricade.level > 0)
@@ -36,7 +34,7 @@ public sealed class SettlementExpansionState : TutorialState
         barricade.onLevelChanged.AddListener(AfterUpgradeBarricade);
         barricade.onStateChanged.AddListener(AfterBuildBarricade);
         _recruit = recruitmentSystem.FindNearest(pigsRoot);
-        _next = HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
+        _next = recruitmentSystem.backRecruits.Count > 0 || _recruit is null ? BuildBarricade : TakeWoodCutter;
     }
 
     public override void OnNextButtonClicked()
@@ -56,7 +54,6 @@ public sealed class SettlementExpansionState : TutorialState
         buyToBlink.StopBlinking();
         barricade.onLevelChanged.RemoveListener(AfterUpgradeBarricade);
         barricade.onStateChanged.RemoveListener(AfterBuildBarricade);
-        recruitmentSystem.OnRecruitSquaded -= FollowToBarricade;
         if (barricade.upgradesModule.buildZone is { } zone) zone.OnAddRecruit -= BuildForGemsFrame;
     }
 
@@ -96,31 +93,23 @@ public sealed class SettlementExpansionState : TutorialState
 
     void BringWoodCutter()
     {
-        barricade.upgradesModule.buildZone!.OnAddRecruit += BuildForGemsFrame;
-        if (barricade.upgradesModule.buildZone.RecruitsOnSpot > 0) BuildForGemsFrame();
-        else if (HasCompany || !_recruit.Alive()) FollowToBarricade(null);
-        else
-        {
-            recruitmentSystem.OnRecruitSquaded += FollowToBarricade;
-            ActivateFollower(_recruit.Transform);
-        }
-    }
-
-    void FollowToBarricade(UnitObject? unit)
-    {
-        recruitmentSystem.OnRecruitSquaded -= FollowToBarricade;
-        ActivateFollower(barricade.Transform);
+        var site = barricade.upgradesModule.buildZone!;
+        site.OnAddRecruit += BuildForGemsFrame;
+        if (site.RecruitsOnSpot > 0) BuildForGemsFrame();
+        else StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, barricade.Transform, call: 0, send: 1));
     }
 
     void BuildForGemsFrame()
     {
         barricade.upgradesModule.buildZone!.OnAddRecruit -= BuildForGemsFrame;
+        StopAllRoutines();
+        ActiveStage(-1);
+        follower?.Object.SetActive(false);
         StartRoutine(OfferGems());
     }
 
     IEnumerator<Wait> OfferGems()
     {
-        follower?.Object.SetActive(false);
         yield return Wait.Seconds(SecondsToGems);
         buyToBlink.StartInfinityBlinking(true);
         _masker.sprites = [finishForGemsButtonBarricade.Object];
