@@ -49,7 +49,7 @@ static class LessonsValues
 
         ClipOfBuilding = "At a sign, {use} buys a building. Call pigs with {call} and send them with {send}: they do the rest.",
         BeforeCrowds = "I smell them already. Tonight there will be more of them than your club can count.",
-        GrenadesForCrowds = "Do not let them crowd together at our walls. I have put grenades into your bag.",
+        GrenadesForCrowds = "Do not let them crowd together at our walls. That is what grenades are for.",
         ClipOfGrenade = "{throw} throws a grenade in front of you. It hits all who stand close together.",
         ClipOfFarmWorker = "Pitchforks are in the making! With one of them and a few coins, a woodcutter becomes a farm worker here.",
         ClipOfShieldBearer = "Shields are in the making! Shield bearers stand before a wall and take the blows.";
