@@ -92,6 +92,20 @@ public class GatheringTests
     }
 
     [Fact]
+    public void A_wild_oak_drops_a_crop_at_a_time_and_bears_again()
+    {
+        using var field = new TroopField();
+        field.World.Scenes.Active.Container.Create(Templates.WildOak, new Vector3(60, -4, 0)).Require<WildAcornTree>().replenishTime = 10;
+        int[] lying = [0, 0, 0, 0];
+        for (var i = 0; i < lying.Length; i++)
+        {
+            field.Run(i == 0 ? 9.5f : i == 1 ? 2.5f : 7.5f);
+            lying[i] = field.World.Scenes.Active.FindAll<Acorn>().Count;
+        }
+        Assert.Equal([0, 3, 3, 6], lying);
+    }
+
+    [Fact]
     public void What_the_hero_walks_over_flies_into_the_purse_even_while_the_game_is_paused()
     {
         using var page = new OpenPage("window-play");

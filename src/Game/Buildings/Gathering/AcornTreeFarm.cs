@@ -1,7 +1,5 @@
 using Fenholt.Behaviours;
 using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Extensions;
 using Fenholt.Level;
 
 namespace Fenholt.Environment.Buildings;
@@ -13,10 +11,7 @@ public sealed class AcornTreeFarm : Component
     const int DearerByLevel = 5;
 
     public FarmInteractionZone zone = null!;
-    public Template resource = null!;
     public List<ResourceTree> trees = [];
-    public AudioManager? audioManager;
-    public AudioPool? acornDropSound;
     public float maxProgress = 100;
     public float splash = 2;
 
@@ -27,20 +22,15 @@ public sealed class AcornTreeFarm : Component
     public BuyFunc? buyFunc;
     public readonly SceneEvent onLevelUp = [];
 
-    Container _diContainer = null!;
     GameManager _gameManager = null!;
 
     public float CycleProgress { get; set; }
     public int farmLevel { get; private set; }
 
     [Inject]
-    void Construct(Container container, GameManager gameManager) => (_diContainer, _gameManager) = (container, gameManager);
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
 
-    protected override void OnCreated()
-    {
-        foreach (var tree in trees) tree.Farm = this;
-        buyFunc?.onBought.AddListener(LevelUpChanges);
-    }
+    protected override void OnCreated() => buyFunc?.onBought.AddListener(LevelUpChanges);
 
     protected override void OnFirstRun()
     {
@@ -71,13 +61,6 @@ public sealed class AcornTreeFarm : Component
             if (tree.isOccupied)
                 tree.GrowTo(MathF.Min(CycleProgress / maxProgress, 1));
         if (CycleProgress >= maxProgress) CompleteCycle();
-    }
-
-    public void DropAcorn(Vector3 position)
-    {
-        var acorn = _diContainer.Create(resource, position);
-        audioManager?.PlayAudio(acornDropSound);
-        acorn.Transform.DoCascadeJump(position + new Vector3(World.Random.Range(-splash, splash), 0, 0), 1, 1, 1, 0.4f, Ease.OutQuad);
     }
 
     /// <summary>A grove gets no better than its settlement.</summary>

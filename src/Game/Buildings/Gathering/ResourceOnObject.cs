@@ -54,6 +54,6 @@ public sealed class ResourceOnObject : Component
     {
         _falls = false;
         Transform.LocalScale = Vector3.Zero;
-        tree.Farm.DropAcorn(Position);
+        tree.DropAcorn(Position);
     }
 }

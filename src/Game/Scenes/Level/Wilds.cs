@@ -39,6 +39,7 @@ public sealed class Wilds
             },
             .. Cocoons.Select(static x => Put(Templates.Cocoon, x)),
             Put(Templates.Stump, Stump),
+            .. Oaks.Select(static x => Put(Templates.WildOak, x)),
             .. FlowerFields.Select(static x => Put(Templates.FlowerField, x)),
         ];
     }
@@ -47,7 +48,7 @@ public sealed class Wilds
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
+    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), .. Oaks.Select(static x => (x - 3, x + 3)), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
 
     static SceneObject Put(Template template, float x)
     {

@@ -30,6 +30,11 @@ static class WildsValues
     /// <summary>Seconds between two of its ideas where to go.</summary>
     public const float StumpPigChangesItsMind = 4;
 
+    public static readonly float[] Oaks = [-119, 129];
+
+    /// <summary>Seconds.</summary>
+    public const float OakBearsEvery = 75;
+
     public static readonly float[] FlowerFields = [-104, 150];
     public const float FieldWidth = 11;
     public const int FlowersInField = 12, CoinsInField = 8;

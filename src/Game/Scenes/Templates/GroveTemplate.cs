@@ -18,10 +18,10 @@ public static class GroveTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var trees = Array.ConvertAll(s_trees, Tree);
+        var trees = Array.ConvertAll(s_trees, x => Tree(x, voice));
         var farm = new AcornTreeFarm
         {
-            resource = Templates.Acorn, trees = [.. trees.Select(static tree => tree.Require<ResourceTree>())], audioManager = voice, acornDropSound = Sounds.Acorn,
+            trees = [.. trees.Select(static tree => tree.Require<ResourceTree>())],
         };
         var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
         dust.Area = new(2 * HalfWidth, 1);
@@ -52,18 +52,27 @@ public static class GroveTemplate
         },
     };
 
-    static SceneObject Tree(float x)
+    static SceneObject Tree(float x, AudioManager voice)
     {
-        var tree = new ResourceTree();
-        var twigs = Array.ConvertAll(s_acorns, place => Acorn(tree, place));
+        var tree = Oak("nature/oak-sapling", size: 1.25f, s_acorns, voice);
+        tree.Transform.LocalPosition = new(x, 0, 0);
+        tree.Add(new StayPoint());
+        return tree;
+    }
+
+    /// <summary>A tree whose acorns grow and fall.</summary>
+    /// <param name="figure">Its painted acorns give way to those.</param>
+    public static SceneObject Oak(string figure, float size, Vector3[] acorns, AudioManager voice)
+    {
+        var tree = new ResourceTree { resource = Templates.Acorn, audioManager = voice, acornDropSound = Sounds.Acorn };
+        var twigs = Array.ConvertAll(acorns, place => Acorn(tree, place));
         tree._acornsOnTree = [.. twigs.Select(static twig => twig.Require<ResourceOnObject>())];
         return new SceneObject("Oak")
         {
-            Position = new(x, 0, 0),
-            Scale = new(1.25f, 1.25f, 1),
+            Scale = new(size, size, 1),
             Components =
             {
-                tree, new StayPoint(), new Rig { Figure = "nature/oak-sapling", Layer = SortingLayer.Ground, Order = -10, HasRim = true, ["acorns"] = { Visible = false } },
+                tree, new Rig { Figure = figure, Layer = SortingLayer.Ground, Order = -10, HasRim = true, ["acorns"] = { Visible = false } },
                 new Animator { Controller = s_wind },
             },
             Children = { twigs },

@@ -61,6 +61,7 @@ public static class Templates
     public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
+    public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Temple = new("Temple", TempleTemplate.Build);
     public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);

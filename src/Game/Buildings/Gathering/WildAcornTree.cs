@@ -1,0 +1,21 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Bears without anybody's help, and drops all its acorns whenever they are ripe.</summary>
+public sealed class WildAcornTree : Component
+{
+    public ResourceTree tree = null!;
+
+    /// <summary>Seconds from one crop to the next.</summary>
+    public float replenishTime;
+
+    float _ripening;
+
+    protected override void OnFrame()
+    {
+        _ripening += World.Time.Delta;
+        tree.GrowTo(MathF.Min(_ripening / replenishTime, 1));
+        if (_ripening < replenishTime) return;
+        _ripening = 0;
+        tree.DropAcorns();
+    }
+}
