@@ -55,6 +55,13 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void Later_levels_do_not_wait_for_the_waves_of_the_first_evening()
+    {
+        using (new NewcomersGame(day: 0)) Assert.True(TutorialWaveMaster.isActive);
+        Assert.False(TutorialWaveMaster.isActive);
+    }
+
+    [Fact]
     public void The_first_night_does_not_end_before_its_enemies_do()
     {
         using var game = new NewcomersGame(day: 0);

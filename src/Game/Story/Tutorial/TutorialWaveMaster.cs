@@ -33,6 +33,7 @@ public sealed class TutorialWaveMaster : Component
     {
         isActive = TutorialManager.isActive && _manager.dayID == 0;
         if (!isActive) return;
+        Object.Scene!.Ended += static () => isActive = false;
         _joystic.OnJoysticClicked += StartWave;
         _globalPool.onEnemiesFinished += StartWave;
     }
