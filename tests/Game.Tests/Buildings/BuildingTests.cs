@@ -211,4 +211,24 @@ public class BuildingTests
             Assert.Equal(Scenes.ScaffoldTemplate.High.Places[i], pieces[i].Transform.LocalPosition.AsVector2(), (a, b) => (a - b).Length() < 1e-3f);
         }
     }
+
+    [Fact]
+    public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
+    {
+        using var town = new TownField();
+        var banners = town.World.Scenes.Find<TownLevel>()!.LevelObjects;
+        Assert.Equal(0, Up());
+        town.Town.MainHall.StartUpgrade();
+        town.Run(0.1f);
+        Assert.Equal(0, Up());
+        town.Town.MainHall.upgradesModule.FinishBuilding();
+        town.Run(0.1f);
+        Assert.Equal(1, Up());
+        town.Run(0.6f);
+        Assert.Equal(2, Up());
+        town.Run(2 * 0.6f);
+        Assert.Equal(banners.Count, Up());
+
+        int Up() => banners.Count(static banner => banner.Active);
+    }
 }

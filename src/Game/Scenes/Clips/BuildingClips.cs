@@ -2,6 +2,12 @@ namespace Fenholt.Scenes;
 
 public static class BuildingClips
 {
+    /// <summary>A banner in a light wind.</summary>
+    public static readonly Clip Flutter = new("Flutter", 2.6f)
+    {
+        { "cloth", (0, -2, 0, 0), (0.3, 3, 0, 0), (0.55, 0, 0, 0), (0.75, 2.5, 0, 0), (1, -2, 0, 0) },
+    };
+
     /// <summary>The cloth beats from its pole.</summary>
     public static readonly Clip Wind = new("Wind", 2.6)
     {

@@ -12,6 +12,8 @@ public sealed class Town
 {
     const float Margin = 1;
 
+    static readonly AnimatorController s_flutter = new() { States = { new AnimatorState("Flutter", BuildingClips.Flutter) } };
+
     readonly List<Building> _buildings = [];
     readonly SceneObject _root = new("Town");
 
@@ -47,6 +49,7 @@ public sealed class Town
         MainHall = hall;
         foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
         _root.Children.Add(OuterQuarter(forge));
+        _root.Children.Add(Banners(hall));
         _root.Children.Add(new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller { upgradesManager = Upgrades } } });
         _root.Children.Add(Keys());
     }
@@ -127,6 +130,23 @@ public sealed class Town
             Components = { fence, new TownExpandModule { buildingThatInvokesTownExpand = widens, fence = fence, thingsThatActivatesOnExpand = lamps } },
             Children = { lamps, pieces },
         };
+    }
+
+    /// <summary>A town hall that has been enlarged is something to be proud of.</summary>
+    static SceneObject Banners(Building hall)
+    {
+        var banners = Array.ConvertAll(BannerPoles, static x => new SceneObject("Banner")
+        {
+            Active = false,
+            Position = new(x, Landscape.Ground, 0),
+            Components = { new Rig { Figure = "props/banner", Layer = SortingLayer.Ground, Order = -6, HasRim = true }, new Animator { Controller = s_flutter } },
+        });
+        var level = new TownLevel { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
+        hall.onStateChanged.Bind(state =>
+        {
+            if (hall.level > 1 && state is Building.State.Idle or Building.State.Repearing) level.AdvanceLevel();
+        });
+        return new SceneObject("Banners") { Components = { level }, Children = { banners } };
     }
 
     static IEnumerable<SceneObject> Fence(float from, float to)

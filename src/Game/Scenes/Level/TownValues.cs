@@ -18,6 +18,10 @@ static class TownValues
 
     public static readonly float[] LampPosts = [-17.9f, -7.4f, 7.2f, 19.7f];
 
+    /// <summary>They go up from the town hall outward, with so many seconds between two.</summary>
+    public static readonly float[] BannerPoles = [-10.6f, 14.2f, -23, 23.8f];
+    public const float BannerEvery = 0.6f;
+
     /// <summary>They come, with a fence behind them, when the forge has widened the town.</summary>
     public static readonly float[] OuterLampPosts = [-42, -28.2f, 29.2f, 37, 44];
     public const float FencePiece = 3.1f, FenceRises = 1.2f;
