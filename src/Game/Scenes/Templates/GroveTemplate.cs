@@ -8,7 +8,7 @@ namespace Fenholt.Scenes;
 /// <summary>Three young oaks behind a fence. For some coins they bear faster until the day ends.</summary>
 public static class GroveTemplate
 {
-    const float HalfWidth = 6.3f, SignHeight = 5.4f;
+    const float HalfWidth = 6.3f, SignHeight = 5.4f, SoldWithin = 4;
     const int Levels = 3;
 
     static readonly float[] s_trees = [-4.2f, 0, 4.2f];
@@ -26,7 +26,7 @@ public static class GroveTemplate
         var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
         dust.Area = new(2 * HalfWidth, 1);
         farm.visualLevels = [.. Enumerable.Range(1, Levels).Select(Look)];
-        farm.buyFunc = PayPoint.Build("grove", SignHeight, reach: 3, seenFrom: HalfWidth);
+        farm.buyFunc = PayPoint.Build("grove", SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
         farm.onLevelUp.Bind(() => dust.Play());
         farm.onLevelUp.Bind(() => voice.PlayAudio(Sounds.Built));
         farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };

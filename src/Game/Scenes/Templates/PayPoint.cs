@@ -12,7 +12,8 @@ static class PayPoint
     /// <param name="price">The structure of the balance table that holds it.</param>
     /// <param name="height">Of the sign, from the ground.</param>
     /// <param name="seenFrom">How near the hero has to be to see it.</param>
-    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = float.PositiveInfinity)
+    /// <param name="goods">The icon of what is sold, where the place does not tell it.</param>
+    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = float.PositiveInfinity, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
@@ -32,6 +33,12 @@ static class PayPoint
                 use,
             },
         };
+        if (goods is not null)
+            sign.Children.Add(new SceneObject("Goods")
+            {
+                Position = new(0, 1.25f, 0),
+                Components = { new SpriteRenderer { Picture = $"icons/{goods}", Layer = SortingLayer.UI, Order = 3, Size = new(0.9f, 0.9f) } },
+            });
         sign.Active = false;
         var nearby = new ActivateUponGetCloseModule { distanceToCameraToShow = seenFrom };
         nearby.onActivate.Bind(() => sign.SetActive(true));
