@@ -29,6 +29,16 @@ public class GatheringTests
     }
 
     [Fact]
+    public void A_heap_shows_its_first_coin_before_a_part_of_it_is_gone()
+    {
+        using var field = new TroopField();
+        var heap = Send(field, "fermer", nameof(Templates.Trash));
+        var parts = heap.resources.Count;
+        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Coin>().Count == 1, limit: 30));
+        Assert.Equal(parts, heap.resources.Count);
+    }
+
+    [Fact]
     public void An_enemy_ends_the_work_and_leaves_the_heap_to_others()
     {
         using var field = new TroopField();

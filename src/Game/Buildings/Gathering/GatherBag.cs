@@ -1,18 +1,23 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A part with a lot in it, which comes out piece by piece.</summary>
+/// <summary>A part with a lot in it, which comes out piece by piece while it is worked on.</summary>
 public sealed class GatherBag : GatherRes
 {
     const float DropInterval = 0.1f;
 
+    /// <summary>Each time.</summary>
     public int numOfResources = 10;
+    public int _timesToDrop = 1;
     public float progressDivider = 2;
 
+    int _drops;
     bool _dropStarted;
+
+    float NextDrop => Full * (_drops + 1) / Math.Max(_timesToDrop, 1);
 
     public override void AddProgress(float value)
     {
-        if (progress < Full) progress += value / progressDivider;
+        if (progress < NextDrop) progress += value / progressDivider;
         else if (!_dropStarted) DropResource();
     }
 
@@ -29,6 +34,8 @@ public sealed class GatherBag : GatherRes
             gather.DropResource(dropResource, Position);
             yield return Wait.Seconds(DropInterval);
         }
-        gather.RemoveResource(this);
+        _drops++;
+        _dropStarted = false;
+        if (_drops >= _timesToDrop) gather.RemoveResource(this);
     }
 }

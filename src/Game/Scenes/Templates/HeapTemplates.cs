@@ -61,7 +61,7 @@ public static class HeapTemplates
         {
             Position = new(x, 0, 0),
             Scale = new(size, size, 1),
-            Components = { look, shake, flash, new GatherBag { gather = heap, dropResource = Templates.Coin, numOfResources = 2, progressDivider = 1, shake = shake, changeColor = flash } },
+            Components = { look, shake, flash, new GatherBag { gather = heap, dropResource = Templates.Coin, numOfResources = 1, _timesToDrop = 2, progressDivider = 1, shake = shake, changeColor = flash } },
         };
     }
 }
