@@ -24,6 +24,8 @@ public static class FullNight
     {
         // The night's own waves would come on top.
         level.Find<WaveMaster>()!.Enabled = false;
+        // So would the acorns that fall.
+        foreach (var oak in level.FindAll<WildAcornTree>()) oak.Enabled = false;
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
         for (var i = level.FindAll<UnitObject>().Count(static unit => unit is not RecruitPig); i < Pigs; i++)
             units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
