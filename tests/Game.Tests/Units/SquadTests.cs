@@ -37,6 +37,20 @@ public class SquadTests
     }
 
     [Fact]
+    public void Nobody_marches_in_step_and_a_long_rest_slows_nobody_down()
+    {
+        using var field = new HeroField();
+        Pig[] pigs = [.. Enumerable.Range(0, 3).Select(i => Pig.Put(field, i))];
+        foreach (var pig in pigs) pig.Object.Add(new MovementSpeedVariation { time = 0.2f });
+        field.Hold(Key.W, 0.5f);
+        field.Hold(Key.A, 1.5f);
+        Assert.Equal(pigs.Length, pigs.Select(static pig => pig.movement.MaxSpeed).Distinct().Count());
+
+        field.Run(120);
+        Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+    }
+
+    [Fact]
     public void An_order_serves_the_most_important_work_first_and_without_work_one_goes_ahead()
     {
         using var field = new HeroField();

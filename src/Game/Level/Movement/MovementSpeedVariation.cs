@@ -32,7 +32,8 @@ public sealed class MovementSpeedVariation : Component
 
     protected override void OnFrame()
     {
-        if (!_recruit.Occupied) return;
+        // Whoever stands keeps his pace, or a long rest would wear it down to nothing.
+        if (!_recruit.Occupied || _move.Direction == MovementDirection.Stand) return;
         _speedTimer.Evaluate(World.Time.Delta);
         if (_speedTimer.ElapsedTime < time) return;
         _move.MaxSpeed = DrawSpeed();

@@ -10,6 +10,9 @@ static class UnitParts
 {
     const float Height = 3;
 
+    /// <summary>Seconds between two changes of pace on the way behind the hero.</summary>
+    const float PaceLasts = 0.7f;
+
     /// <summary>Triggers of a pig's table, one for each way to fall.</summary>
     public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
 
@@ -72,7 +75,7 @@ static class UnitParts
             Components =
             {
                 unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
-                new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+                new MovementSpeedVariation { time = PaceLasts }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
             },
             Children =
             {
