@@ -23,7 +23,7 @@ public sealed class ArtFile
     [
         "cape", "back", "lantern", "tail", "arm-back", "forearm-back", "sleeve-back", "leg-back", "leg-front", "body", "clothes",
         "burst-side", "ear-back", "burst-head", "head", "eyes", "eyes-shut", "wound-1", "wound-2", "headgear", "ear-front",
-        "tool-back", "tool", "arm-front", "forearm-front", "sleeve-front", "burst-arm",
+        "bowstring", "nock", "tool-back", "tool", "arm-front", "forearm-front", "sleeve-front", "burst-arm",
     ];
 
     public required string Name { get; init; }

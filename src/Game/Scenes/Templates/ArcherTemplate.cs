@@ -32,6 +32,7 @@ public static class ArcherTemplate
         Pieces.OnSteps(archer.movement, anim.Walk);
         var pig = UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
         animator.Object.Add(leaning);
+        animator.Object.Children.Add(BowTemplate.String(rig));
         return pig.Ranked(TroopValues.VeteransArrow);
     }
 

@@ -75,14 +75,12 @@ public static class TownHallTemplate
         var sounds = new Effects.CharacterSounds { strike = Sounds.ArrowShot };
         var anim = new RecruitRangedAnimationController();
         var animator = new Animator { Controller = s_archer, Events = { { "release", attack.TryShoot }, { "release", sounds.Strike } } };
+        var rig = new Rig { Figure = "figures/pig+figures/archer", Layer = SortingLayer.Ground, HasRim = true };
         var figure = new SceneObject("Figure")
         {
             Scale = new(facing, 1, 1),
-            Components =
-            {
-                new Rig { Figure = "figures/pig+figures/archer", Layer = SortingLayer.Ground, HasRim = true }, animator, anim,
-            },
-            Children = { bow },
+            Components = { rig, animator, anim },
+            Children = { bow, BowTemplate.String(rig) },
         };
 
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
