@@ -51,4 +51,20 @@ public sealed class WaveTests
         level.GoToHour(18);
         Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
     }
+
+    [Fact]
+    public void The_green_fog_sends_its_pack_once()
+    {
+        using var level = new PlayedLevel();
+        level.Run(0.1f);
+        var packs = 0;
+        level.Rules.Waves.OnWaveSpawnStart += _ => packs++;
+        var fog = level.World.Scenes.Find<GreenFogZombiesTrigger>()!.Position;
+        foreach (var x in (float[])[fog.X, 0, fog.X])
+        {
+            level.Hero.Position = fog with { X = x };
+            level.Run(0.5f);
+        }
+        Assert.Equal(1, packs);
+    }
 }

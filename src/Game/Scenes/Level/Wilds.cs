@@ -37,6 +37,7 @@ public sealed class Wilds
                     },
                 },
             },
+            Put(GreenFogTemplate.Build(rules.Waves), GreenFog),
             .. Cocoons.Select(static x => Put(Templates.Cocoon, x)),
             Put(Templates.Stump, Stump),
             .. Oaks.Select(static x => Put(Templates.WildOak, x)),
@@ -50,9 +51,10 @@ public sealed class Wilds
     /// <summary>Where no bushes may grow.</summary>
     public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), .. Oaks.Select(static x => (x - 3, x + 3)), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
 
-    static SceneObject Put(Template template, float x)
+    static SceneObject Put(Template template, float x) => Put(template.Build(), x);
+
+    static SceneObject Put(SceneObject thing, float x)
     {
-        var thing = template.Build();
         thing.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         return thing;
     }

@@ -25,6 +25,10 @@ static class WildsValues
     public static WaveConfig LeftPack => new() { direction = "left", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
     public static WaveConfig RightPack => new() { direction = "right", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
 
+    /// <summary>Whoever walks into it is met by a pack of its own, once a day.</summary>
+    public const float GreenFog = 250, FogWidth = 16;
+    public static WaveConfig InFog => new() { direction = "right", enemyList = { new("zombie", 3, 0, 1.2f), new("zombie_fast", 1, 2) } };
+
     public const float Stump = 108, StumpPigWanders = 8;
 
     /// <summary>Seconds between two of its ideas where to go.</summary>

@@ -13,6 +13,7 @@ sealed class Marksman
     readonly LightWeightSpotRange _near = new();
     readonly SceneObject _hand = new("Hand") { Position = new(0.6f, 1.4f, 0) };
     readonly InFrontCheck _turn;
+    readonly RangedAttackGroundLevel _ground;
 
     // The balance table counts the range to one side.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
@@ -24,7 +25,7 @@ sealed class Marksman
             attackBox = _sight, arrowContainer = arrows, initialPoint = _hand.Transform, shootForce = force, scatterValue = 0.6f,
             angleType = AngleType.Low, targetOffset = new(0, 1.6f), autoAssignGroundValue = false,
         };
-        Weapon.SetGroundValue(Landscape.Ground);
+        _ground = new() { unit = unit, rangedAttack = Weapon };
         Moments.onShoot.Bind(Weapon.TryShoot);
         _turn = new() { recruit = unit };
         var flee = new RecruitRangedFleeState { stateID = "flee", idleState = idle, recruit = unit, animController = anim, _localSpot = _near };
@@ -53,7 +54,7 @@ sealed class Marksman
         Moments.onShoot.Bind(sounds.Strike);
         return
         [
-            new SceneObject("Weapon") { Components = { Weapon, Moments, _turn }, Children = { _hand, Pieces.Voice(sounds) } },
+            new SceneObject("Weapon") { Components = { Weapon, Moments, _turn, _ground }, Children = { _hand, Pieces.Voice(sounds) } },
             new SceneObject("Sight") { Position = new(0, 2, 0), Scale = new(2, 1, 1), Layer = CollisionLayers.UnitSense, Components = { _sight, _enemies } },
             Pieces.Range("Close", _near, width: 3, height: 4, layer: CollisionLayers.UnitSense),
         ];

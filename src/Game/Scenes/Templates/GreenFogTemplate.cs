@@ -1,0 +1,33 @@
+using Fenholt.Level;
+using static Fenholt.Scenes.WildsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Hangs over the road, and somebody is on his way in it.</summary>
+static class GreenFogTemplate
+{
+    const float Height = 3;
+
+    static readonly Color s_green = Color.Hex("#8fd06a");
+
+    public static SceneObject Build(WaveMaster waves)
+    {
+        var fog = Pieces.Range("GreenFog", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, FogWidth, Height);
+        fog.Add(new GreenFogZombiesTrigger { fogWave = InFog, waveMaster = waves });
+        fog.Children.Add([Bank(SortingLayer.Ground, 6), Bank(SortingLayer.Units, 6)]);
+        return fog;
+    }
+
+    static SceneObject Bank(SortingLayer layer, int order) => new("Bank")
+    {
+        Position = new(0, 1, 0),
+        Components =
+        {
+            new ParticleSystem
+            {
+                Picture = "effects/mist", Layer = layer, Order = order, Rate = 1.6f, Area = new(FogWidth, 1.2f), Life = (6, 9), Size = (5, 8), Speed = (0.1f, 0.4f),
+                Direction = (-10, 10), Lit = 0.6f, StartColor = s_green, Colors = new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White.WithAlpha(0.5f)), (0.7, Color.White.WithAlpha(0.5f)), (1, Color.White.WithAlpha(0)) },
+            },
+        },
+    };
+}
