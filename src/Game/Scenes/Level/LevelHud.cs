@@ -152,12 +152,13 @@ public sealed class LevelHud
         return root;
     }
 
-    /// <summary>Three places side by side, in turn: the numbers of quick blows shall not cover each other.</summary>
+    /// <summary>Each has a place of its own, beside and above the others': the numbers of quick blows, and of a blast, shall not cover each other.</summary>
     SceneObject BuildPopup()
     {
         var canvas = new Canvas { InWorld = true, Order = 5 };
         var text = new Label { FontSize = DamageLetters };
-        var place = (_popups++ % 3 - 1) * DamageSpread;
+        var place = new Vector2((_popups % 3 - 1) * DamageSpread, _popups % 4 * DamageStep);
+        _popups++;
         return new SceneObject
         {
             Components =
@@ -165,7 +166,7 @@ public sealed class LevelHud
                 new UIRect { Size = new(4, 1) }, canvas,
                 new PopupView { _canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
             },
-            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = new(place, 0), Size = new(4, 1) }, text } } },
+            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(4, 1) }, text } } },
         };
     }
 }

@@ -8,7 +8,7 @@ static class LevelHudValues
     public static readonly Color WallInDanger = Color.Hex("#ff5a44");
 
     /// <summary>In units of the world.</summary>
-    public const float DamageLetters = 0.8f, DamageSpread = 0.9f;
+    public const float DamageLetters = 0.8f, DamageSpread = 0.9f, DamageStep = 0.6f;
 
     public static ConversationLine[] LeftWallFell => [new("Our left wall has fallen!")];
     public static ConversationLine[] RightWallFell => [new("Our right wall has fallen!")];
