@@ -10,7 +10,7 @@ public sealed class KeyNames : Component
     [
         ("{walk}", "A and D", "Q and D", "the left stick"), ("{run}", "Shift", "Shift", "the right trigger"),
         ("{call}", "W", "Z", "the right stick up"), ("{send}", "S", "S", "the right stick down"),
-        ("{use}", "F", "F", "A"), ("{throw}", "1", "1", "X"),
+        ("{use}", "F", "F", "A"), ("{throw}", "1", "1", "X"), ("{bag}", "I", "I", "Back"),
     ];
 
     public ConversationLine Line(params string[] texts) =>

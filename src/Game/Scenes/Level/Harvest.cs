@@ -5,7 +5,10 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public IEnumerable<SceneObject> Roots => [.. Trash.Select(static x => Put(Templates.Trash, x)), .. Sacks.Select(static x => Put(Templates.Sacks, x)), Put(Templates.Grove, Grove), Put(Templates.Temple, Temple)];
+    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, Temple)];
+
+    public IReadOnlyList<SceneObject> LostSacks { get; } = [.. Sacks.Select(static x => Put(Templates.Sacks, x))];
+    public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
     public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth), (Temple - HalfWidth, Temple + HalfWidth)];

@@ -65,6 +65,9 @@ public sealed class LevelHud
 
     public AlertsQueueHolder Alerts { get; }
 
+    /// <summary>The picture of what the first key of the quick bar uses.</summary>
+    public Image FirstAtHand { get; private set; } = null!;
+
     /// <summary>Hurries the day on.</summary>
     public Button Skip { get; }
 
@@ -110,13 +113,14 @@ public sealed class LevelHud
         return view;
     }
 
-    static SceneObject QuickBar()
+    SceneObject QuickBar()
     {
         var slots = s_keys.Select(BarSlot).ToArray();
         var bag = RoundButton(new UIRect { AnchoredPosition = new(262, -4), Size = new(84, 84) }, "bag");
         bag.Add(new InventoryButton());
         var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object), bag]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
+        FirstAtHand = inSlots[0].iconImage;
         var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
         bar.Add(new QuickBarHUD { barSlots = inSlots, quickBar = quickBar, texts = [.. slots.Select(static slot => slot.Key)] });
         return bar;

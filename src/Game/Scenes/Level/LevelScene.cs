@@ -27,10 +27,11 @@ public static class LevelScene
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player);
         var lessons = new Lessons(town, troop, rules, hud);
+        var errands = new Errands(town, troop, harvest, hud);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots,
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots,
             new("Finds") { Components = { new Finds() } },
         ];
         foreach (var root in roots) scene.Add(root);

@@ -25,5 +25,10 @@ public static class AnalyticsEvents
     public static void BaseDestroyed(string name) => Service?.Record("BaseDestroyed", ("buildingName", name));
     public static void RestartGame() => Service?.Record("RestartGame");
     public static void DayStarted(int dayNumber) => Service?.Record("DayStart", ("dayNumber", dayNumber));
+    public static void QuestStarted(string questName) => Service?.Record("QuestStarted", ("questName", questName));
+
+    public static void QuestComplete(PlayTimeManager? playTime, string questName) =>
+        Service?.Record("QuestCompleted", ("playTime", playTime?.PlayTime ?? "null"), ("questName", questName));
+
     public static void NightStarted(int dayNumber) => Service?.Record("NightStart", ("dayNumber", dayNumber));
 }

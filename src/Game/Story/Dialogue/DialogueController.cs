@@ -31,7 +31,8 @@ public sealed class DialogueController : Component
         if (conversationIndex >= lines.Length)
         {
             OnConversationComplete?.Invoke();
-            conversationIndex--;
+            // Whoever has heard the end may have begun another conversation.
+            if (conversationLines == lines && conversationIndex >= lines.Length) conversationIndex = lines.Length - 1;
             return;
         }
         var line = lines[conversationIndex];

@@ -1,4 +1,5 @@
 using Fenholt.Level;
+using Fenholt.Quests;
 using Fenholt.Services;
 using Fenholt.Units;
 
@@ -10,6 +11,7 @@ public sealed class InventoryState : State
     public GameplayState gameplayState = null!;
     public DeathState _deathState = null!;
     public Player _player = null!;
+    public QuestBinder? _inventoryQuestBinder;
 
     PlayerControls _controls = null!;
     bool _isClosed;
@@ -25,7 +27,11 @@ public sealed class InventoryState : State
         AnalyticsEvents.InventoryOpened();
     }
 
-    public override void RunOnExit() => InputEvents.OnInventoryClose -= NoticeClose;
+    public override void RunOnExit()
+    {
+        InputEvents.OnInventoryClose -= NoticeClose;
+        _inventoryQuestBinder?.CompleteBindedQuest();
+    }
 
     public override State? RunCurrentState()
     {

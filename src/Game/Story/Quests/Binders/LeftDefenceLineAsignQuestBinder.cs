@@ -1,0 +1,14 @@
+using Fenholt.Units;
+
+namespace Fenholt.Quests.QuestBinders;
+
+/// <summary>Somebody stands guard.</summary>
+public sealed class LeftDefenceLineAsignQuestBinder : QuestBinder
+{
+    public RecruitsStacking _stacking = null!;
+
+    protected override void OnEnabled() => _stacking.OnRecruitAdded += Complete;
+    protected override void OnDisabled() => _stacking.OnRecruitAdded -= Complete;
+
+    void Complete(UnitObject recruit) => CompleteBindedQuest();
+}

@@ -1,0 +1,23 @@
+using Fenholt.Buildings;
+
+namespace Fenholt.Quests.QuestBinders.TutorialScene;
+
+/// <summary>The town hall is as good as new.</summary>
+public sealed class ReapirTownHallQuestBinder : QuestBinder
+{
+    const float Pause = 1;
+
+    public Building _townHall = null!;
+
+    /// <summary>So much health may be missing.</summary>
+    public float _offsetValue;
+
+    bool _repaired;
+
+    protected override void OnFrame()
+    {
+        if (_repaired || _townHall.integrity.maxHp > _townHall.integrity.health + _offsetValue) return;
+        _repaired = true;
+        CompleteQuestWithDelay(Pause);
+    }
+}

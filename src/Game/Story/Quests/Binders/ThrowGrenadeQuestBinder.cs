@@ -1,0 +1,11 @@
+using Fenholt.Units;
+
+namespace Fenholt.Quests.QuestBinders.TutorialScene;
+
+public sealed class ThrowGrenadeQuestBinder : QuestBinder
+{
+    public GrenadeSpawner _grenadeSpawner = null!;
+
+    protected override void OnEnabled() => _grenadeSpawner.AddCallBackOnGrenadeThrow(CompleteBindedQuest);
+    protected override void OnDisabled() => _grenadeSpawner.RemoveCallBackOnGrenadeThrow(CompleteBindedQuest);
+}

@@ -1,0 +1,94 @@
+using Fenholt.Level;
+using Fenholt.Quests;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Characters.Units.Melee.Chief.States.QuestStates;
+
+/// <summary>Asks for the next quest, and gives it when the player has heard all about it.</summary>
+public sealed class GiveQuestState : State
+{
+    public PictureRenderer? _questionMark;
+    public bool _openBoxOnStart = true;
+    public State _questInProgress = null!;
+    public QuestUtilities _questUtils = null!;
+    public float _questionMarkDisappearTime = 0.5f;
+
+    readonly Level.Timer _timer = new();
+    QuestSystem _questSystem = null!;
+    MajorDialogueBox _majorDialogueBox = null!;
+    DialogueInputSubscriber _dialogueSubscriber = null!;
+
+    [Inject]
+    void Construct(QuestSystem questSystem, MajorDialogueBox majorDialogueBox, DialogueInputSubscriber dialogueSubscriber) =>
+        (_questSystem, _majorDialogueBox, _dialogueSubscriber) = (questSystem, majorDialogueBox, dialogueSubscriber);
+
+    public override void RunOnStart()
+    {
+        var quest = _questUtils.CurrentQuest;
+        var mustCome = quest is not null && _questUtils.ComeBackForCompletion;
+        _questionMark?.FadeTo(mustCome ? 1 : 0, _questionMarkDisappearTime);
+        if (quest is null) return;
+        var controller = _majorDialogueBox.DialogueController;
+        if (mustCome)
+        {
+            Prepare(quest);
+            controller.StartDialogue();
+            controller.AddCallBackOnConversationEnd(StartCurrentQuest);
+        }
+        else if (quest.State == QuestState.Ended) return;
+        else if (quest.DelayExecutionToNextQuest > 0)
+        {
+            if (_timer.CanCount) return;
+            _questSystem.QuestPointer.SetDestination(null);
+            _timer.Start();
+        }
+        else if (_openBoxOnStart && quest.ConversationLines.Length > 0)
+        {
+            Prepare(quest);
+            OpenBox();
+            controller.AddCallBackOnConversationEnd(StartCurrentQuest);
+        }
+        else Give(quest);
+    }
+
+    public override State? RunCurrentState()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        if (_questUtils.CurrentQuest is not { } quest) return this;
+        if (!_timer.CanCount) return _questInProgress;
+        if (_timer.ElapsedTime < quest.DelayExecutionToNextQuest) return this;
+        _timer.Stop();
+        Give(quest);
+        if (!_openBoxOnStart || quest.ConversationLines.Length == 0) return _questInProgress;
+        Prepare(quest);
+        OpenBox();
+        return _questInProgress;
+    }
+
+    public void StartCurrentQuest()
+    {
+        UnsubscribeFromConversation();
+        if (_questUtils.CurrentQuest is { } quest) Give(quest);
+        _questionMark?.FadeTo(0, _questionMarkDisappearTime);
+    }
+
+    public void UnsubscribeFromConversation() => _majorDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(StartCurrentQuest);
+
+    void Prepare(QuestConfiguration quest)
+    {
+        if (quest.ConversationLines.Length > 0) _majorDialogueBox.DialogueController.SetConversationLines(quest.ConversationLines);
+    }
+
+    void OpenBox()
+    {
+        _dialogueSubscriber.SubscribeInput();
+        _majorDialogueBox.DialogueAppearer.TextBoxApear();
+        _majorDialogueBox.DialogueController.StartDialogue();
+    }
+
+    void Give(QuestConfiguration quest)
+    {
+        _questSystem.EnableQuest(quest);
+        _questSystem.QuestPointer.SetDestination(_questUtils.CurrentQuestDestination);
+    }
+}

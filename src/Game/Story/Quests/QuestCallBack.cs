@@ -1,0 +1,16 @@
+namespace Fenholt.Quests;
+
+/// <summary>Lets somebody declare quests done, whether they were given or not.</summary>
+public sealed class QuestCallBack(QuestSystem questSystem)
+{
+    event Action<QuestConfiguration>? OnQuestDone;
+
+    public void AddCallBack(Action<QuestConfiguration> callback) => OnQuestDone += callback;
+
+    public void MarkAsDone(QuestConfiguration quest)
+    {
+        quest.SetState(QuestState.Ended);
+        questSystem.EndQuest(quest);
+        OnQuestDone?.Invoke(quest);
+    }
+}

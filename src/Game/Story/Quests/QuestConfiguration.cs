@@ -1,0 +1,23 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Quests;
+
+/// <summary>One goal of the story. Each level has its own, so that nothing of yesterday's counts today.</summary>
+/// <param name="name">By which it is known in statistics.</param>
+public sealed class QuestConfiguration(string name, string description)
+{
+    public string Name => name;
+
+    /// <summary>Stands on the screen until it is done.</summary>
+    public string QuestDescription => LocalizedDescription?.Invoke() ?? description;
+    public Func<string>? LocalizedDescription { get; init; }
+
+    /// <summary>With these somebody asks for it.</summary>
+    public ConversationLine[] ConversationLines { get; init; } = [];
+
+    /// <summary>Seconds from the last quest to this one.</summary>
+    public float DelayExecutionToNextQuest { get; init; }
+    public QuestState State { get; private set; }
+
+    public void SetState(QuestState state) => State = state;
+}

@@ -1,0 +1,12 @@
+namespace Fenholt.Quests;
+
+/// <summary>Where a quest is to be done.</summary>
+public class QuestDestination : Component
+{
+    /// <summary>Of the arrow, from the ground.</summary>
+    public Vector2 _pointerOffset;
+
+    public Vector3 PointerPlace => Position + new Vector3(_pointerOffset, 0);
+
+    public bool IsVisible => World.Drawing.Camera?.WorldToViewport(Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+}

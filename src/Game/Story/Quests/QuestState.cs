@@ -1,0 +1,3 @@
+namespace Fenholt.Quests;
+
+public enum QuestState { NotStarted, InProgress, Ended }

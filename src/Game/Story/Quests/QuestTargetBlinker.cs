@@ -1,0 +1,33 @@
+using Reusable.Tweeners.Blink;
+
+namespace Fenholt.Quests;
+
+/// <summary>Draws the eye to something as soon as its quest is the present one.</summary>
+public sealed class QuestTargetBlinker : Component
+{
+    public required QuestConfiguration _questToBlinkOn;
+    public List<PictureRenderer> _spritesToBlink = [];
+    public float _blinkDuration = 1.5f;
+
+    QuestSystem _questSystem = null!;
+    SpriteToBlink? _spriteBlink;
+
+    [Inject]
+    void Construct(QuestSystem questSystem) => _questSystem = questSystem;
+
+    protected override void OnFrame()
+    {
+        if (_questSystem.ActiveQuests is not [var present, ..]) return;
+        if (_spriteBlink is null && present == _questToBlinkOn)
+        {
+            _spriteBlink = Object.Add(new SpriteToBlink { rendererToBlink = _spritesToBlink, blinkDuration = _blinkDuration });
+            _spriteBlink.StartBlinking();
+        }
+        else if (_spriteBlink is not null && present != _questToBlinkOn)
+        {
+            _spriteBlink.StopBlinking();
+            _spriteBlink.Destroy();
+            Destroy();
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Fenholt.Quests;
+
+/// <summary>The quests that somebody has to give, one after another.</summary>
+public sealed class QuestUtilities : Component
+{
+    public QuestConfiguration[] _quests = [];
+
+    /// <summary>Where each of them is to be done.</summary>
+    public QuestDestination?[] _questDestinations = [];
+    public QuestConfiguration? _talkBackQuest;
+    public QuestDestination? _thisDestination;
+
+    /// <summary>The player has to return for the next one.</summary>
+    public bool _comeForCompletion = true;
+
+    int _questIndex;
+
+    public QuestConfiguration? CurrentQuest => _quests.ElementAtOrDefault(_questIndex);
+    public QuestDestination? CurrentQuestDestination => _questDestinations.ElementAtOrDefault(_questIndex);
+    public QuestConfiguration? TalkBackQuest => _talkBackQuest;
+    public QuestDestination? ThisDestination => _thisDestination;
+    public bool ComeBackForCompletion => _comeForCompletion;
+
+    public void IncreaseQuestIndex() => _questIndex++;
+}

@@ -1,0 +1,99 @@
+using Fenholt.Buildings;
+using Fenholt.Characters.Units.Melee.Chief;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Quests;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Tests.Story;
+
+public class ErrandTests
+{
+    const int DayWithoutLessons = 4;
+    const float ByElder = -5.8f;
+
+    [Fact]
+    public void The_elder_teaches_newcomers_by_asking_for_one_thing_after_another()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var quests = game.Find<QuestSystem>();
+        Greet(game);
+        HearOut(game);
+        Assert.Equal("Look into your bag", Asked(quests));
+        game.Run(2);
+        Assert.Equal("Look into your bag", quests.TextPlayer.Require<Label>().Text);
+
+        game.Tap(Key.I);
+        game.Run(0.5f);
+        game.Tap(Key.I);
+        HearOut(game);
+        Assert.Equal("Throw a grenade", Asked(quests));
+        game.Tap(Key.Digit1);
+        HearOut(game);
+        Assert.Equal("Have a pig guard the left wall", Asked(quests));
+        game.GoTo(-22);
+        game.Run(2);
+        var (arrow, canvas) = (quests.QuestPointer._image.Transform, quests.QuestPointer.Object.GetAbove<Canvas>()!);
+        Assert.InRange(arrow.Position.X - canvas.FromWorld(quests.QuestPointer.Destination!.Position).X, -20, 20);
+
+        Assert.False(game.World.Scenes.Find<SessionPersistantInfo>()!.TutorialCompleted);
+        game.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quests.ActiveQuests[0]).CompleteBindedQuest();
+        HearOut(game);
+        Assert.True(game.World.Scenes.Find<SessionPersistantInfo>()!.TutorialCompleted);
+        Assert.Empty(quests.ActiveQuests);
+    }
+
+    [Fact]
+    public void Others_come_to_him_for_each_quest()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
+        var quests = game.Find<QuestSystem>();
+        Greet(game);
+        game.Run(2);
+        Assert.Empty(quests.ActiveQuests);
+        game.Tap(Key.F);
+        HearOut(game);
+        Assert.Equal("Search the lost sacks", Asked(quests));
+        var first = quests.ActiveQuests[0];
+
+        var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
+        foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
+        Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
+        Assert.Equal("Go back to the elder", Asked(quests));
+        Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
+        game.Tap(Key.F);
+        HearOut(game);
+        Assert.Equal("Search the lost sacks", Asked(quests));
+        Assert.Single(quests.ActiveQuests);
+    }
+
+    [Fact]
+    public void He_has_no_time_on_days_with_lessons()
+    {
+        using var game = new NewcomersGame(day: 2);
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
+        game.Run(1);
+        Assert.False(game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened);
+    }
+
+    static void Greet(NewcomersGame game)
+    {
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
+        HearOut(game);
+    }
+
+    static void HearOut(NewcomersGame game)
+    {
+        var box = game.Find<MajorDialogueBox>();
+        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 10));
+        for (var pages = 9; pages > 0 && box.DialogueAppearer.panelOpened; pages--) game.Tap(Key.Right);
+        Assert.False(box.DialogueAppearer.panelOpened);
+    }
+
+    static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription).FirstOrDefault("nothing");
+}
