@@ -31,7 +31,7 @@ public static class LevelScene
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots,
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
             new("Finds") { Components = { new Finds() } },
         ];
         foreach (var root in roots) scene.Add(root);

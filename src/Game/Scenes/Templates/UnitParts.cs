@@ -1,6 +1,7 @@
 using Fenholt.Effects;
 using Fenholt.Level;
 using Fenholt.Reusable;
+using Fenholt.Story;
 using Fenholt.Units;
 
 namespace Fenholt.Scenes;
@@ -9,6 +10,8 @@ namespace Fenholt.Scenes;
 static class UnitParts
 {
     const float Height = 3;
+
+    const float OverHead = 4.6f, SpeaksFor = 2.6f;
 
     /// <summary>Seconds between two changes of pace on the way behind the hero.</summary>
     const float PaceLasts = 0.7f;
@@ -69,7 +72,7 @@ static class UnitParts
         unit._modelTransform = figure.Transform;
         figure.Require<HitFlash>().color = HitFlash.OfFriends;
         figure.Children.Add([wounds, side, Lamp(lantern)]);
-        return new SceneObject(kind)
+        var pig = new SceneObject(kind)
         {
             Layer = CollisionLayers.Unit,
             Components =
@@ -85,6 +88,10 @@ static class UnitParts
                 new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
             },
         };
+        var bubble = new SpeechBubble(pig.Transform, OverHead);
+        pig.Children.Add(bubble.Box);
+        pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
+        return pig;
     }
 
     /// <summary>Days that it lives through make it stronger.</summary>

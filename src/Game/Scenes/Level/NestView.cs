@@ -1,0 +1,51 @@
+using Fenholt.Cutscenes;
+using Fenholt.Installers;
+using Fenholt.Level;
+using static Fenholt.Scenes.NestViewValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Shows whoever goes that far for the first time what hangs there, before he stands in the middle of it.</summary>
+static class NestView
+{
+    static readonly Template s_scene = new("NestView", BuildScene);
+
+    public static SceneObject Build(LevelHud hud)
+    {
+        var controller = new CutsceneController { _cutsceneTemplate = s_scene };
+        var provider = new CutsceneControllerEventsProvider();
+        var line = new SceneObject("Line")
+        {
+            Active = !News[^1].ConversationDone,
+            Position = new(-SeenFrom, 0, 0),
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller } },
+        };
+        provider.Started.Bind(() => line.SetActive(false));
+        provider.Stopped.Bind(() => hud.Alerts.QueueAlert(News));
+        var controls = new PlayerControlsActiveController();
+        return new("NestView")
+        {
+            Position = new(WildsValues.Cocoons[0], Landscape.Ground, 0),
+            Components =
+            {
+                controller, provider, new PlayableDirectorEventsProviderInstaller { provider = provider }, controls,
+                new OnDirectorEventComponentsActivator { _components = [controls, hud.Windows.gameplayCanvas.Require<Canvas>()], _disabledOnPlay = true },
+                // In the dark nobody has time to look around.
+                new TimedAction { OnDusk = { () => line.SetActive(false) } },
+            },
+            Children = { line },
+        };
+    }
+
+    static SceneObject BuildScene()
+    {
+        var eye = new SceneObject("Eye")
+        {
+            Active = false,
+            Position = new(0, Landscape.EyeHeight - Landscape.Ground - LooksDown, -Camera.UsualDistance),
+            Components = { new VirtualCamera { Priority = 20, FieldOfView = Closer } },
+        };
+        return new() { Components = { new PlayableDirector { Timeline = new(Lasts) { new ActivationTrack(eye, 0, LooksUntil) } } }, Children = { eye } };
+    }
+}

@@ -1,0 +1,64 @@
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Story;
+using static Fenholt.Scenes.TalesValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What there is to hear and to read along the road.</summary>
+static class Tales
+{
+    public static IEnumerable<SceneObject> Build() =>
+    [
+        Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
+        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.Temple - 5, OfTheTemple),
+    ];
+
+    /// <summary>Pigs cannot keep quiet when they leave the town.</summary>
+    static SceneObject Gossip(float x, string[] lines) => new("Gossip")
+    {
+        Position = new(x, Landscape.Ground, 0),
+        Layer = CollisionLayers.Zone,
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 1) },
+            new PunchlineTriggerZone { _punchlines = [.. lines.Select(static line => new ConversationLine(line))], _timeBetweenLines = 2 },
+        },
+    };
+
+    static SceneObject Signpost(float x, string words)
+    {
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var post = Pieces.Range("Signpost", near, width: 5, height: 3);
+        var bubble = new SpeechBubble(post.Transform, height: 4.6f);
+        post.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        post.Components.Add([
+            new SpriteRenderer { Picture = "props/signpost", Layer = SortingLayer.Ground, Order = -4, HasRim = true, FlipX = x < 0 },
+            new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = new(words) },
+        ]);
+        post.Children.Add(bubble.Box);
+        return post;
+    }
+
+    /// <summary>Who hides in the stump gives himself away.</summary>
+    static SceneObject ShyPig()
+    {
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var voice = Pieces.Range("ShyVoice", near, width: 14, height: 4);
+        var bubble = new SpeechBubble(voice.Transform, height: 6.6f);
+        voice.Transform.LocalPosition = new(WildsValues.Stump, Landscape.Ground, 0);
+        voice.Add(new TextOverCharacterZone { playerSpot = near, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, overHeadTransform = bubble.Place, _message = FromTheStump });
+        voice.Children.Add(bubble.Box);
+        return voice;
+    }
+
+    /// <summary>Told once, however often the hero comes by.</summary>
+    static SceneObject Legend(float x, ConversationLine[] lines)
+    {
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var place = Pieces.Range("Legend", near, width: 3, height: 4);
+        place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines }]);
+        return place;
+    }
+}

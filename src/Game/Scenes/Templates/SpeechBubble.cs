@@ -1,0 +1,39 @@
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Words over somebody's head. They read from left to right whichever way he looks.</summary>
+sealed class SpeechBubble
+{
+    const float Letters = 0.42f, Tail = 0.63f;
+
+    public SpeechBubble(Transform speaker, float height, float width = 5.4f)
+    {
+        var text = new SceneObject("Text")
+        {
+            Components =
+            {
+                new UIRect { Fills = true, AnchoredPosition = new(0, 0.18f), Size = new(-0.6f, -0.7f) },
+                new Label { FontSize = Letters, Color = Look.Brown, Wraps = true }, Player,
+            },
+        };
+        Box = new("Speech")
+        {
+            Active = false,
+            Position = new(0, height, 0),
+            Components =
+            {
+                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) }, new Canvas { InWorld = true, Order = 4 }, new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
+                Place, Appearer,
+            },
+            Children = { text },
+        };
+        (Place.parentObject, Appearer._dialogueBox) = (speaker, Box);
+    }
+
+    public SceneObject Box { get; }
+    public IndependantMoveWith Place { get; } = new();
+    public DialogueAppearer Appearer { get; } = new();
+    public DialoguePlayer Player { get; } = new();
+}

@@ -1,0 +1,46 @@
+namespace Fenholt.Cutscenes;
+
+/// <summary>Puts a scripted scene into the world when it is first wanted, and plays it.</summary>
+public sealed class CutsceneController : Component
+{
+    /// <summary>Has its director at the top.</summary>
+    public required Template _cutsceneTemplate;
+    public bool _playOnCreation;
+
+    Container _container = null!;
+
+    public event Action<PlayableDirector>? CreatedNewDirector;
+
+    public PlayableDirector? CutsceneDirector { get; private set; }
+
+    [Inject]
+    void Construct(Container container) => _container = container;
+
+    protected override void OnFirstRun()
+    {
+        if (_playOnCreation) StartCutscene(0);
+    }
+
+    /// <summary>Always from the beginning.</summary>
+    public void StartCutscene(float delay) => StartRoutine(After(delay, static director =>
+    {
+        director.Stop();
+        director.Play();
+    }));
+
+    public void PauseCutscene(float delay) => StartRoutine(After(delay, static director => director.Pause()));
+    public void StopCutscene(float delay) => StartRoutine(After(delay, static director => director.Stop()));
+
+    IEnumerator<Wait> After(float delay, Action<PlayableDirector> action)
+    {
+        yield return Wait.Seconds(delay);
+        action(CutsceneDirector ?? Create());
+    }
+
+    PlayableDirector Create()
+    {
+        CutsceneDirector = _container.Create(_cutsceneTemplate, Position).Require<PlayableDirector>();
+        CreatedNewDirector?.Invoke(CutsceneDirector);
+        return CutsceneDirector;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Fenholt.Cutscenes;
+
+public interface IPlayableDirectorEventsUser
+{
+    /// <summary>The highest is told first.</summary>
+    int Order { get; }
+
+    void OnPlayableDirectorStarted();
+    void OnPlayableDirectorPaused();
+    void OnPlayableDirectorStopped();
+}

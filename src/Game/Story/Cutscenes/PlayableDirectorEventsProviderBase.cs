@@ -1,0 +1,56 @@
+namespace Fenholt.Cutscenes;
+
+/// <summary>Tells everybody who has to do with a scripted scene, in a fixed order, when it starts, pauses and stops.</summary>
+public abstract class PlayableDirectorEventsProviderBase : Component
+{
+    public readonly SceneEvent Started = [], Paused = [], Stopped = [];
+
+    readonly List<IPlayableDirectorEventsUser> _users = [];
+    PlayableDirector? _subscribedDirector;
+    PlayState _previousPlayState;
+
+    protected abstract PlayableDirector? CutsceneInstance { get; }
+
+    public void AddUser(IPlayableDirectorEventsUser user)
+    {
+        if (_users.Contains(user)) return;
+        var place = _users.FindIndex(other => other.Order < user.Order);
+        _users.Insert(place < 0 ? _users.Count : place, user);
+    }
+
+    public void RemoveUser(IPlayableDirectorEventsUser user) => _users.Remove(user);
+
+    protected void Subscribe()
+    {
+        if (_subscribedDirector == CutsceneInstance) return;
+        Unsubscribe();
+        _subscribedDirector = CutsceneInstance;
+        if (_subscribedDirector is null) return;
+        _subscribedDirector.Played += TellStarted;
+        _subscribedDirector.Paused += TellPaused;
+        _subscribedDirector.Stopped += TellStopped;
+    }
+
+    protected void Unsubscribe()
+    {
+        if (_subscribedDirector is null) return;
+        _subscribedDirector.Played -= TellStarted;
+        _subscribedDirector.Paused -= TellPaused;
+        _subscribedDirector.Stopped -= TellStopped;
+        _subscribedDirector = null;
+    }
+
+    void TellStarted() => Tell(Started, static user => user.OnPlayableDirectorStarted());
+    void TellPaused() => Tell(Paused, static user => user.OnPlayableDirectorPaused());
+    void TellStopped() => Tell(Stopped, static user => user.OnPlayableDirectorStopped());
+
+    void Tell(SceneEvent listeners, Action<IPlayableDirectorEventsUser> tell)
+    {
+        var state = _subscribedDirector!.State;
+        if (state == _previousPlayState) return;
+        _previousPlayState = state;
+        listeners.Invoke();
+        // Somebody may leave on hearing the news.
+        foreach (var user in _users.ToArray()) tell(user);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fenholt.Cutscenes;
+
+/// <summary>Does something when a scripted scene starts and stops.</summary>
+public abstract class PlayableDirectorEventsUser : Component, IPlayableDirectorEventsUser
+{
+    public int _order;
+
+    protected PlayableDirectorEventsProviderBase DirectorEventsProvider { get; private set; } = null!;
+    public int Order => _order;
+
+    [Inject]
+    void Construct(PlayableDirectorEventsProviderBase directorEventsProvider) => DirectorEventsProvider = directorEventsProvider;
+
+    protected override void OnEnabled() => DirectorEventsProvider.AddUser(this);
+    protected override void OnDisabled() => DirectorEventsProvider.RemoveUser(this);
+
+    public abstract void OnPlayableDirectorStarted();
+    public virtual void OnPlayableDirectorPaused() { }
+    public abstract void OnPlayableDirectorStopped();
+}

@@ -1,0 +1,33 @@
+using Fenholt.Level;
+
+namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+
+/// <summary>Says its line to whoever stands in its range, for as long as he stays.</summary>
+public sealed class DialogueBinder : Component
+{
+    public LightWeightSpotRange _spotRange = null!;
+    public DialoguePlayer _dialogueController = null!;
+    public DialogueAppearer _dialogueApearer = null!;
+    public required ConversationLine _conversationLine;
+
+    protected override void OnEnabled()
+    {
+        _spotRange.OnEnter += Play;
+        _spotRange.OnExit += Stop;
+    }
+
+    protected override void OnDisabled()
+    {
+        _spotRange.OnEnter -= Play;
+        _spotRange.OnExit -= Stop;
+    }
+
+    void Play()
+    {
+        _dialogueApearer.TextBoxApear();
+        _dialogueController.PlayLine(_conversationLine);
+    }
+
+    // Its words go with the box.
+    void Stop() => _dialogueApearer.TextBoxDisapear();
+}

@@ -1,0 +1,32 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Story;
+
+/// <summary>Units that walk in here have something to say about it, each line once.</summary>
+public sealed class PunchlineTriggerZone : Component
+{
+    const float Answer = 0.5f;
+
+    public required List<ConversationLine> _punchlines;
+    public float _timeBetweenLines = 1;
+
+    bool _currentlyShowing;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker) StartRoutine(Speak(speaker));
+    }
+
+    /// <summary>Of two who come together, the second one waits for the first.</summary>
+    IEnumerator<Wait> Speak(PunchlineController speaker)
+    {
+        _currentlyShowing = !_currentlyShowing;
+        var answers = !_currentlyShowing;
+        if (answers) yield return Wait.Seconds(_timeBetweenLines);
+        if (_punchlines.Count == 0) yield break;
+        var line = _punchlines[0];
+        _punchlines.RemoveAt(0);
+        if (answers) yield return Wait.Seconds(Answer);
+        if (speaker.Alive() && speaker.IsActiveAndEnabled) speaker.TriggerPunchline(line);
+    }
+}

@@ -1,0 +1,39 @@
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Story;
+
+/// <summary>Somebody says something to the hero, once and never again.</summary>
+public sealed class TextOverCharacterZone : Component
+{
+    const float Interval = 3, StaysAfter = 10;
+
+    public LightWeightSpotRange playerSpot = null!;
+    public DialogueAppearer _dialogueAppearer = null!;
+    public DialoguePlayer _dialoguePlayer = null!;
+    public required ConversationLine _message;
+
+    /// <summary>Holds the text over the character's head.</summary>
+    public IndependantMoveWith overHeadTransform = null!;
+
+    Routine? _telling;
+
+    protected override void OnEnabled() => playerSpot.OnEnter += ShowText;
+    protected override void OnDisabled() => playerSpot.OnEnter -= ShowText;
+
+    public void ShowText()
+    {
+        if (_message.ConversationDone || _telling is { IsOver: false }) return;
+        overHeadTransform.Object.SetActive(true);
+        _dialogueAppearer.TextBoxApear();
+        _telling = StartRoutine(Tell());
+    }
+
+    IEnumerator<Wait> Tell()
+    {
+        _dialoguePlayer.PlayLine(_message);
+        while (!_message.ConversationDone) yield return Wait.Seconds(Interval);
+        _dialogueAppearer.TextBoxDisapear();
+        Delay(StaysAfter, overHeadTransform.Object.Destroy);
+    }
+}

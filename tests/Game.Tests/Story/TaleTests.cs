@@ -1,0 +1,73 @@
+using Fenholt.Characters.Units;
+using Fenholt.Cutscenes;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Scenes;
+using Fenholt.Story;
+using Fenholt.Units;
+using Game.Tests;
+
+namespace Fenholt.Tests.Story;
+
+public class TaleTests
+{
+    const int DayWithoutLessons = 4;
+
+    [Fact]
+    public void Of_pigs_who_leave_the_town_together_one_speaks_and_the_next_one_answers()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
+        var lines = gate._punchlines.ConvertAll(static line => line.Text);
+        var pigs = game.World.Scenes.Active.FindAll<UnitObject>().Where(static unit => unit.Get<PunchlineController>() is not null).Take(2).ToArray();
+        foreach (var pig in pigs) pig.Position = pig.Position with { X = gate.Position.X };
+        game.Run(1);
+        Assert.Equal([lines[0]], Spoken());
+        game.Run(2);
+        Assert.Contains(lines[1], Spoken());
+        Assert.Equal(lines.Count - 2, gate._punchlines.Count);
+
+        // Whoever is gone has nothing more to say.
+        foreach (var pig in pigs) pig.Object.Destroy();
+        game.Run(0.1f);
+        Assert.Empty(Spoken());
+
+        // Somebody else may be talking at the other gate.
+        IEnumerable<string> Spoken() => game.World.Scenes.Active.FindAll<DialoguePlayer>().Where(static player => player.Object.GetAbove<IndependantMoveWith>() is not null)
+            .Select(static player => player.Require<Label>().Text).Select(static text => System.Text.RegularExpressions.Regex.Replace(text, "<[^>]*>", "")).Where(lines.Contains);
+    }
+
+    [Fact]
+    public void The_spiders_nest_is_shown_once_while_the_hero_stands_still()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (hero, brain, screen) = (game.Find<Player>(), game.Find<CameraBrain>(), game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<Canvas>());
+        var nest = game.Find<CutsceneController>().Position.X;
+        game.GoTo(nest - 24);
+        game.Run(1);
+        game.Hold(Key.D, 2);
+        Assert.False(screen.Enabled);
+        Assert.Equal(nest, brain.Live!.Position.X, 1f);
+        var stands = hero.Position.X;
+        game.Hold(Key.A, 1);
+        Assert.Equal(stands, hero.Position.X);
+
+        Assert.True(game.RunUntil(() => screen.Enabled, 5));
+        game.Hold(Key.A, 1);
+        Assert.True(hero.Position.X < stands - 3);
+        game.Hold(Key.D, 2);
+        Assert.True(screen.Enabled);
+    }
+
+    [Fact]
+    public void A_level_can_end_in_the_middle_of_a_scene()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.Find<CutsceneController>().StartCutscene(0);
+        game.Run(1);
+        using var log = new LogRecord();
+        game.GoTo(SceneNames.Menu);
+        Assert.DoesNotContain(log.Errors, static error => error.Contains("Cutscene") || error.Contains("Director"));
+    }
+}
