@@ -4,6 +4,7 @@ using Fenholt.Engine;
 using Fenholt.Level;
 using Fenholt.Quests;
 using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Story;
 
 namespace Fenholt.Tests.Story;
 
@@ -52,6 +53,16 @@ public class ErrandTests
         Greet(game);
         game.Run(2);
         Assert.Empty(quests.ActiveQuests);
+
+        // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
+        game.Tap(Key.F);
+        game.GoTo(20);
+        game.Run(0.5f);
+        game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().Single().StartDialogue();
+        HearOut(game);
+        Assert.Empty(quests.ActiveQuests);
+        game.GoTo(ByElder);
+        game.Run(0.5f);
         game.Tap(Key.F);
         HearOut(game);
         Assert.Equal("Search the lost sacks", Asked(quests));

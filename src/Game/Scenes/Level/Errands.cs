@@ -32,7 +32,7 @@ public sealed class Errands
 
     public Errands(Town town, Troop troop, Harvest harvest, LevelHud hud)
     {
-        var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(640, 56) }, "", Look.Body, TextAlign.Left);
+        var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(376, 56) }, "", Look.Body, TextAlign.Left);
         var image = Picture(new UIRect { Fills = true }, "interface/guide-arrow");
         image.Require<Image>().TakesPointer = false;
         var arrow = Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(72, -250), Size = new(84, 84) }, image);
@@ -103,7 +103,7 @@ public sealed class Errands
 
         var hint = ActionsPanelTemplate.KeyHint();
         hint.Transform.LocalPosition = new(-0.6f, 5.9f, 0);
-        _near.OnEnter += () => hint.SetActive(!greeting.Active || binder.PersistantInfo is { TutorialCompleted: true });
+        _near.OnEnter += () => hint.SetActive(!greeting.Active || binder.PersistantInfo is { TutorialCompleted: true } && all.CurrentQuest is not null);
         _near.OnExit += () => hint.SetActive(false);
         _use.AddCallBack(() => hint.SetActive(false));
 

@@ -1,4 +1,5 @@
 using Fenholt.Level;
+using Fenholt.Quests;
 using Fenholt.Reusable;
 using Fenholt.Reusable.DialogueSystem.TextSystem;
 
@@ -59,9 +60,12 @@ public sealed class ChiefInteractionBinder : Component
     void Talk()
     {
         if (PersistantInfo is not { TutorialCompleted: true } || _majorDialogueBox.DialogueAppearer.panelOpened) return;
+        // Others have used the box since he last spoke.
+        if (_questMachine.Require<QuestUtilities>().CurrentQuest is not { } quest) return;
         StartVampireQuest();
         _isTalking = true;
         _dialogueSubscriber.SubscribeInput();
+        _majorDialogueBox.DialogueController.SetConversationLines(quest.ConversationLines);
         _majorDialogueBox.DialogueAppearer.TextBoxApear();
         _majorDialogueBox.DialogueController.StartDialogue();
     }

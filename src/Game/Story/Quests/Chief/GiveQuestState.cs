@@ -67,8 +67,10 @@ public sealed class GiveQuestState : State
 
     public void StartCurrentQuest()
     {
+        // It may be somebody else's story that has come to its end.
+        if (_questUtils.CurrentQuest is not { } quest || _majorDialogueBox.DialogueController.conversationLines != quest.ConversationLines) return;
         UnsubscribeFromConversation();
-        if (_questUtils.CurrentQuest is { } quest) Give(quest);
+        Give(quest);
         _questionMark?.FadeTo(0, _questionMarkDisappearTime);
     }
 
