@@ -1,7 +1,7 @@
 namespace Fenholt.Quests;
 
 /// <summary>Where a quest is to be done.</summary>
-public class QuestDestination : Component
+public sealed class QuestDestination : Component
 {
     /// <summary>Of the arrow, from the ground.</summary>
     public Vector2 _pointerOffset;

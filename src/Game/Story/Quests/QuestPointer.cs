@@ -3,7 +3,7 @@ using Fenholt.Units;
 namespace Fenholt.Quests;
 
 /// <summary>An arrow that hangs over a place of the quest, or shows from its own place on the screen on which side that is.</summary>
-public class QuestPointer : Component
+public sealed class QuestPointer : Component
 {
     const float Down = -90;
 
@@ -47,19 +47,19 @@ public class QuestPointer : Component
         Fade(destination is null ? 0 : 1);
     }
 
-    protected void Fade(float alpha)
+    void Fade(float alpha)
     {
         World.Tweens.Complete(_image);
         _image.FadeTo(alpha, _appearTime).Unscaled();
     }
 
-    protected void LockOnTarget(QuestDestination target)
+    void LockOnTarget(QuestDestination target)
     {
         Transform.Position = _canvas.FromWorld(target.PointerPlace);
         (Transform.LocalAngle, Transform.LocalScale) = (Down, Vector3.One);
     }
 
-    protected virtual void ShowSide(QuestDestination target)
+    void ShowSide(QuestDestination target)
     {
         _rect.AnchoredPosition = _initialPosition;
         (Transform.LocalAngle, Transform.LocalScale) = (0, new(target.Position.X < _player.Position.X ? -1 : 1, 1, 1));
