@@ -26,6 +26,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("No display")]
     [InlineData("There is no scene", "--scene", "nowhere")]
+    [InlineData("The picture cannot be written", "--scene", "crowd", "--picture", "no-such-folder/crowd.png")]
     [InlineData("usage:", "--what")]
     [InlineData("usage:", "--size", "12")]
     public void What_stands_in_the_way_is_told_in_a_line(string beginning, params string[] arguments)

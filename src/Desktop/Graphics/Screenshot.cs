@@ -9,9 +9,16 @@ static class Screenshot
     public static void Save(GL gl, int width, int height, string path)
     {
         using var picture = Take(gl, width, height);
-        using var file = File.Create(path);
         using var pixels = picture.PeekPixels();
-        pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2));
+        try
+        {
+            using var file = File.Create(path);
+            pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new StartFailure($"The picture cannot be written ({error.Message}).");
+        }
     }
 
     public static unsafe SKBitmap Take(GL gl, int width, int height)

@@ -15,6 +15,8 @@ sealed class ArtCache(string? folder)
     /// <summary>Raise it when sources are drawn differently than before.</summary>
     const int Version = 3;
 
+    int _complaints;
+
     public PartPicture[] Get(byte[] source, float density, Func<PartPicture[]> draw)
     {
         if (folder is null) return draw();
@@ -47,13 +49,14 @@ sealed class ArtCache(string? folder)
             Parallel.For(0, entries.Length, i => parts[i] = entries[i].Unpack(bytes));
             return parts;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
+        catch (Exception)
         {
+            // A power cut or a bad disk can leave anything there, and all of it can be drawn again.
             return null;
         }
     }
 
-    static void Write(string path, PartPicture[] parts)
+    void Write(string path, PartPicture[] parts)
     {
         try
         {
@@ -77,7 +80,7 @@ sealed class ArtCache(string? folder)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"Drawn art cannot be kept in {Path.GetDirectoryName(path)}: {error.Message}");
+            if (Interlocked.Increment(ref _complaints) == 1) Log.Warning($"Drawn art cannot be kept in {Path.GetDirectoryName(path)}: {error.Message}");
         }
     }
 

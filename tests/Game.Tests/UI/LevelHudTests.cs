@@ -51,6 +51,21 @@ public class LevelHudTests
         Assert.Equal((0, true), (record.count, slot.isEmpty));
     }
 
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1280, 800)]
+    [InlineData(1024, 768)]
+    public void Panels_of_buildings_wait_below_a_screen_of_any_shape(int width, int height)
+    {
+        using var page = new OpenPage("town-3");
+        page.World.Drawing.ScreenSize = new(width, height);
+        page.Run(0.1f);
+        var waiting = page.World.Scenes.Active.FindAll<BottomPanelController>().SelectMany(panel => panel.Object.GetAllBelow<Graphic>())
+            .Select(graphic => graphic.Require<UIRect>()).ToArray();
+        Assert.NotEmpty(waiting);
+        Assert.All(waiting, place => Assert.InRange(place.Transform.PointToWorld(new(0, place.Rect.Top, 0)).Y, -1080, -Canvas.SharedHeight / 2));
+    }
+
     [Fact]
     public void The_icon_of_a_side_shows_its_outermost_wall()
     {

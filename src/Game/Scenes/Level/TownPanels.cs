@@ -9,7 +9,8 @@ namespace Fenholt.Scenes;
 /// <summary>What slides up from the lower edge of the screen at some buildings: the tools of a workplace, and the way down for archers.</summary>
 public sealed class TownPanels
 {
-    static readonly Vector2 s_place = new(-530, 0);
+    /// <summary>From the lower edge, for the panels wait below it, however high the screen is.</summary>
+    static readonly Vector2 s_place = new(-530, Canvas.SharedHeight / 2);
 
     readonly SceneObject _screen = Screen("TownPanels", ScreenOrder.Level);
 
@@ -38,7 +39,7 @@ public sealed class TownPanels
         if (workplace is DualProductionBase dual)
         {
             var (left, right) = (Variant(dual.MainType, -80, chosen: true), Variant(dual.AlternateType, 80, chosen: true));
-            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(0, 66))));
+            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(0, 56))));
             workplace.productCounter = new ChooseVariant
             {
                 workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right, colors = (Color.White, Color.Hex("#8d7f88")),
@@ -56,7 +57,7 @@ public sealed class TownPanels
     {
         var place = new UIRect { Size = new(560, 140) };
         var panel = new SceneObject("Panel") { Components = { place }, Children = { content } };
-        var shown = new SceneObject("Shown") { Components = { new UIRect { AnchoredPosition = s_place, Size = new(560, 140) } }, Children = { panel } };
+        var shown = new SceneObject("Shown") { Components = { new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = s_place, Size = new(560, 140) } }, Children = { panel } };
         var slide = new BottomPanelController { choosePanel = place, canvas = panel };
         _screen.Children.Add(shown);
         shown.Add(slide);
