@@ -1,4 +1,4 @@
-using Fenholt.Enemies;
+using Fenholt.Places;
 
 namespace Fenholt.Buildings;
 

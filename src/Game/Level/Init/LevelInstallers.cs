@@ -2,6 +2,7 @@ using Fenholt.Buildings;
 using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Graves;
+using Fenholt.Places;
 using Fenholt.Spawn;
 using Fenholt.UI;
 

@@ -31,6 +31,7 @@ public sealed class Surroundings
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
         var camera = Templates.MainCamera.Build();
         var nightFog = new NightFog(FogBeyondWalls);
+        OpenAir = [Landscape.Build(left, right), Air(camera.Transform), Soundscape.Build()];
         Roots =
         [
             heavens.Root,
@@ -47,16 +48,17 @@ public sealed class Surroundings
                     },
                 },
             },
-            Landscape.Build(left, right),
+            .. OpenAir,
             Scenery.Build(left, right, seed: 7, free),
             nightFog.Root,
-            Air(camera.Transform),
-            Soundscape.Build(),
             camera,
         ];
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>What nobody notices who is underground.</summary>
+    public SceneObject[] OpenAir { get; }
 
     /// <summary>Leaves on the wind by day, fireflies in the dark; they are born wherever the camera looks.</summary>
     static SceneObject Air(Transform camera)

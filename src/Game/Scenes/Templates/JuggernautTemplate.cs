@@ -28,7 +28,12 @@ public static class JuggernautTemplate
         Layers = [Pieces.Eyes(), Pieces.Wince(JuggernautClips.Hurt, "TakeDamage")],
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(waits: false);
+
+    /// <summary>Stays in its room until somebody comes near.</summary>
+    public static SceneObject OfRoom() => Pieces.OfRoom(Build(waits: true));
+
+    static SceneObject Build(bool waits)
     {
         var movement = new Movement { acceleration = 10, deceleration = 30, yOffset = -4 };
         var body = new BoxCollider { Center = new(0, 2.5f, 0), Size = new(2.4f, 5, 1) };
@@ -53,7 +58,9 @@ public static class JuggernautTemplate
 
         var rest = new EnemyMeleeRest { stateID = "rest", spot = spot };
         var strike = new JuggAttackState { stateID = "attack", restState = rest, spot = spot, anim = anim, meleeAttack = attack };
-        var walk = new JuggWalkState { stateID = "walk", attackState = strike, movement = movement, spot = spot, bigSpot = bigSpot };
+        EnemyMeleeWalk walk = waits
+            ? new JuggWalkDungeonState { stateID = "walk", attackState = strike, movement = movement, spot = spot }
+            : new JuggWalkState { stateID = "walk", attackState = strike, movement = movement, spot = spot, bigSpot = bigSpot };
         var idle = new JuggIdleState { stateID = "idle", walkState = walk, attackState = strike, spot = spot };
         (rest.attackState, rest.idleState, strike.idleState) = (strike, idle, idle);
         var mind = Pieces.Mind(idle, walk, strike, rest);

@@ -32,6 +32,16 @@ static class Pieces
         Enabled = false,
     };
 
+    /// <summary>Binds an enemy to the floor and the ends of the room in which it is made, and lets it go for whom it sees.</summary>
+    public static SceneObject OfRoom(SceneObject enemy)
+    {
+        var (movement, guide) = (enemy.Require<Movement>(), enemy.Require<EnemyAIBehaviourModifier>());
+        (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
+        (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
+        enemy.Add(new BoundsSetter());
+        return enemy;
+    }
+
     /// <summary>A machine that runs in every frame and begins with its first state.</summary>
     public static StateManager Mind(params State[] states) => new() { currentState = states[0], allPossibleStates = states, skipFrames = { skipFramesCount = -1 } };
 

@@ -47,6 +47,10 @@ public static class Templates
     public static readonly Template RisenZombie = new("RisenZombie", GraveTemplate.RisenZombie);
     public static readonly Template RisenJuggernaut = new("RisenJuggernaut", GraveTemplate.RisenJuggernaut);
 
+    public static readonly Template RoomZombie = new("RoomZombie", ZombieTemplate.OfRoom);
+    public static readonly Template RoomJuggernaut = new("RoomJuggernaut", JuggernautTemplate.OfRoom);
+    public static readonly Template TrappedWoodcutter = new("TrappedWoodcutter", HoleTemplate.Trapped);
+
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
     public static readonly Template Barricade = new("Barricade", BuildingTemplates.Barricade);
     public static readonly Template Tower = new("Tower", BuildingTemplates.Tower);

@@ -1,3 +1,5 @@
+using Fenholt.Characters.Enemies.Melee.States;
+using Fenholt.Characters.Enemies.Melee.Zombies.DungeonStates;
 using Fenholt.Characters.Enemies.Melee.Zombies.States;
 using Fenholt.Effects;
 using Fenholt.Enemies;
@@ -18,7 +20,11 @@ public static class ZombieTemplate
     public static SceneObject Slow() => Build("zombie", PooledObject.EnemyType.Zombie, s_slowFigures[s_built++ % s_slowFigures.Length], s_slowMoves, mass: 30);
     public static SceneObject Fast() => Build("zombie_fast", PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10);
 
-    static SceneObject Build(string id, PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass)
+    /// <summary>Stays in its room until somebody comes near.</summary>
+    public static SceneObject OfRoom() =>
+        Pieces.OfRoom(Build("zombie", PooledObject.EnemyType.Zombie, s_slowFigures[s_built++ % s_slowFigures.Length], s_slowMoves, mass: 30, waits: true));
+
+    static SceneObject Build(string id, PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass, bool waits = false)
     {
         var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = -4 };
         var (swift, leap) = (new Swift(), new Leap());
@@ -69,10 +75,9 @@ public static class ZombieTemplate
         {
             stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = attack,
         };
-        var walk = new ZombieWalkState
-        {
-            stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim,
-        };
+        EnemyMeleeWalk walk = waits
+            ? new ZombieWalkDungeonState { stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim }
+            : new ZombieWalkState { stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim };
         var idle = new ZombieIdleState { stateID = "idle", walkState = walk, spot = spot, swift = swift };
         (look.attackState, look.idleState, jump.idleState) = (strike, idle, idle);
         var mind = Pieces.Mind(idle, walk, jump, look, strike);

@@ -19,6 +19,9 @@ public static class AnalyticsEvents
 
     public static void InventoryOpened() => Service?.Record("InventoryOpen");
     public static void ItemEquiped(string itemName) => Service?.Record("ItemEquiped", ("itemName", itemName));
+    public static void PlayerEnteredHole() => Service?.Record("HoleEntered");
+    public static void PlayerEnteredCrypt() => Service?.Record("CryptEntered");
+    public static void JuggernautSpawned() => Service?.Record("JuggernautSpawned");
     public static void VampireKilled() => Service?.Record("VampireKilled");
     public static void UpgradeDecisionMade(string upgradeName) => Service?.Record("Upgrade", ("upgradeName", upgradeName));
     public static void AcornPickUp(int count) => Service?.Record("AcornPickedUp", ("acornsCurrentCount", count));

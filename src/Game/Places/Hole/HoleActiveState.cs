@@ -1,0 +1,37 @@
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Places;
+
+/// <summary>As long as the dead keep coming.</summary>
+public sealed class HoleActiveState : State
+{
+    const float CatchesBreath = 0.5f, SpeechLasts = 4;
+
+    public HoleDungeonController controller = null!;
+    public HoleInactiveState inactiveState = null!;
+
+    /// <summary>What the first of the pigs says.</summary>
+    public ConversationLine[] _messages = [];
+
+    public override void RunOnStart()
+    {
+        controller.StartEvent();
+        StartRoutine(Speak());
+    }
+
+    public override State RunCurrentState() => controller.IsActive ? this : inactiveState;
+
+    IEnumerator<Wait> Speak()
+    {
+        yield return Wait.Seconds(CatchesBreath);
+        var (box, words) = (controller.UnitDialogueAppearer, controller.UnitDialoguePlayer);
+        if (!box.Alive() || !words.Alive()) yield break;
+        box.TextBoxApear();
+        words.PlayLine(_messages[0]);
+        yield return Wait.Seconds(SpeechLasts);
+        if (!box.Alive() || !words.Alive()) yield break;
+        box.TextBoxDisapear();
+        words.ClearAndStop();
+    }
+}

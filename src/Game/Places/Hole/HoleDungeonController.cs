@@ -1,0 +1,111 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Services;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
+public sealed class HoleDungeonController : Component
+{
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2;
+
+    static readonly Wait s_step = Wait.RealSeconds(Step);
+
+    public Door exitDoor = null!;
+    public Room _room = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public Transform unitAppearPoint = null!;
+    public Template unitPool = null!;
+    public Template zombiePool = null!;
+    public Template? juggernautPool;
+    public Transform zombieAppearPoint = null!;
+    public Transform _unitsContainer = null!;
+
+    /// <summary>Besides the first one.</summary>
+    public float zombiesCount;
+    public DialogueAppearer _dialogueAppearer = null!;
+    public DialoguePlayer _dialoguePlayer = null!;
+    public ConversationLine[] _helpMessages = [];
+    public AudioManager _outsideAudioMag = null!;
+    public AudioManager _insideaudioMag = null!;
+    public AudioPool _squeakSoundPool = null!;
+
+    /// <summary>Whenever somebody crawls out.</summary>
+    public readonly SceneEvent onZombie = [];
+
+    readonly List<SceneObject> _zombies = [];
+    Container _diCont = null!;
+    Player _player = null!;
+    UnitsGlobalManager _units = null!;
+
+    public DialogueAppearer? UnitDialogueAppearer { get; private set; }
+    public DialoguePlayer? UnitDialoguePlayer { get; private set; }
+    public bool IsActive { get; private set; } = true;
+
+    [Inject]
+    void Construct(Container diCont, Player player, UnitsGlobalManager units) => (_diCont, _player, _units) = (diCont, player, units);
+
+    public void StartEvent()
+    {
+        exitDoor.Object.SetActive(false);
+        var place = unitAppearPoint.Position;
+        var unit = Create(unitPool, place).Require<UnitObject>();
+        var second = Create(unitPool, place with { X = place.X - BetweenPigs }).Require<UnitObject>();
+        UnitDialoguePlayer = unit.Object.GetBelow<DialoguePlayer>(includeInactive: true);
+        UnitDialogueAppearer = unit.Object.GetBelow<DialogueAppearer>(includeInactive: true);
+        StartRoutine(HoleEvent(unit, second));
+    }
+
+    public void PlaySqueakSound()
+    {
+        _outsideAudioMag.PlayAudio(_squeakSoundPool);
+        _insideaudioMag.PlayAudio(_squeakSoundPool);
+    }
+
+    public IEnumerator<Wait> CallForHelp()
+    {
+        _dialogueAppearer.TextBoxApear();
+        _dialoguePlayer.PlayLine(World.Random.Pick(_helpMessages));
+        PlaySqueakSound();
+        yield return Wait.Seconds(CallLasts);
+        _dialogueAppearer.TextBoxDisapear();
+        _dialoguePlayer.ClearAndStop();
+    }
+
+    IEnumerator<Wait> HoleEvent(UnitObject unit, UnitObject second)
+    {
+        yield return s_step;
+        Release(zombiePool);
+        yield return s_step;
+        foreach (var pig in (UnitObject[])[unit, second])
+        {
+            _units.spawner.Enlist(pig);
+            _player.recruitSystem.TryAddToBack(pig);
+        }
+        exitDoor.Object.SetActive(true);
+        while (_zombies.Count < zombiesCount)
+        {
+            _zombies.Add(Release(zombiePool));
+            yield return s_step;
+        }
+        if (juggernautPool is not null) Release(juggernautPool);
+        AnalyticsEvents.JuggernautSpawned();
+        yield return s_step;
+        while (_zombies.Count > 0)
+        {
+            if (_zombies.Find(static zombie => !zombie.Alive() || !zombie.Active) is { } fallen) _zombies.Remove(fallen);
+            yield return s_step;
+        }
+        IsActive = false;
+    }
+
+    SceneObject Release(Template enemy)
+    {
+        onZombie.Invoke();
+        return Create(enemy, zombieAppearPoint.Position);
+    }
+
+    SceneObject Create(Template template, Vector3 place) => _diCont.Create(template, place, parent: _unitsContainer);
+}

@@ -1,0 +1,33 @@
+using Fenholt.Level;
+
+namespace Fenholt.Places;
+
+/// <summary>Somebody calls for help down there, until the hero has come near.</summary>
+public sealed class HoleSleepState : State
+{
+    public HoleDungeonController controller = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public HoleActiveState activeState = null!;
+    public HoleInactiveState inactiveState = null!;
+    public float timeBetweenMessages;
+
+    readonly Level.Timer _timer = new();
+
+    // A machine does not start its first state.
+    protected override void OnFirstRun() => _timer.Start();
+
+    public override void RunOnStart() => _timer.Start();
+    public override void RunOnExit() => _timer.Stop();
+
+    public override State RunCurrentState()
+    {
+        _timer.Evaluate(World.Time.Delta);
+        if (_timer.ElapsedTime > timeBetweenMessages)
+        {
+            _timer.Restart();
+            StartRoutine(controller.CallForHelp());
+        }
+        if (!controller.IsActive) return inactiveState;
+        return playerSpot.CollidedWithObstacle ? activeState : this;
+    }
+}

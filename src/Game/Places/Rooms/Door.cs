@@ -1,0 +1,117 @@
+using Fenholt.Effects;
+using Fenholt.Extensions;
+using Fenholt.Level;
+using Fenholt.Services;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>
+public sealed class Door : Component
+{
+    const float DOOR_WAIT_TIME = 0.2f;
+    const float UntilBlack = 0.24f, CameraGlides = 0.1f;
+
+    public readonly SceneEvent onDoorOpen = [];
+
+    /// <summary>None: it only opens and shuts.</summary>
+    public Room? leadRoom;
+
+    /// <summary>It leads underground.</summary>
+    public bool isEnter;
+
+    FadeScreen? _fadeScreen;
+    Player _player = null!;
+    Torch? _torch;
+    DayNightCycle _timeCycle = null!;
+
+    RecruitmentSystem Squad => _player.recruitSystem;
+
+    [Inject]
+    void Construct(DayNightCycle timeCycle) => _timeCycle = timeCycle;
+
+    protected override void OnCreated()
+    {
+        var scene = Object.Scene!;
+        _fadeScreen = scene.Find<FadeScreen>();
+        _player = scene.Find<Player>()!;
+        _torch = _player.Object.GetBelow<Torch>(includeInactive: true);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.TryGet<Player>(out _)) return;
+        InputEvents.OnUse -= DoorEnter;
+        InputEvents.OnUse += DoorEnter;
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.TryGet<Player>(out _)) InputEvents.OnUse -= DoorEnter;
+    }
+
+    protected override void OnDestroyed() => InputEvents.OnUse -= DoorEnter;
+
+    public void DoorEnter()
+    {
+        if (!_player.Transitioning) World.Routines.Start(OpenDoor(), _player);
+    }
+
+    public void SetInDungeonForRecruits(bool value)
+    {
+        foreach (var recruit in Recruits()) recruit.InDungeon = value;
+    }
+
+    // The hero carries it: the door may be gone before he has arrived.
+    IEnumerator<Wait> OpenDoor()
+    {
+        _player.SetTransitioning(true);
+        onDoorOpen.Invoke();
+        _fadeScreen?.Fade(1, DOOR_WAIT_TIME);
+        yield return Wait.Seconds(UntilBlack);
+        if (leadRoom is { } room) GoTo(room);
+        yield return Wait.Seconds(DOOR_WAIT_TIME);
+        var movement = _player.movement;
+        movement.Enabled = true;
+        _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
+        Squad.ReloadSquad(_player.Position);
+        if (leadRoom is not null) movement.SetBounds(leadRoom.MinX, leadRoom.MaxX);
+        _player.SetTransitioning(false);
+    }
+
+    void GoTo(Room room)
+    {
+        room.Camera.TransitCamera(CameraGlides);
+        var movement = _player.movement;
+        movement.FullStop();
+        movement.Enabled = false;
+        movement.Position = room.Door.Position with { Z = 0 };
+        var floor = isEnter ? room.Door.Position.Y : GameManager.groundLevel;
+        movement.SetYOffset(floor);
+        foreach (var recruit in Recruits())
+        {
+            recruit.Movement.SetYOffset(floor);
+            recruit.Movement.SetDefaultZ();
+            recruit.Movement.SetBounds(room.MinX, room.MaxX);
+        }
+        SetInDungeonForRecruits(isEnter);
+        CarryTorch();
+        _timeCycle.ActivateLight(!isEnter);
+    }
+
+    void CarryTorch()
+    {
+        if (isEnter)
+        {
+            _torch?.EnableTorchPermanent();
+            if (_player.Position.X > 0) AnalyticsEvents.PlayerEnteredHole();
+            else AnalyticsEvents.PlayerEnteredCrypt();
+            return;
+        }
+        _torch?.UndoPermanentTorch();
+        if (_timeCycle.CurrentPhase is DayPhase.Night or DayPhase.Sunset or DayPhase.Morning) _torch?.EnableTorch();
+        else _torch?.DisableTorch();
+    }
+
+    IEnumerable<UnitObject> Recruits() => Squad.BackRecruits.Concat(Squad.FrontRecruits).OfType<UnitObject>().Where(static recruit => recruit.Alive());
+}

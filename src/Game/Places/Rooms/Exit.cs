@@ -1,0 +1,8 @@
+namespace Fenholt.Places;
+
+/// <summary>The open land, as those see it who come out of a room.</summary>
+public sealed class Exit : Room
+{
+    public override float MinX => float.NegativeInfinity;
+    public override float MaxX => float.PositiveInfinity;
+}

@@ -1,0 +1,30 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Shows what is in a room only while the hero is there, and the open air only while he is in none.</summary>
+public sealed class RoomsInView : Component
+{
+    public (Room Room, SceneObject Contents)[] rooms = [];
+    public SceneObject[] openAir = [];
+
+    Player _player = null!;
+    bool _isInside;
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    protected override void OnFirstRun()
+    {
+        foreach (var (_, contents) in rooms) contents.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isInside == _player.InDungeon) return;
+        _isInside = _player.InDungeon;
+        foreach (var (room, contents) in rooms) contents.SetActive(room.Holds(_player));
+        foreach (var thing in openAir) thing.SetActive(!_isInside);
+    }
+}

@@ -1,0 +1,127 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Places;
+using Fenholt.Units;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// A room below the strip with its walls, its own light and sound, and a way in and out. What only counts while somebody
+/// looks goes into its contents, all else into its root.
+/// </summary>
+sealed class Chamber
+{
+    const float Piece = 12, Margin = 2, Height = 12;
+
+    /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
+    const float View = 34, EyeAboveFloor = 4.7f;
+
+    readonly Exit _exit;
+
+    /// <param name="style">Of the pictures: crypt, den or pit.</param>
+    /// <param name="entrance">On the strip, above the room.</param>
+    /// <param name="wayOut">From the middle of the room.</param>
+    /// <param name="burrow">The right end is a passage, in whose dark somebody can stand.</param>
+    public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, bool burrow = false, Room? room = null)
+    {
+        Room = room ?? new();
+        Room.roomCollider ??= new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(width, Height, 1) };
+        Room.Camera = new()
+        {
+            Follow = hero.Transform, TrackedOffset = new(0, -EyeAboveFloor, Camera.UsualDistance), Damping = 0.12f, FieldOfView = View,
+        };
+        _exit = new() { Camera = hero.PlayerCamera, Door = new() { isEnter = true, leadRoom = Room } };
+        Room.Door = new() { leadRoom = _exit };
+        Contents = new("Contents")
+        {
+            Components = { new DayLight { Color = light.Dark, Haze = light.Haze, Rim = light.Rim } },
+            Children = { Walls(style, -width / 2 - Margin, width / 2 + (burrow ? 0 : Margin)), new SceneObject("Sound") { Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } } } },
+        };
+        Root = new(style)
+        {
+            Position = new(entrance - wayOut, DepthsValues.Floor, 0),
+            Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
+            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f) },
+        };
+        Entrance = new("Entrance")
+        {
+            Position = new(entrance, Landscape.Ground, 0),
+            Components = { _exit },
+            Children = { Doorway(_exit.Door, 0, 4.2f) },
+        };
+    }
+
+    public Room Room { get; }
+    public Exit Exit => _exit;
+    public SceneObject Root { get; }
+
+    /// <summary>On the strip. Whoever has a building for it puts it there.</summary>
+    public SceneObject Entrance { get; }
+    public SceneObject Contents { get; }
+
+    /// <summary>A lamp, a candle, a glowing plant.</summary>
+    public static SceneObject Lamp(float x, float y, Color color, float reach, float strength = 0.9f) => new("Lamp")
+    {
+        Position = new(x, y, 0),
+        Components = { new PointLight { Color = color, OuterRadius = reach, Intensity = strength }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+    };
+
+    /// <summary>Day falls in where the way out is.</summary>
+    public static SceneObject Daylight(float x) => new("Daylight")
+    {
+        Position = new(x, 3.5f, 0),
+        Components = { new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f } },
+    };
+
+    static SceneObject Doorway(Door door, float x, float hintHeight)
+    {
+        var hint = ActionsPanelTemplate.KeyHint();
+        hint.Transform.LocalPosition = new(0, hintHeight, 0);
+        hint.Transform.LocalScale = new(1.4f, 1.4f, 1);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        near.OnEnter += () => hint.SetActive(true);
+        near.OnExit += () => hint.SetActive(false);
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        door.onDoorOpen.Bind(() => hint.SetActive(false));
+        door.onDoorOpen.Bind(() => voice.PlayAudio(Sounds.Door));
+        return new("Door")
+        {
+            Position = new(x, 0, 0),
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, door, new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            Children = { hint, Pieces.Range("Near", near, width: 2.6f, height: 3) },
+        };
+    }
+
+    static SceneObject Walls(string style, float left, float right)
+    {
+        var walls = new SceneObject("Walls");
+        var pieces = (int)MathF.Ceiling((right - left) / Piece) + 1;
+        for (var i = 0; i < pieces; i++)
+        {
+            var x = i * Piece + left - 3;
+            foreach (var (part, order) in s_parts) walls.Children.Add(Picture($"backdrop/{style}-{i % 2 + 1}/{part}", x, order, SortingLayer.Default));
+        }
+        foreach (var (x, side) in ((float, int)[])[(left, -1), (right, 1)])
+        {
+            var end = Picture($"backdrop/{style}-end", x, order: 50, SortingLayer.Near);
+            end.Transform.LocalScale = new(side, 1, 1);
+            walls.Children.Add(end);
+        }
+        return walls;
+    }
+
+    static readonly (string, int)[] s_parts = [("wall", -90), ("floor", -88), ("ceiling", -86)];
+
+    static SceneObject Picture(string picture, float x, int order, SortingLayer layer) => new(picture)
+    {
+        Position = new(x, 0, 0),
+        Components = { new SpriteRenderer { Picture = picture, Layer = layer, Order = order } },
+    };
+}
+
+/// <param name="Dark">Multiplies everything that no lamp reaches.</param>
+readonly record struct ChamberLight(Color Dark, Color Haze, Color Rim);

@@ -1,0 +1,39 @@
+using Fenholt.Effects;
+using Fenholt.Places;
+using Fenholt.Units;
+using static Fenholt.Scenes.DepthsValues;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The places below the strip, and the doors to them.</summary>
+public sealed class Depths
+{
+    readonly Chamber[] _chambers;
+
+    /// <param name="openAir">What nobody sees or hears from below.</param>
+    public Depths(Player hero, params SceneObject[] openAir)
+    {
+        _chambers = [HoleTemplate.Build(hero)];
+        Roots =
+        [
+            .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
+            new("Rooms") { Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } } },
+            BlackScreen(),
+        ];
+    }
+
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Where no bushes may grow.</summary>
+    public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4)];
+
+    /// <summary>Below the counters, which stay in sight.</summary>
+    static SceneObject BlackScreen()
+    {
+        var panel = new SceneObject("Black") { Components = { new UIRect { Fills = true }, new Image { Color = Color.Black.WithAlpha(0), TakesPointer = false } } };
+        var screen = Screen("Fade", ScreenOrder.Level - 1, panel);
+        screen.Add(new FadeScreen { blackPanel = panel.Require<Image>() });
+        return screen;
+    }
+}

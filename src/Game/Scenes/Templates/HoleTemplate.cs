@@ -1,0 +1,99 @@
+using Fenholt.Bases;
+using Fenholt.Buildings;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Places;
+using Fenholt.Units;
+using static Fenholt.Scenes.DepthsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>An old shaft into which two pigs have fallen, and what dug its way to them.</summary>
+static class HoleTemplate
+{
+    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 - 0.5f;
+
+    public static Chamber Build(Player hero)
+    {
+        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight, burrow: true);
+        var (near, container) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new SceneObject("Pigs and zombies"));
+        var (outside, inside) = (Voice(), Voice());
+        var soil = Pieces.Burst("effects/particles/soot", count: 26, strength: 7);
+        var (pigs, burrow) = (Place("Trapped", Pigs), Place("Burrow", Burrow));
+        burrow.Add(soil);
+        var bubble = new SpeechBubble(chamber.Entrance.Transform, height: 4);
+        var hole = new HoleDungeonController
+        {
+            exitDoor = chamber.Room.Door, _room = chamber.Room, playerSpot = near, unitAppearPoint = pigs.Transform, unitPool = Templates.TrappedWoodcutter,
+            zombiePool = Templates.RoomZombie, juggernautPool = Templates.RoomJuggernaut, zombieAppearPoint = burrow.Transform, _unitsContainer = container.Transform,
+            zombiesCount = ZombiesInHole, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _helpMessages = FromTheHole,
+            _outsideAudioMag = outside.Require<AudioManager>(), _insideaudioMag = inside.Require<AudioManager>(), _squeakSoundPool = Sounds.PigSqueal,
+            onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
+        };
+        var over = new HoleInactiveState { stateID = "over" };
+        var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };
+        var asleep = new HoleSleepState { stateID = "asleep", controller = hole, playerSpot = near, activeState = fight, inactiveState = over, timeBetweenMessages = HoleCallsEvery };
+        var mind = Pieces.Mind(asleep, fight, over);
+
+        chamber.Entrance.Children.Add([
+            new SceneObject("Shaft") { Scale = new(1.4f, 1.4f, 1), Components = { new Rig { Figure = "buildings/hole", Layer = SortingLayer.Ground, Order = -8, HasRim = true, ["lid"] = { Visible = false } } } },
+            bubble.Box, outside,
+        ]);
+        chamber.Contents.Children.Add([
+            new SceneObject("Ladder") { Position = new(WayOut, 0, 0), Components = { new SpriteRenderer { Picture = "props/ladder", Layer = SortingLayer.Ground, Order = -10, HasRim = true } } },
+            Chamber.Daylight(WayOut), Chamber.Lamp(Pigs - 1, 3, PointLight.Warm, reach: 8, strength: 0.7f),
+        ]);
+        chamber.Root.Children.Add([
+            new SceneObject("Event") { Components = { hole, mind, mind.allPossibleStates } }, container, pigs, burrow, inside,
+            Pieces.Range("Spot", near, width: 12, height: 4, ahead: Pigs), Mound(),
+        ]);
+        return chamber;
+    }
+
+    /// <summary>He has lost his tools, and knows no other place than this one.</summary>
+    public static SceneObject Trapped()
+    {
+        var pig = WoodcutterTemplate.Build();
+        var unit = pig.Require<UnitObject>();
+        (unit.movement.useTransformValue, unit.InDungeon) = (true, true);
+        pig.Add(new BoundsSetter());
+        return pig;
+    }
+
+    /// <summary>Somebody has buried a vampire here, and made sure of it.</summary>
+    static SceneObject Mound()
+    {
+        var rig = new Rig { Figure = "props/heap-earth", Layer = SortingLayer.Ground, Order = -4, HasRim = true };
+        var looks = new BuildingLayer { rig = rig, owns = static _ => true };
+        var (head, stake) = (Loose("Head", "figures/vampire/head", 1.2f, 0.9f), Loose("Stake", "props/stake", 1.4f, 0.5f));
+        var voice = new AudioSource { Group = SoundGroups.Sounds };
+        var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel.RandomClip };
+        return new("Mound")
+        {
+            Position = new(0.5f, 0, 0),
+            Layer = CollisionLayers.Prop,
+            Components =
+            {
+                new HoleBury { MaxHealth = 60, _stageDestruction = damage, _vampireHead = head.Require<Body>(), _stickItem = stake.Require<Body>() },
+                new BoxCollider { Center = new(0, 1, 0), Size = new(2, 2, 1) }, damage, voice, rig, looks,
+            },
+            Children =
+            {
+                head, stake,
+                new SceneObject("Standing stake") { Position = new(0.2f, 1.2f, 0), Components = { new SpriteRenderer { Picture = "props/stake", Layer = SortingLayer.Ground, Order = -5, HasRim = true } } },
+            },
+        };
+    }
+
+    static SceneObject Loose(string name, string picture, float height, float size) => new(name)
+    {
+        Active = false,
+        Layer = CollisionLayers.Loose,
+        Position = new(0, height, 0),
+        Components = { new Body { Mass = 1 }, new BoxCollider { Size = new(size, size, 1) }, new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 2, HasRim = true } },
+    };
+
+    static SceneObject Place(string name, float x) => new(name) { Position = new(x, 0, 0) };
+
+    static SceneObject Voice() => new("Voice") { Position = new(0, 2, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false } } };
+}
