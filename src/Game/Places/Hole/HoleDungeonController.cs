@@ -9,7 +9,7 @@ namespace Fenholt.Places;
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
-    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2;
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40;
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
@@ -43,6 +43,7 @@ public sealed class HoleDungeonController : Component
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
     public bool IsActive { get; private set; } = true;
+    public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
     void Construct(Container diCont, Player player, UnitsGlobalManager units) => (_diCont, _player, _units) = (diCont, player, units);

@@ -25,7 +25,7 @@ public sealed class HoleSleepState : State
         if (_timer.ElapsedTime > timeBetweenMessages)
         {
             _timer.Restart();
-            StartRoutine(controller.CallForHelp());
+            if (controller.HeroMayHear) StartRoutine(controller.CallForHelp());
         }
         if (!controller.IsActive) return inactiveState;
         return playerSpot.CollidedWithObstacle ? activeState : this;
