@@ -5,7 +5,7 @@ namespace Fenholt.Engine;
 /// <summary>What lamps and the day have in common: colour, strength and reach.</summary>
 public abstract class SceneLight : Component, IColored
 {
-    /// <summary>Multiplies what it falls on; useful up to 1.25.</summary>
+    /// <summary>Multiplies what it falls on; useful up to 1.25. Its alpha is the share of the strength that a lamp has.</summary>
     public Color Color { get; set; } = Color.White;
     public float Intensity { get; set; } = 1;
 
@@ -40,10 +40,11 @@ public sealed class PointLight : SceneLight
         var at = Transform.Position;
         var middle = view.Project(at);
         var reach = view.Project(at + new Vector3(OuterRadius, OuterRadius, 0)) - middle;
+        var strength = Intensity * MathF.Min(Color.A, 1);
         spot = new LightSpot(
-            middle, reach, Color.WithAlpha(Math.Clamp(Intensity, 0, 1)),
-            OuterRadius > 0 ? Math.Clamp(InnerRadius / OuterRadius, 0, 1) : 0, Air * Intensity);
-        return Intensity > 0 && reach.X > 0 && MathF.Abs(middle.X) < 1 + reach.X && MathF.Abs(middle.Y) < 1 + reach.Y;
+            middle, reach, Color.WithAlpha(Math.Clamp(strength, 0, 1)),
+            OuterRadius > 0 ? Math.Clamp(InnerRadius / OuterRadius, 0, 1) : 0, Air * strength);
+        return strength > 0 && reach.X > 0 && MathF.Abs(middle.X) < 1 + reach.X && MathF.Abs(middle.Y) < 1 + reach.Y;
     }
 
     internal override void JoinSystem(World world) => world.Drawing.Lamps.Add(this);

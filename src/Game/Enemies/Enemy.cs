@@ -87,14 +87,19 @@ public abstract class Enemy : PooledObject, IBurnable
         IsBurning = true;
     }
 
-    /// <summary>It will not get up again.</summary>
+    /// <summary>It will not get up again, and goes back to where it was taken from.</summary>
     protected void Depart()
+    {
+        TellDeath();
+        StartRoutine(ReturnLater());
+    }
+
+    protected void TellDeath()
     {
         TellGone();
         var once = onDieOneShot;
         onDieOneShot = null;
         once?.Invoke();
-        StartRoutine(ReturnLater());
     }
 
     internal void ReturnToPool()

@@ -44,6 +44,23 @@ sealed class PlayedGame : IDisposable
 
     public void GoToHour(float hour) => _session.GoToHour(hour);
 
+    /// <summary>The hero stands somewhere and uses what is there.</summary>
+    public void UseAt(Component place, float seconds = 0.8f)
+    {
+        var hero = Scene.Find<Player>()!;
+        hero.movement.Position = hero.Position with { X = place.Position.X };
+        Run(0.1f);
+        Hold(Key.F, 0.05f);
+        Run(seconds);
+    }
+
+    public void Hold(Key key, float seconds)
+    {
+        World.Input.Press(key);
+        Run(seconds);
+        World.Input.Release(key);
+    }
+
     /// <summary>Nobody touches a key.</summary>
     public void Run(float seconds) => _session.Run(seconds);
 

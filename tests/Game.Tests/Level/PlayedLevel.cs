@@ -5,7 +5,6 @@ using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
-using Fenholt.Places;
 using Fenholt.Scenes;
 using Fenholt.Services;
 using Fenholt.Startup;
@@ -93,17 +92,6 @@ sealed class PlayedLevel : IDisposable
         Run(0.1f);
     }
 
-    /// <summary>The hero stands at a door and uses it.</summary>
-    public void UseDoor(Door door)
-    {
-        Hero.movement.Position = door.Position;
-        Run(0.1f);
-        World.Input.Press(Key.F);
-        Run(0.05f);
-        World.Input.Release(Key.F);
-        Run(0.8f);
-    }
-
     public void Dispose() => World.Dispose();
 
     void Build(Scene scene)
@@ -114,7 +102,7 @@ sealed class PlayedLevel : IDisposable
         Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
         Rules.ShowIn(Shown, Question);
         SceneObject[] windows = [new("Windows") { Components = { Shown } }, Question.Object, Templates.MainCamera.Build()];
-        foreach (var root in Rules.Roots.Concat(Town.Roots).Concat(troop.Roots).Concat(new Wilds(Rules).Roots).Concat(new Depths(Hero).Roots).Concat(windows)) scene.Add(root);
+        foreach (var root in Rules.Roots.Concat(Town.Roots).Concat(troop.Roots).Concat(new Wilds(Rules).Roots).Concat(windows)) scene.Add(root);
     }
 
     /// <summary>Remembers what the player was shown, and answers for him when told to.</summary>

@@ -1,67 +1,70 @@
 using Fenholt.Data;
+using Fenholt.Enemies;
 using Fenholt.Engine;
-using Fenholt.Level;
 using Fenholt.Places;
 using Fenholt.Scenes;
 using Fenholt.Tests.Level;
 using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Tests.Places;
 
 /// <summary>At the hole beyond the right wall.</summary>
-public class DoorTests
+public sealed class DoorTests : IDisposable
 {
+    readonly PlayedGame _game = new(day: 1);
+    readonly Player _hero;
+    readonly HoleDungeonController _hole;
+    readonly Door _down;
+
+    public DoorTests()
+    {
+        _game.GoToHour(10);
+        _hero = _game.Scene.Find<Player>()!;
+        _hole = _game.Scene.Find<HoleDungeonController>()!;
+        _down = _hole.exitDoor.leadRoom!.Door;
+    }
+
+    public void Dispose() => _game.Dispose();
+
     [Fact]
     public void The_hero_goes_down_with_his_squad_and_both_come_up_again()
     {
-        using var level = new PlayedLevel();
-        level.GoToHour(10);
-        var pig = level.World.Scenes.Active.Find<WoodCutterObject>()!;
-        level.Hero.recruitSystem.TryAddToBack(pig);
-        var outside = level.World.Scenes.Active.Find<Exit>()!;
-        var room = outside.Door.leadRoom!;
+        var pig = _game.Scene.Find<WoodCutterObject>()!;
+        _hero.recruitSystem.TryAddToBack(pig);
+        var torch = _hero.Object.GetBelow<Torch>()!;
+        _game.UseAt(_down);
+        Assert.Equal((true, true, true, false), (_hero.InDungeon, pig.InDungeon, torch.staticTorch, _hero.Transitioning));
+        _game.Run(1);
+        Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (_hero.Position.Y, pig.Position.Y));
+        _game.Hold(Key.A, 3);
+        Assert.Equal(_hole._room.MinX, _hero.Position.X, 0.1f);
 
-        level.UseDoor(outside.Door);
-        Assert.True(level.Hero.InDungeon && pig.InDungeon && level.Hero.Object.GetBelow<Torch>()!.staticTorch);
-        Assert.False(level.Hero.Transitioning);
-        level.Run(1);
-        Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (level.Hero.Position.Y, pig.Position.Y));
-        level.World.Input.Press(Key.A);
-        level.Run(5);
-        level.World.Input.Release(Key.A);
-        Assert.Equal(room.MinX, level.Hero.Position.X, 0.1f);
-
-        level.UseDoor(room.Door);
-        level.Run(1);
-        Assert.Equal((-4, -4), (level.Hero.Position.Y, pig.Position.Y));
-        Assert.False(level.Hero.InDungeon || pig.InDungeon || level.Hero.Object.GetBelow<Torch>()!.staticTorch);
-        level.World.Input.Press(Key.A);
-        level.Run(2);
-        level.World.Input.Release(Key.A);
-        Assert.True(level.Hero.Position.X < outside.Door.Position.X - 10);
+        _game.UseAt(_hole.exitDoor, 2);
+        Assert.Equal((-4, -4), (_hero.Position.Y, pig.Position.Y));
+        Assert.Equal((false, false, false), (_hero.InDungeon, pig.InDungeon, torch.staticTorch));
+        _game.Hold(Key.A, 2);
+        Assert.True(_hero.Position.X < _down.Position.X - 10);
     }
 
     [Fact]
     public void Two_trapped_pigs_join_whoever_finds_them_and_the_hole_is_quiet_when_the_dead_are_dead()
     {
-        using var level = new PlayedLevel();
-        level.GoToHour(10);
-        var hole = level.World.Scenes.Active.Find<HoleDungeonController>()!;
-        var units = level.Data.GetMapData("map-1")!.units;
+        var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
-        level.UseDoor(level.World.Scenes.Active.Find<Exit>()!.Door);
-        level.Hero.IsImmortal = true;
-        level.Hero.movement.Position = level.Hero.Position with { X = hole.playerSpot.Position.X + 2 };
-        level.Run(1.3f);
-        Assert.Equal((2, before + 2), (level.Hero.recruitSystem.BackRecruits.Count, units.unitsCount));
-        level.Run(4);
-        var dead = level.Enemies.Where(static enemy => enemy.Position.Y < -50).ToArray();
+        _game.UseAt(_down);
+        _hero.IsImmortal = true;
+        _hero.movement.Position = _hero.Position with { X = _hole.playerSpot.Position.X + 2 };
+        _game.Run(1.3f);
+        Assert.Equal((2, before + 2), (_hero.recruitSystem.BackRecruits.Count, units.unitsCount));
+        _game.Run(4);
+        var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y < -50).ToArray();
         Assert.Equal(DepthsValues.ZombiesInHole + 2, dead.Length);
-        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, hole._room.MinX, hole._room.MaxX));
+        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole._room.MaxX));
 
-        foreach (var enemy in dead) enemy.ReceiveDamage(100000, IDamageable.DamageType.Default);
-        Assert.True(hole.IsActive);
-        Assert.True(level.RunUntil(() => !hole.IsActive, 8));
-        Assert.True(hole.exitDoor.Object.Active);
+        foreach (var enemy in dead) enemy.ReceiveDamage(100000, DamageType.Default);
+        Assert.True(_hole.IsActive);
+        _game.Run(8);
+        Assert.True(!_hole.IsActive && _hole.exitDoor.Object.Active);
     }
 }

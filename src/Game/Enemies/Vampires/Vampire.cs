@@ -21,6 +21,9 @@ public class Vampire : Enemy
     public VampireState _vampireState;
     public StateManager stateManager = null!;
 
+    /// <summary>Stays where it has died, until its crypt takes it back.</summary>
+    public bool hasCrypt;
+
     Vector3 _headPlace;
     VampireTransformationToBat? _transformToBat;
 
@@ -81,7 +84,16 @@ public class Vampire : Enemy
         _vampireState = state;
         if (state != VampireState.Dead) return;
         stateManager.Enabled = false;
-        Depart();
+        if (hasCrypt) TellDeath();
+        else Depart();
+    }
+
+    /// <summary>Like new.</summary>
+    public void ComeBack()
+    {
+        ResetToDefault();
+        onReturnToPool.Invoke();
+        ResetParams();
     }
 
     public void TransformToBat()

@@ -14,6 +14,8 @@ public sealed class VampireLayState : State
 
     public override State? RunCurrentState()
     {
+        // Somebody else has got it up.
+        if (!stateLinks.IsDown) return stateLinks.Next;
         _layTimer.Evaluate(World.Time.Delta);
         if (_layTimer.ElapsedTime < layTime) return this;
         var vampire = stateLinks.vampire;

@@ -71,6 +71,19 @@ public static class PigClips
         { 0.52, "step" },
     };
 
+    /// <summary>Nothing to look forward to.</summary>
+    public static readonly Clip Droop = new("Droop", 3.6)
+    {
+        { "body", (0, 7, 2, 4, 1), (0.5, 8, 2, 6, 1.02), (1, 7, 2, 4, 1) },
+        { "head", (0, 15, 3, 8), (0.3, 16, 3, 10), (0.46, 6, 2, 5), (0.62, 6, 2, 5), (0.74, 17, 3, 10), (1, 15, 3, 8) },
+        { "eyes", (0, 0, 0, 0, 0.6), (0.44, 0, 0, 0, 0.6), (0.48, 0, 0, 0, 1), (0.6, 0, 0, 0, 1), (0.66, 0, 0, 0, 0.6), (1, 0, 0, 0, 0.6) },
+        { "arm-front", (0, -10, 0, 2), (0.5, -13, 0, 3), (1, -10, 0, 2) },
+        { "arm-back", (0, -12, 0, 2), (0.5, -9, 0, 3), (1, -12, 0, 2) },
+        { "ear-front", (0, -26, 0, 0), (0.4, -28, 0, 0), (0.5, -16, 0, 0), (0.7, -24, 0, 0), (1, -26, 0, 0) },
+        { "ear-back", (0, 14, 0, 0), (0.5, 9, 0, 0), (1, 14, 0, 0) },
+        { "tail", (0, 24, 0, 0), (0.5, 28, 0, 0), (1, 24, 0, 0) },
+    };
+
     /// <summary>Both hands over the head and down: axe, hammer, club.</summary>
     public static readonly Clip Chop = new("Chop", 1, loops: false)
     {

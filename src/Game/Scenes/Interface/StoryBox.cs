@@ -17,12 +17,27 @@ static class StoryBox
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.PigTalk);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = DialogueBox.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
-        box.Box.Children.Add([box.Controller._finalButton, LessonFrame.Elder()]);
-        var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller };
+        SceneObject[] speakers = [LessonFrame.Elder(), VampireLord()];
+        box.Box.Children.Add([box.Controller._finalButton, .. speakers]);
+        var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers };
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
         screen.Components.Add([
             story, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story },
         ]);
         return screen;
     }
+
+    static SceneObject VampireLord() => new("Vampire lord")
+    {
+        Active = false,
+        Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(96, -62), Size = Vector2.Zero } },
+        Children =
+        {
+            new SceneObject("Figure")
+            {
+                Scale = new(54, 54, 1),
+                Components = { new Rig { Figure = "figures/vampire+figures/vampire-lord" }, new Animator { Controller = Stage.Still(VampireClips.Idle), TimeBase = TimeBase.Unscaled } },
+            },
+        },
+    };
 }

@@ -41,7 +41,7 @@ sealed class Chamber
         {
             Position = new(entrance - wayOut, DepthsValues.Floor, 0),
             Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
-            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f) },
+            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f), Ground(width) },
         };
         Entrance = new("Entrance")
         {
@@ -71,6 +71,14 @@ sealed class Chamber
     {
         Position = new(x, 3.5f, 0),
         Components = { new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f } },
+    };
+
+    /// <summary>Whatever falls comes to lie before the figures' feet.</summary>
+    static SceneObject Ground(float width) => new("Ground")
+    {
+        Position = new(0, -1.45f, 0),
+        Layer = CollisionLayers.Wall,
+        Components = { new BoxCollider { Size = new(width + 10, 2, 1) } },
     };
 
     static SceneObject Doorway(Door door, float x, float hintHeight)

@@ -14,19 +14,20 @@ public sealed class Depths
     /// <param name="openAir">What nobody sees or hears from below.</param>
     public Depths(Player hero, params SceneObject[] openAir)
     {
-        _chambers = [HoleTemplate.Build(hero)];
+        var crypt = VampireCryptTemplate.Build(hero);
+        _chambers = [HoleTemplate.Build(hero), crypt];
         Roots =
         [
             .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
             new("Rooms") { Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } } },
-            BlackScreen(),
+            BlackScreen(), .. VampireCryptTemplate.Above(crypt),
         ];
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4)];
+    public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8)];
 
     /// <summary>Below the counters, which stay in sight.</summary>
     static SceneObject BlackScreen()

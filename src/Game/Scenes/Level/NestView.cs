@@ -44,7 +44,7 @@ static class NestView
         {
             Active = false,
             Position = new(0, Landscape.EyeHeight - Landscape.Ground - LooksDown, -Camera.UsualDistance),
-            Components = { new VirtualCamera { Priority = 20, FieldOfView = Closer } },
+            Components = { new VirtualCamera { Priority = AboveAllDoors, FieldOfView = Closer } },
         };
         return new() { Components = { new PlayableDirector { Timeline = new(Lasts) { new ActivationTrack(eye, 0, LooksUntil) } } }, Children = { eye } };
     }

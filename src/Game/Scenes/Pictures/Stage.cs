@@ -19,7 +19,10 @@ static class Stage
         Layers = [new("Torch") { new AnimatorState("Hold", PigClips.HoldTorch) }, new("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) }],
     };
 
-    public static readonly AnimatorController Idler = new() { States = { new AnimatorState("Stand", PigClips.Idle) } };
+    public static readonly AnimatorController Idler = Still(PigClips.Idle);
+
+    /// <summary>Nothing but this one clip.</summary>
+    public static AnimatorController Still(Clip clip) => new() { States = { new AnimatorState("Stand", clip) } };
 
     /// <param name="bare">With empty hands.</param>
     public static SceneObject Actor(

@@ -2,7 +2,9 @@ using Fenholt.Bases;
 using Fenholt.Buildings;
 using Fenholt.Effects;
 using Fenholt.Level;
+using Fenholt.Meta;
 using Fenholt.Places;
+using Fenholt.UI;
 using Fenholt.Units;
 using static Fenholt.Scenes.DepthsValues;
 
@@ -66,6 +68,13 @@ static class HoleTemplate
         var rig = new Rig { Figure = "props/heap-earth", Layer = SortingLayer.Ground, Order = -4, HasRim = true };
         var looks = new BuildingLayer { rig = rig, owns = static _ => true };
         var (head, stake) = (Loose("Head", "figures/vampire/head", 1.2f, 0.9f), Loose("Stake", "props/stake", 1.4f, 0.5f));
+        var found = new FoundTool { functions = [new CanKillVampires()] };
+        found.onFound.Add(() => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
+        stake.Children.Add(new SceneObject("Found")
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Size = new(1.4f, 3, 1) }, found, new PointLight { OuterRadius = 3.5f, Intensity = 0.7f } },
+        });
         var voice = new AudioSource { Group = SoundGroups.Sounds };
         var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel.RandomClip };
         return new("Mound")

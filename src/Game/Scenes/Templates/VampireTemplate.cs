@@ -1,4 +1,5 @@
 using Fenholt.Buildings;
+using Fenholt.Characters.Enemies;
 using Fenholt.Characters.Enemies.Melee.Vampires;
 using Fenholt.Characters.Enemies.Melee.Vampires.States;
 using Fenholt.Effects;
@@ -49,7 +50,20 @@ public static class VampireTemplate
         Layers = [new AnimatorLayer("Air", adds: true) { new AnimatorState("Sway", BatClips.Sway) }],
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(hasCrypt: false);
+
+    /// <summary>One that sleeps in a coffin, and talks.</summary>
+    public static SceneObject OfRoom()
+    {
+        var vampire = Pieces.OfRoom(Build(hasCrypt: true));
+        var bubble = new SpeechBubble(vampire.Transform, height: 5);
+        var parts = vampire.Require<VampireExposedComponents>();
+        (parts._dialogueApearer, parts._dialoguePlayer) = (bubble.Appearer, bubble.Player);
+        vampire.Children.Add(bubble.Box);
+        return vampire;
+    }
+
+    static SceneObject Build(bool hasCrypt)
     {
         var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = Landscape.Ground };
         var body = new BoxCollider { Center = new(0, 1.8f, 0), Size = new(1.2f, 3.6f, 1) };
@@ -82,10 +96,10 @@ public static class VampireTemplate
         var links = new VampireStateLinks { spot = spot, anim = anim, meleeAttack = attack };
         var emotions = new EmotionController { emotions = ["Calm", "Angry"], anim = animator };
         links.idleState = new VampireIdleState { stateID = "idle", stateLinks = links, emotions = emotions };
-        links.walkState = new VampireWalkState { stateID = "walk", stateLinks = links, movement = movement };
+        links.walkState = hasCrypt ? new VampireWalkDungeonState { stateID = "walk", stateLinks = links, movement = movement } : new VampireWalkState { stateID = "walk", stateLinks = links, movement = movement };
         links.attackState = new VampireAttackState { stateID = "attack", stateLinks = links, emotions = emotions };
         links.restState = new VampireRestState { stateID = "rest", stateLinks = links };
-        links.layState = new VampireLayState { stateID = "lay", stateLinks = links, layTime = 15 };
+        links.layState = new VampireLayState { stateID = "lay", stateLinks = links, layTime = hasCrypt ? float.PositiveInfinity : 15 };
         var mind = Pieces.Mind(links.idleState, links.walkState, links.attackState, links.restState, links.layState);
 
         var fire = Pieces.Flames(width: 0.9f);
@@ -105,6 +119,7 @@ public static class VampireTemplate
             FireParticles = fire,
             physicsHead = head,
             stateManager = mind,
+            hasCrypt = hasCrypt,
             _interactionZone = zone,
             onReceiveDamage = { anim.TakeDamage, sounds.Hurt },
             onDie = { LieDown },
@@ -124,23 +139,17 @@ public static class VampireTemplate
 
         var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
         var guide = Pieces.Guide(sight);
-        var (bat, swarm) = (Bat(), Swarm());
-        return new SceneObject("Vampire")
+        var root = new SceneObject("Vampire")
         {
             Layer = CollisionLayers.Enemy,
             Components =
             {
                 movement, vampire, body, reach, attack, life, new SyncAnimationSpeed { targetAnimator = animator }, guide,
-                new VampireTransformationToBat
-                {
-                    _flySpeed = 12, _cryptYOffset = 3, _batsVFX = swarm.Require<ParticleSystem>(), _bat = bat, _batFlyAudioManager = swarm.Require<AudioManager>(),
-                    _batFlyPool = Sounds.BatDive, _vampireObjects = [figure], _vampireAnim = animator,
-                },
                 new VampireExposedComponents { _stateManager = mind, _collider = body, _animationController = anim, _aiModifier = guide },
             },
             Children =
             {
-                figure, voice, zone.Object, bat, swarm, sight,
+                figure, voice, zone.Object, sight,
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, links } },
                 Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3),
                 new SceneObject("Fire") { Position = new(0, 1.4f, 0), Components = { fire } },
@@ -158,6 +167,8 @@ public static class VampireTemplate
                 },
             },
         };
+        if (!hasCrypt) AddBat(root, figure, animator);
+        return root;
 
         void LieDown()
         {
@@ -179,6 +190,7 @@ public static class VampireTemplate
             animator.Events.Add("hiss", sounds.Strike);
             animator.Events.Add("step", sounds.Step);
             animator.Events.Add("risen", () => movement.Enabled = true);
+            if (hasCrypt) animator.Events.Add("risen", () => vampire.Require<EnemyAIBehaviourModifier>().Enabled = true);
             animator.Events.Add("stab", sounds.Hurt);
             animator.Events.Add("head", vampire.ShootHead);
             animator.Events.Add("head", () => anim.ChangeModel(Headless));
@@ -221,6 +233,18 @@ public static class VampireTemplate
             },
         };
         return zone;
+    }
+
+    /// <summary>In the open it has to be gone before the sun comes.</summary>
+    static void AddBat(SceneObject vampire, SceneObject figure, Animator animator)
+    {
+        var (bat, swarm) = (Bat(), Swarm());
+        vampire.Children.Add([bat, swarm]);
+        vampire.Add(new VampireTransformationToBat
+        {
+            _flySpeed = 12, _cryptYOffset = 3, _batsVFX = swarm.Require<ParticleSystem>(), _bat = bat, _batFlyAudioManager = swarm.Require<AudioManager>(),
+            _batFlyPool = Sounds.BatDive, _vampireObjects = [figure], _vampireAnim = animator,
+        });
     }
 
     static SceneObject Bat() => new("Bat")

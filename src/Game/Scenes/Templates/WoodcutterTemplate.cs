@@ -18,6 +18,7 @@ public static class WoodcutterTemplate
         var rig = UnitParts.Body("figures/woodcutter", new()
         {
             { "Clothes", "Pants", "" }, { "Clothes", "Robe", "clothes=figures/pig/clothes -sleeve-front -sleeve-back" },
+            { "Clothes", "Chained", "clothes=figures/prisoner/clothes sleeve-front=figures/prisoner/sleeve-front -sleeve-back" },
             { "Headgear", "Bare", "" }, { "Headgear", "Helmet", "headgear=figures/gear/iron-cap" },
             { "Tool", "Axe", "" }, { "Tool", "Hammer", "tool=figures/gear/hammer" }, { "Tool", "None", "-tool" },
         });
@@ -65,7 +66,7 @@ public static class WoodcutterTemplate
 
     static readonly AnimatorController s_moves = new()
     {
-        Bools = ["Walk", "Build", "Gather", "LoopAttack"],
+        Bools = ["Walk", "Build", "Gather", "LoopAttack", "Slave", "WaitForRescue"],
         Triggers =
         [
             "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths,
@@ -77,7 +78,10 @@ public static class WoodcutterTemplate
         {
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("PickUp", "Gather").To("Sit", "Sit", fade: 0.3f)
-                .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
+                .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Droop", "Slave").To("Cower", "WaitForRescue"),
+            new AnimatorState("Droop", PigClips.Droop).To("Trudge", "Walk").To("Idle", "!Slave"),
+            new AnimatorState("Trudge", PigClips.TiredWalk) { PaceBy = "Speed" }.To("Droop", "!Walk").To("Idle", "!Slave"),
+            new AnimatorState("Cower", PigClips.Sit).To("Idle", "!WaitForRescue"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),

@@ -5,4 +5,14 @@ public sealed class MajorDialogueBox : Component
 {
     public required DialogueAppearer DialogueAppearer { get; init; }
     public required DialogueController DialogueController { get; init; }
+
+    /// <summary>A picture for each <see cref="Speaker"/>.</summary>
+    public SceneObject[] Speakers { get; init; } = [];
+
+    public enum Speaker { Elder, VampireLord }
+
+    public void LetSpeak(Speaker speaker)
+    {
+        for (var i = 0; i < Speakers.Length; i++) Speakers[i].SetActive(i == (int)speaker);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     const int _CLOTHES_LAYER_ID = 1;
     const int _WEAPONS_LAYER_ID = 2;
 
-    /// <summary>Has the looks "Clothes" (Pants, Robe), "Headgear" (Bare, Helmet) and "Tool" (Axe, Hammer, None).</summary>
+    /// <summary>Has the looks "Clothes" (Pants, Robe, Chained), "Headgear" (Bare, Helmet) and "Tool" (Axe, Hammer, None).</summary>
     public Rig rig = null!;
     public AudioManager? _changeClothesAudioManager;
     public AudioPool? _changeClotherPool;
@@ -42,6 +42,27 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     public void RemoveHelmet() => Change("Headgear", "Bare", _CLOTHES_LAYER_ID);
     public void EquipHammer() => Change("Tool", "Hammer", _WEAPONS_LAYER_ID);
     public void EquipAxe() => Change("Tool", "Axe", _WEAPONS_LAYER_ID);
+
+    /// <summary>Without them he takes up his hammer.</summary>
+    public void EnableChains(bool value)
+    {
+        rig.SetLook("Clothes", value ? "Chained" : "Pants");
+        rig.SetLook("Tool", value ? "None" : "Hammer");
+    }
+
+    public void EnableSlaveAnimations()
+    {
+        EnableChains(true);
+        anim.SetBool("Slave", true);
+    }
+
+    public void DisableSlaveAnimations()
+    {
+        anim.SetBool("Slave", false);
+        EnableChains(false);
+    }
+
+    public void WaitForRescueAnimation(bool value) => anim.SetBool("WaitForRescue", value);
 
     public void RemoveWeapons()
     {

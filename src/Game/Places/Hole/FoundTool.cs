@@ -1,0 +1,19 @@
+using Fenholt.Meta;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Lies about until the hero comes by, who has it for the rest of the day.</summary>
+public sealed class FoundTool : Component
+{
+    public ItemFunction[] functions = [];
+    public readonly SceneEvent onFound = [];
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.TryGet<PlayerChangeHandler>(out var hero)) return;
+        hero.DoChange(functions);
+        onFound.Invoke();
+        Transform.Parent!.Object.Destroy();
+    }
+}

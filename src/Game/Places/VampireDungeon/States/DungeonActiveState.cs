@@ -1,0 +1,19 @@
+using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Level;
+
+namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+
+/// <summary>As long as one of them stands.</summary>
+public sealed class DungeonActiveState : State
+{
+    public DungeonVampireLayState _vampireLayState = null!;
+    public VampireDungeonContext _dungeonContext = null!;
+
+    public override State RunCurrentState()
+    {
+        foreach (var vampire in _dungeonContext.Vampires)
+            if (vampire.VampireState == VampireState.Live)
+                return this;
+        return _vampireLayState;
+    }
+}

@@ -1,0 +1,65 @@
+using Fenholt.BloodMoon;
+using Fenholt.Level;
+
+namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+
+/// <summary>Quiet for some days. The first time, their lord comes to see who it was.</summary>
+public sealed class DungeonInActiveState : State
+{
+    public DungeonSleepState _dungeonSleepState = null!;
+    public VampireDungeon_LockedUnitController lockedUnitController = null!;
+    public DraculaAppearence _draculaAppearence = null!;
+    public LastQuestDialogueController _lastQuestController = null!;
+    public VampireDungeonContext _dungeonContext = null!;
+    public ZombieSpawner _zombieSpawner = null!;
+    public int _daysToWait;
+
+    readonly Level.Timer _waitTimer = new();
+    float _timeToWait;
+    bool _firstTimeInactive = true;
+    bool _vampiresDisabled;
+    BloodMoonController? _bloodMoonController;
+    DayNightCycle _dayCycle = null!;
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
+
+    public override void RunOnStart()
+    {
+        if (_firstTimeInactive)
+        {
+            _firstTimeInactive = false;
+            _draculaAppearence.AppearDracula();
+            SetBloodMoonToNextNight();
+            _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
+        }
+        _waitTimer.Start();
+        _timeToWait = _dayCycle.FromPlayToRealTime(new DayTime(_daysToWait, 0, 0, 0).ToSec(ignoreDays: false));
+        _zombieSpawner.KillZombies();
+        lockedUnitController.EnableFreeing();
+    }
+
+    public override State RunCurrentState()
+    {
+        _waitTimer.Evaluate(World.Time.Delta);
+        if (!_dungeonContext.PlayerInside && !_vampiresDisabled)
+        {
+            _vampiresDisabled = true;
+            foreach (var vampire in _dungeonContext.VampiresGO) vampire.SetActive(false);
+        }
+        if (_waitTimer.ElapsedTime < _timeToWait) return this;
+        _vampiresDisabled = false;
+        return _dungeonSleepState;
+    }
+
+    public override void RunOnExit() => _waitTimer.Stop();
+
+    void SetBloodMoonToNextNight()
+    {
+        if (_bloodMoonController is null || _dayCycle.CurrentPhase == DayPhase.Default) return;
+        var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        _bloodMoonController.SetBloodMoonNight(_dayCycle.dayTime.D + (isDark ? 2 : 1));
+    }
+}

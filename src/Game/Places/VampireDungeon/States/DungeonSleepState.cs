@@ -1,0 +1,29 @@
+using Fenholt.Level;
+using Fenholt.Locations.VampireDungeon.VampireStrategy;
+
+namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+
+/// <summary>Lids are shut, until somebody steps on the sign.</summary>
+public sealed class DungeonSleepState : State
+{
+    public DungeonActiveState _triggeredState = null!;
+    public VampireDungeonContext _dungeonContext = null!;
+    public VampireSpawner _vampireSpawner = null!;
+    public EnvironmentController _environmrntController = null!;
+    public AudioSource[] _activateDugeonSounds = [];
+
+    public override void RunOnStart()
+    {
+        _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromCoffin());
+        _vampireSpawner.ResetVampiresToCoffins();
+        _environmrntController.ResetDungeon();
+        _dungeonContext.TriggerZone.SetActive(true);
+    }
+
+    public override State RunCurrentState()
+    {
+        if (_dungeonContext.TriggerZone.ZoneActive) return this;
+        foreach (var sound in _activateDugeonSounds) sound.Play();
+        return _triggeredState;
+    }
+}

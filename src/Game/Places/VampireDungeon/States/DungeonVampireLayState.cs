@@ -1,0 +1,80 @@
+using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Level;
+using Fenholt.Locations.VampireDungeon.VampireStrategy;
+using Fenholt.Quests;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+
+/// <summary>All lie on the ground. Whoever has no stake through him gets up again.</summary>
+public sealed class DungeonVampireLayState : State
+{
+    const float ToDialogue = 0.5f;
+
+    static readonly Wait s_vampireTextDisappear = Wait.Seconds(5);
+
+    public DungeonInActiveState _dungeonInactiveState = null!;
+    public DungeonSleepState _dungeonSleepState = null!;
+    public DungeonActiveState _dungeonActiveState = null!;
+    public VampireDungeonContext _dungeonContext = null!;
+    public VampireSpawner _vampireSpawner = null!;
+    public QuestConfiguration _tryKillVampiresQuest = null!;
+    public float _timeToWakeUp;
+    public float _timeToWakeUpFirstTime = 4;
+    public ConversationLine[] _hateSpeechLines = [];
+    public ConversationLine[] _characterDialogue = [];
+
+    readonly Level.Timer _wakeUpTimer = new();
+    StoryTeller _story = null!;
+    bool _firstTimeWakeUp = true;
+
+    [Inject]
+    void Construct(QuestSystem questSystem, MajorDialogueBox majorDialogueBox, DialogueInputSubscriber input) => _story = new(majorDialogueBox, input, questSystem);
+
+    public override void RunOnStart() => _wakeUpTimer.Start();
+    public override void RunOnExit() => _wakeUpTimer.Stop();
+
+    public override State RunCurrentState()
+    {
+        _wakeUpTimer.Evaluate(World.Time.Delta);
+        if (Array.TrueForAll(_dungeonContext.Vampires, static vampire => vampire.VampireState == VampireState.Dead)) return _dungeonInactiveState;
+        if (_wakeUpTimer.ElapsedTime < (_firstTimeWakeUp ? _timeToWakeUpFirstTime : _timeToWakeUp)) return this;
+        var isFirst = _firstTimeWakeUp;
+        _firstTimeWakeUp = false;
+        if (_dungeonContext.PlayerInside)
+        {
+            if (isFirst) Delay(ToDialogue, () => _story.Tell(_characterDialogue));
+            GetUp();
+            return _dungeonActiveState;
+        }
+        if (isFirst) return this;
+        _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromCoffin());
+        return _dungeonSleepState;
+    }
+
+    void GetUp()
+    {
+        _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromGround());
+        _vampireSpawner.ResetVampiresFromGround();
+        _vampireSpawner.GetUpVampires();
+        StartRoutine(PlayVampiresHateSpeech());
+        _story.EndQuest(_tryKillVampiresQuest);
+    }
+
+    IEnumerator<Wait> PlayVampiresHateSpeech()
+    {
+        var voices = Array.ConvertAll(_dungeonContext.Vampires, static vampire => vampire.Require<VampireExposedComponents>());
+        for (var i = 0; i < voices.Length; i++)
+        {
+            if (_dungeonContext.Vampires[i].VampireState == VampireState.Dead) continue;
+            voices[i].DialogueApearer.TextBoxApear();
+            voices[i].DialoguePlayer.PlayLine(World.Random.Pick(_hateSpeechLines));
+        }
+        yield return s_vampireTextDisappear;
+        foreach (var voice in voices)
+        {
+            voice.DialogueApearer.TextBoxDisapear();
+            voice.DialoguePlayer.ClearAndStop();
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Locations.VampireDungeon;
+
+/// <summary>A pig in a cage, kept for later. Nobody gets him out while the vampires are about.</summary>
+public sealed class VampireDungeon_LockedUnitController : Component
+{
+    const float CageFalls = 0.35f, CageBreaks = 0.1f;
+
+    public Template woodCutterPool = null!;
+    public Animator cageAnim = null!;
+
+    /// <summary>Where he sits; it goes with the cage.</summary>
+    public Transform seat = null!;
+    public ParticleSystem freeingVFX = null!;
+    public LightWeightSpotRange playerSpot = null!;
+    public AudioManager audioMag = null!;
+    public AudioClip? breakSFX;
+    public AudioPool pigSFX = null!;
+    public readonly SceneEvent onFreed = [];
+
+    WoodCutterLockedObject _prisoner = null!;
+    Container _diCont = null!;
+    UnitsGlobalManager _units = null!;
+    Player _player = null!;
+    bool _isOpening;
+
+    public bool UnitFreed { get; private set; }
+
+    [Inject]
+    void Construct(Container diCont, UnitsGlobalManager units, Player player) => (_diCont, _units, _player) = (diCont, units, player);
+
+    protected override void OnFirstRun()
+    {
+        if (!UnitFreed) _prisoner = _diCont.Create(woodCutterPool, seat.Position, parent: seat).Require<WoodCutterLockedObject>();
+    }
+
+    protected override void OnDisabled()
+    {
+        playerSpot.OnEnter -= ListenToUse;
+        playerSpot.OnExit -= IgnoreUse;
+        IgnoreUse();
+    }
+
+    public void EnableFreeing()
+    {
+        if (UnitFreed) return;
+        cageAnim.SetTrigger("Open");
+        playerSpot.OnEnter -= ListenToUse;
+        playerSpot.OnExit -= IgnoreUse;
+        playerSpot.OnEnter += ListenToUse;
+        playerSpot.OnExit += IgnoreUse;
+        playerSpot.Object.SetActive(true);
+    }
+
+    public void ReleaseUnit()
+    {
+        if (_isOpening) return;
+        _isOpening = true;
+        StartRoutine(Release());
+    }
+
+    public void PlayPigSound() => audioMag.PlayAudio(pigSFX);
+
+    IEnumerator<Wait> Release()
+    {
+        var ground = _player.Position.Y;
+        cageAnim.SetTrigger("Drop");
+        yield return Wait.Seconds(CageFalls);
+        freeingVFX.Play();
+        audioMag.PlayAudio(breakSFX);
+        yield return Wait.Seconds(CageBreaks);
+        UnitFreed = true;
+        IgnoreUse();
+        _prisoner.Movement.SetYOffset(ground);
+        playerSpot.Object.SetActive(false);
+        var unit = _prisoner.Require<UnitObject>();
+        _prisoner.Release();
+        _units.spawner.Enlist(unit);
+        cageAnim.Object.SetActive(false);
+        onFreed.Invoke();
+    }
+
+    void ListenToUse()
+    {
+        IgnoreUse();
+        InputEvents.OnUse += ReleaseUnit;
+    }
+
+    void IgnoreUse() => InputEvents.OnUse -= ReleaseUnit;
+}

@@ -1,0 +1,31 @@
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+
+namespace Fenholt.Locations.VampireDungeon;
+
+/// <summary>The pig in the cage would like to be somewhere else.</summary>
+public sealed class VampireDungeon_LockedUnitSpeechController : Component
+{
+    public DialogueAppearer _dialogueAppearer = null!;
+    public DialoguePlayer _dialoguePlayer = null!;
+    public VampireDungeon_LockedUnitController _lockedUnitController = null!;
+    public ConversationLine[] _helpSpeechLines = [];
+    public float _timeBetweenSpeech;
+
+    // Stands among what is only there while the hero is.
+    protected override void OnEnabled() => StartRoutine(CallForHelp());
+    protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
+
+    IEnumerator<Wait> CallForHelp()
+    {
+        while (!_lockedUnitController.UnitFreed)
+        {
+            _dialogueAppearer.TextBoxApear();
+            _dialoguePlayer.PlayLine(World.Random.Pick(_helpSpeechLines));
+            _lockedUnitController.PlayPigSound();
+            yield return Wait.Seconds(_timeBetweenSpeech);
+            _dialogueAppearer.TextBoxDisapear();
+            _dialoguePlayer.ClearAndStop();
+            yield return Wait.Seconds(_timeBetweenSpeech);
+        }
+    }
+}

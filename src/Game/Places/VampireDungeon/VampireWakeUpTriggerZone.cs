@@ -1,0 +1,66 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Locations.VampireDungeon;
+
+/// <summary>A sign on the floor before the coffins. Whoever steps on it wakes them all.</summary>
+public sealed class VampireWakeUpTriggerZone : TriggerZone
+{
+    const float FadesAtFirst = 1, UntilDark = 0.15f;
+
+    public LightController pentagramController = null!;
+    public float pentagramFadeTime;
+    public ZombieSpawner _zombieSpawner = null!;
+    public VampireSpawner _vampireSpawner = null!;
+    public EnvironmentController _envController = null!;
+    public AudioManager _defaultAudioManager = null!;
+    public AudioPool _vampireScreamPool = null!;
+
+    Player _player = null!;
+
+    public Color originalPentaColor { get; private set; }
+    public Color invisiblePentaColor { get; private set; }
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    protected override void OnFirstRun()
+    {
+        originalPentaColor = pentagramController.Light.Color;
+        invisiblePentaColor = originalPentaColor.WithAlpha(0);
+        pentagramController.ChangeLightColor(FadesAtFirst, invisiblePentaColor);
+    }
+
+    public override void EnterZone()
+    {
+        base.EnterZone();
+        StartScenario(WakeThem());
+        pentagramController.ChangeLightColor(pentagramFadeTime, originalPentaColor);
+    }
+
+    public override void ExitZone()
+    {
+        base.ExitZone();
+        pentagramController.ChangeLightColor(pentagramFadeTime, invisiblePentaColor);
+    }
+
+    IEnumerator<Wait> WakeThem()
+    {
+        _envController.OpenCoffin(true);
+        if (_player.Object.GetBelow<Torch>(includeInactive: true) is { } torch)
+        {
+            torch.UndoPermanentTorch();
+            torch.EnableTorchPermanent();
+        }
+        _envController.PlayCoffinVFX();
+        _envController.EnableCoffinTop(false);
+        _zombieSpawner.ReleaseZombies();
+        _vampireSpawner.GetUpVampires();
+        yield return Wait.Seconds(UntilDark);
+        _envController.ActivateCagedZombie(false);
+        _envController.EnableLightVFX(false);
+        _defaultAudioManager.PlayAudio(_vampireScreamPool);
+        SetActive(false);
+    }
+}

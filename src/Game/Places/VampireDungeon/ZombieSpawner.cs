@@ -1,0 +1,64 @@
+using Fenholt.Effects;
+using Fenholt.Enemies;
+
+namespace Fenholt.Locations.VampireDungeon;
+
+/// <summary>The vampires keep zombies behind a gate, for visitors.</summary>
+public sealed class ZombieSpawner : Component
+{
+    const float ToGate = 1, BetweenZombies = 0.5f;
+
+    public int _zombieCount;
+    public AudioManager zombieAudioManager = null!;
+    public AudioPool zombieCryAudioPool = null!;
+    public Animator dungeonAnimator = null!;
+    public Template zombie = null!;
+
+    /// <summary>Before the gate.</summary>
+    public Transform zombieMovePoint = null!;
+    public float _zombieKillDelay = 0.5f;
+
+    readonly List<Enemy> _spawnedZombies = [];
+    Container _container = null!;
+    Routine? _spawnZombiesRoutine;
+
+    [Inject]
+    void Construct(Container container) => _container = container;
+
+    public void ReleaseZombies()
+    {
+        dungeonAnimator.SetBool("ForceDoor", true);
+        _spawnZombiesRoutine = StartRoutine(Release());
+    }
+
+    /// <summary>Without their masters they fall, one after the other.</summary>
+    public void KillZombies()
+    {
+        _spawnZombiesRoutine?.Stop();
+        _spawnZombiesRoutine = null;
+        StartRoutine(Kill());
+    }
+
+    IEnumerator<Wait> Release()
+    {
+        yield return Wait.Seconds(ToGate);
+        for (var i = 0; i < _zombieCount; i++)
+        {
+            zombieAudioManager.PlayAudio(zombieCryAudioPool);
+            _spawnedZombies.Add(_container.Create(zombie, zombieMovePoint.Position, parent: Transform).Require<Enemy>());
+            yield return Wait.Seconds(BetweenZombies);
+        }
+        _spawnZombiesRoutine = null;
+    }
+
+    IEnumerator<Wait> Kill()
+    {
+        foreach (var fallen in _spawnedZombies.ToArray())
+        {
+            if (!fallen.Alive() || fallen.health <= 0) continue;
+            fallen.ReceiveDamage(float.MaxValue, Level.IDamageable.DamageType.Holy);
+            yield return Wait.Seconds(_zombieKillDelay);
+        }
+        _spawnedZombies.Clear();
+    }
+}

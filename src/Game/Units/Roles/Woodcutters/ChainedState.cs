@@ -1,0 +1,16 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+
+/// <summary>Does nothing of his own until he is free.</summary>
+public abstract class ChainedState : State
+{
+    public ChainedWoodcutter woodCutter = null!;
+    public State idleState = null!;
+
+    public override State RunCurrentState() => woodCutter.Free ? idleState : this;
+}
+
+public sealed class WoodCutterLockedState : ChainedState;
+public sealed class WoodCutterSlaveState : ChainedState;

@@ -1,0 +1,30 @@
+using Fenholt.Effects;
+using Fenholt.Level;
+
+namespace Fenholt.Units;
+
+/// <summary>A woodcutter who belongs to somebody else. Free, he forgets it and is one like all others.</summary>
+public abstract class ChainedWoodcutter : Component
+{
+    public WoodCutterObject mainWoodCutterBehaviour = null!;
+    public WoodCutterAnimationController anim = null!;
+    public Collider mainCollider = null!;
+    public AudioManager audioMag = null!;
+    public AudioPool chainDrop = null!;
+
+    public bool Free { get; private set; }
+    public Movement Movement => mainWoodCutterBehaviour.movement;
+
+    protected override void OnFirstRun() => anim.EnableChains(true);
+
+    protected void LeaveOwner()
+    {
+        Free = true;
+        Transform.SetParent(null);
+        Movement.useTransformValue = false;
+        Movement.Enabled = mainWoodCutterBehaviour.Enabled = mainCollider.Enabled = true;
+        audioMag.PlayAudio(chainDrop);
+        anim.EnableChains(false);
+        Destroy();
+    }
+}

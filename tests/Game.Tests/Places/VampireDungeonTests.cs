@@ -1,0 +1,94 @@
+using Fenholt.BloodMoon;
+using Fenholt.Buildings;
+using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Engine;
+using Fenholt.Level;
+using Fenholt.Locations.VampireDungeon;
+using Fenholt.Tests.Level;
+using Fenholt.Units;
+using static Fenholt.Level.IDamageable;
+
+namespace Fenholt.Tests.Places;
+
+/// <summary>In the crypt at the edge of the graveyard.</summary>
+public sealed class VampireDungeonTests : IDisposable
+{
+    readonly PlayedGame _game = new(day: 1);
+    readonly Player _hero;
+    readonly VampireDungeonContext _crypt;
+
+    public VampireDungeonTests()
+    {
+        _game.GoToHour(10);
+        _hero = _game.Scene.Find<Player>()!;
+        _hero.IsImmortal = true;
+        _hero.attack.targetLayers = [];
+        _crypt = _game.Scene.Find<VampireDungeonContext>()!;
+        var door = _game.Scene.Find<Crypt>()!;
+        door.Break();
+        _game.UseAt(door.door!.Door);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Struck_down_they_rise_again_and_staked_they_leave_the_prisoner_to_the_hero()
+    {
+        WakeThem();
+        var moon = _game.Scene.Find<BloodMoonController>()!;
+        StrikeAll();
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Lay, vampire.VampireState));
+        _game.Run(6);
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Live, true), (vampire.VampireState, vampire.health > 0)));
+
+        var prison = _game.Scene.Find<VampireDungeon_LockedUnitController>()!;
+        _game.UseAt(prison);
+        Assert.False(prison.UnitFreed);
+
+        StrikeAll();
+        foreach (var vampire in _crypt.Vampires) vampire.SetVampireState(VampireState.Dead);
+        _game.Run(6);
+        Assert.Equal(2, moon.bloodMoonNight);
+        Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
+        var units = _game.User.GetMapData("map-1")!.units;
+        var before = units.unitsCount;
+        _game.UseAt(prison);
+        var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
+        Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
+        _game.Run(10);
+        Assert.False(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
+    }
+
+    [Fact]
+    public void Left_alone_they_are_back_in_their_coffins_and_can_be_woken_once_more()
+    {
+        WakeThem();
+        StrikeAll();
+        _crypt.Vampires[0].SetVampireState(VampireState.Dead);
+        _game.UseAt(_game.Scene.Find<Crypt>()!.door!.Door.leadRoom!.Door);
+        _game.Run(16);
+        Assert.False(_hero.InDungeon || _crypt.PlayerInside);
+        Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
+        Assert.True(_crypt.TriggerZone.ZoneActive);
+
+        _game.UseAt(_game.Scene.Find<Crypt>()!.door!.Door);
+        WakeThem();
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Live, vampire.VampireState));
+        _game.Run(3);
+        Assert.All(_crypt.Vampires, vampire => Assert.True(vampire.health > 0 && MathF.Abs(vampire.Position.X - _hero.Position.X) < 9));
+    }
+
+    void WakeThem()
+    {
+        Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
+        _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
+        _game.Run(0.5f);
+        Assert.All(_crypt.VampiresGO, static vampire => Assert.True(vampire.Active));
+    }
+
+    void StrikeAll()
+    {
+        foreach (var vampire in _crypt.Vampires) vampire.ReceiveDamage(100000, DamageType.Default);
+        _game.Run(0.5f);
+    }
+}
