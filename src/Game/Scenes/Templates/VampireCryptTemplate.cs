@@ -90,12 +90,13 @@ static class VampireCryptTemplate
         sign.Transform.LocalPosition = new(Sign, 0, 0);
         sign.Children.Add(new SceneObject("Glow") { Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow } });
 
-        var prison = Prison(out var cage, out var prisoner);
+        var prison = Prison(out var prisoner, out var calls);
         var lord = Lord(out var visit);
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
         var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, out var states);
 
         chamber.Contents.Children.Add([
+            new SceneObject("Calls") { Components = { calls } },
             new SceneObject("Stairs")
             {
                 Position = new(WayOut, 0, 0), Components = { new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true } },
@@ -186,7 +187,7 @@ static class VampireCryptTemplate
         return Pieces.Mind(states);
     }
 
-    static SceneObject Prison(out SceneObject cage, out VampireDungeon_LockedUnitController controller)
+    static SceneObject Prison(out VampireDungeon_LockedUnitController controller, out VampireDungeon_LockedUnitSpeechController calls)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var reach = Pieces.Range("Reach", near, width: 4, height: 3);
@@ -197,7 +198,7 @@ static class VampireCryptTemplate
         near.OnEnter += () => hint.SetActive(true);
         near.OnExit += () => hint.SetActive(false);
         var seat = new SceneObject("Seat") { Components = { new PartLink { Part = "cage" } } };
-        cage = new("Cage") { Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } }, Children = { seat } };
+        var cage = new SceneObject("Cage") { Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } }, Children = { seat } };
         var (voice, splinters) = (Voice("Voice", 0), Pieces.Burst("effects/particles/chip", count: 26, strength: 8));
         controller = new()
         {
@@ -212,10 +213,10 @@ static class VampireCryptTemplate
         };
         var bubble = new SpeechBubble(prison.Transform, height: Seat + 5);
         prison.Children.Add(bubble.Box);
-        prison.Add(new VampireDungeon_LockedUnitSpeechController
+        calls = new()
         {
             _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _lockedUnitController = controller, _helpSpeechLines = FromTheCage, _timeBetweenSpeech = CageCallsEvery,
-        });
+        };
         return prison;
     }
 
