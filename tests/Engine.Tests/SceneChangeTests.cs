@@ -41,18 +41,23 @@ public class SceneChangeTests
         Assert.Same(loading.Scene, world.Scenes.Active);
     }
 
-    [Fact]
-    public void A_scene_that_cannot_be_built_gives_way_to_the_fallback()
+    public static TheoryData<string, Action<Scene>> Breakdowns => new()
     {
-        using var world = new World(new WorldOptions
-        {
-            Scenes = [new SceneDefinition("menu", _ => { }), new SceneDefinition("broken", _ => throw new IOException("no art"))],
-        });
+        { "no art", _ => throw new IOException("no art") },
+        { "its services fail", scene => scene.Add(new SceneObject { Components = { new BrokenInstaller() } }) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Breakdowns))]
+    public void A_scene_that_cannot_be_opened_gives_way_to_the_fallback(string why, Action<Scene> build)
+    {
+        using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("menu", _ => { }), new SceneDefinition("broken", build)] });
         world.Scenes.Fallback = "menu";
-        world.Scenes.Load("broken");
+        var loading = world.Scenes.Load("broken");
         world.Step(0);
         world.Step(0);
-        Assert.Equal("menu", world.Scenes.Active.Name);
+        Assert.True(loading is { HasFailed: true, IsDone: true }, why);
+        Assert.Equal("menu", Assert.Single(world.Scenes.Open).Name);
     }
 
     [Fact]
@@ -89,6 +94,11 @@ public class SceneChangeTests
     sealed class MusicInstaller(Music music) : Installer
     {
         public override void InstallBindings() => Bindings.Bind(music);
+    }
+
+    sealed class BrokenInstaller : Installer
+    {
+        public override void InstallBindings() => throw new InvalidDataException("damaged");
     }
 
     sealed class MusicUser : Component

@@ -29,6 +29,18 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
+    public void A_condition_that_fails_ends_its_own_routine_alone()
+    {
+        using var world = TestWorld.With();
+        var asked = 0;
+        var ended = false;
+        var broken = world.Routines.Start(After(Wait.Until(() => ++asked > 0 ? throw new InvalidOperationException("broken") : true), () => ended = true));
+        var other = world.Routines.Start(After(Wait.NextFrame, () => { }));
+        world.Run(0.1f);
+        Assert.Equal((true, true, 1, false), (broken.IsOver, other.IsOver, asked, ended));
+    }
+
+    [Fact]
     public void At_time_scale_0_only_game_time_stands_still()
     {
         var (physics, game, real) = (0, 0, 0);

@@ -83,7 +83,17 @@ public sealed class RoutineRunner(GameTime time)
         for (var i = 0; i < count; i++)
         {
             var routine = _routines[i];
-            if (routine.IsOver || !kinds.Contains(routine.WaitsFor) || !routine.IsDue(time)) continue;
+            if (routine.IsOver || !kinds.Contains(routine.WaitsFor)) continue;
+            try
+            {
+                if (!routine.IsDue(time)) continue;
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, routine.Owner);
+                routine.Stop();
+                continue;
+            }
             routine.RunToNextWait(time);
         }
     }

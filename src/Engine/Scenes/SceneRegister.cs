@@ -110,9 +110,7 @@ public sealed class SceneRegister
         }
         catch (Exception error)
         {
-            Log.Exception(error, $"Scene {scene.Name}");
-            loading.HasFailed = true;
-            if (Fallback is { } fallback && fallback != scene.Name) Load(fallback);
+            GiveUp(loading, error);
             return;
         }
         if (loading.Mode == SceneMode.Single)
@@ -120,17 +118,36 @@ public sealed class SceneRegister
                 Close(other);
         _open.Add(scene);
         Active = scene;
-        scene.Activate(loading.Definition.ServesAll);
+        try { scene.Activate(loading.Definition.ServesAll); }
+        catch (Exception error)
+        {
+            End(scene);
+            GiveUp(loading, error);
+            return;
+        }
         loading.Scene = scene;
         Loaded?.Invoke(scene, loading.Mode);
     }
 
+    void GiveUp(SceneLoading loading, Exception error)
+    {
+        var name = loading.Definition.Name;
+        Log.Exception(error, $"Scene {name}");
+        loading.HasFailed = true;
+        if (Fallback is { } fallback && fallback != name) Load(fallback);
+    }
+
     void Close(Scene scene)
     {
-        if (!_open.Remove(scene)) return;
+        if (End(scene)) Unloaded?.Invoke(scene);
+    }
+
+    bool End(Scene scene)
+    {
+        if (!_open.Remove(scene)) return false;
         if (Active == scene) Active = _open.LastOrDefault() ?? Lasting;
         scene.End();
-        Unloaded?.Invoke(scene);
+        return true;
     }
 }
 
