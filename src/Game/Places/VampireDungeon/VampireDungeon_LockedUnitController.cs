@@ -23,14 +23,13 @@ public sealed class VampireDungeon_LockedUnitController : Component
 
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;
-    UnitsGlobalManager _units = null!;
     Player _player = null!;
     bool _isOpening;
 
     public bool UnitFreed { get; private set; }
 
     [Inject]
-    void Construct(Container diCont, UnitsGlobalManager units, Player player) => (_diCont, _units, _player) = (diCont, units, player);
+    void Construct(Container diCont, Player player) => (_diCont, _player) = (diCont, player);
 
     protected override void OnFirstRun()
     {
@@ -76,9 +75,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
         IgnoreUse();
         _prisoner.Movement.SetYOffset(ground);
         playerSpot.Object.SetActive(false);
-        var unit = _prisoner.Require<UnitObject>();
         _prisoner.Release();
-        _units.spawner.Enlist(unit);
         cageAnim.Object.SetActive(false);
         onFreed.Invoke();
     }

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Where the heaps lie. Each part of one is worth two coins.</summary>
 static class HarvestValues
 {
-    public static readonly float[] Trash = [-75, 66];
+    public static readonly float[] Trash = [-75, 89.5f];
     public static readonly float[] Sacks = [56, -84];
 
 

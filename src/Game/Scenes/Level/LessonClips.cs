@@ -86,6 +86,38 @@ static class LessonClips
         }
     });
 
+    public static Template Caravan { get; } = new("Clip_Caravan", () =>
+    {
+        var (hero, merchant, slave, pig) = (new Actor(Hero()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"), new Actor("figures/pig+figures/woodcutter"));
+        var coin = Thing("icons/coin", 1.6f, 4);
+        return Scene(Color.White, Play, merchant.Object, slave.Object, pig.Object, hero.Object, coin);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                Show(isFree: false);
+                merchant.Stand(5);
+                slave.Stand(1.6f);
+                yield return hero.Walk(-8, -1.4f);
+                coin.SetActive(true);
+                yield return Wait.RealSeconds(1);
+                Show(isFree: true);
+                pig.Stand(1.6f);
+                yield return Wait.RealSeconds(0.8f);
+                yield return pig.Walk(1.6f, 8);
+                yield return Wait.RealSeconds(1);
+            }
+        }
+
+        void Show(bool isFree)
+        {
+            coin.SetActive(false);
+            slave.Object.SetActive(!isFree);
+            pig.Object.SetActive(isFree);
+        }
+    });
+
     /// <summary>Somebody goes in and comes out with a trade.</summary>
     public static Template Trade(string building, string trade) => new($"Clip_{trade}", () =>
     {

@@ -10,12 +10,12 @@ static class GiftChestTemplate
 {
     const float AboveHero = 4.8f;
 
-    static readonly Clip s_lift = new("Lift", 0.5, loops: false) { { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) } };
+    public static readonly Clip Lift = new("Lift", 0.5, loops: false) { { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) }, { 0.5, "open" } };
 
     static readonly AnimatorController s_lid = new()
     {
         Triggers = ["Open"],
-        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", s_lift) { IsFinal = true } },
+        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", Lift) { IsFinal = true } },
     };
 
     public static SceneObject Build()

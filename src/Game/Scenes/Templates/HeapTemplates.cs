@@ -15,6 +15,10 @@ public static class HeapTemplates
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
 
+    /// <summary>What the caravan can spare.</summary>
+    public static SceneObject Goods() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts: 2, size: 1.1f);
+    public static SceneObject ManyGoods() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts: 3, size: 1.3f);
+
     public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
 
     public static SceneObject Acorn() => Pickup(new Acorn(), "props/pickup-acorn/whole", Sounds.Acorn);

@@ -65,6 +65,9 @@ public static class Templates
 
     public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
     public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);
+    public static readonly Template Goods = new("Goods", HeapTemplates.Goods);
+    public static readonly Template ManyGoods = new("ManyGoods", HeapTemplates.ManyGoods);
+    public static readonly Template Slave = new("Slave", CaravanTemplate.Slave);
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);

@@ -12,8 +12,13 @@ public abstract class ChainedWoodcutter : Component
     public AudioManager audioMag = null!;
     public AudioPool chainDrop = null!;
 
+    UnitsGlobalManager _units = null!;
+
     public bool Free { get; private set; }
     public Movement Movement => mainWoodCutterBehaviour.movement;
+
+    [Inject]
+    void Construct(UnitsGlobalManager units) => _units = units;
 
     protected override void OnFirstRun() => anim.EnableChains(true);
 
@@ -25,6 +30,8 @@ public abstract class ChainedWoodcutter : Component
         Movement.Enabled = mainWoodCutterBehaviour.Enabled = mainCollider.Enabled = true;
         audioMag.PlayAudio(chainDrop);
         anim.EnableChains(false);
+        // He is still there tomorrow.
+        _units.spawner.Enlist(mainWoodCutterBehaviour);
         Destroy();
     }
 }

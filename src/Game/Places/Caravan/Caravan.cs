@@ -1,0 +1,214 @@
+using Fenholt.Behaviours;
+using Fenholt.Buildings;
+using Fenholt.Data;
+using Fenholt.Effects;
+using Fenholt.Level;
+using Fenholt.Reusable.DialogueSystem.TextSystem;
+using Fenholt.Story;
+using Fenholt.UI;
+using Fenholt.Units;
+
+namespace Fenholt.Environment.Buildings;
+
+/// <summary>
+/// Comes each day with a chest and with pigs in chains, whom the hero can buy free. At sunset it goes on, unless somebody
+/// is still for sale.
+/// </summary>
+public sealed class Caravan : Component
+{
+    const float Arrived = 0.1f, BehindSecond = 2, distanceInBetween = 3;
+
+    static readonly Wait s_checkTick = Wait.Seconds(0.1f);
+
+    public Caravan_Merchant merchant = null!;
+    public Caravan_Guardian guard = null!;
+    public Caravan_Donkey donkey = null!;
+    public Caravan_Chest chest = null!;
+
+    /// <summary>Where the first of them stands, and whoever comes with him.</summary>
+    public Transform slavePlace = null!;
+    public Template slavePool = null!;
+    public BuyFunc buyFunc = null!;
+    public BuyFunc secondBuyFunc = null!;
+
+    /// <summary>So many more may come.</summary>
+    public int timesForSlaveToAppear;
+    public VideoTutorial[] _caravanTutorial = [];
+    public ConversationLine[] _fullRecruitsLine = [];
+    public ConversationLine[] _caravanArrivedLine = [];
+
+    /// <summary>Nobody else will come after those who are here.</summary>
+    public ConversationLine[] _noSlavesLine = [];
+
+    /// <summary>Half the way from the middle of the screen to where nobody sees the caravan any more.</summary>
+    public float outOfScreenXPosition;
+
+    WoodCutterSlaveObject? _slave, _secondSlave;
+    Vector3 _merchantStay, _guardStay, _slaveStay, _donkeyStay;
+    CaravanAndTentUpgrade? _caravanUpg;
+    Routine? _moves;
+    Container _diCont = null!;
+    UpgradesManager _upgrades = null!;
+    UserDataAccessService _data = null!;
+    AlertsQueueHolder? _alerts;
+    TutorialVideoController? _tutorials;
+    UserInterface? _interface;
+
+    public WoodCutterSlaveObject? FirstSlave => _slave.Alive() ? _slave : null;
+    public WoodCutterSlaveObject? SecondSlave => _secondSlave.Alive() ? _secondSlave : null;
+    public bool IsHere => merchant.Object.Active;
+
+    float MiddleOfScreen => World.Drawing.Camera?.Position.X ?? Position.X;
+    float WayToEdge => 2 * outOfScreenXPosition;
+
+    [Inject]
+    void Construct(Container diCont, UpgradesManager upgrades, UserDataAccessService data) => (_diCont, _upgrades, _data) = (diCont, upgrades, data);
+
+    [Inject(Optional = true)]
+    void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) => (_alerts, _tutorials, _interface) = (alerts, tutorials, ui);
+
+    protected override void OnCreated()
+    {
+        (_merchantStay, _guardStay, _slaveStay, _donkeyStay) = (merchant.Position, guard.Position, slavePlace.Position, donkey.Position);
+        _caravanUpg = _upgrades.CheckForUpgrade<CaravanAndTentUpgrade>();
+    }
+
+    protected override void OnEnabled()
+    {
+        DayNightCycle.onDay += CaravanAppear;
+        DayNightCycle.onSunset += CaravanDisappear;
+        buyFunc.spot.OnEnter += CheckUnitCount;
+        buyFunc.onBought.AddListener(OfferSecond);
+        buyFunc.onFailBuy.AddListener(FailBuyEvent);
+        secondBuyFunc.onBought.AddListener(CloseSecond);
+    }
+
+    protected override void OnDisabled()
+    {
+        DayNightCycle.onDay -= CaravanAppear;
+        DayNightCycle.onSunset -= CaravanDisappear;
+        buyFunc.spot.OnEnter -= CheckUnitCount;
+        buyFunc.onBought.RemoveListener(OfferSecond);
+        buyFunc.onFailBuy.RemoveListener(FailBuyEvent);
+        secondBuyFunc.onBought.RemoveListener(CloseSecond);
+    }
+
+    public void CaravanAppear()
+    {
+        if (IsHere) return;
+        if (FirstSlave is null && timesForSlaveToAppear > 0) _slave = MakeSlave(buyFunc);
+        if (SecondSlave is null && timesForSlaveToAppear > 0 && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
+        foreach (var member in Members()) member.SetActive(true);
+
+        if (MathF.Abs(MiddleOfScreen - Position.X) < WayToEdge) LineUp();
+        else PlaceAtOnce();
+        _moves?.Stop();
+        _moves = StartRoutine(StartAppear());
+    }
+
+    public void CaravanDisappear()
+    {
+        if (!IsHere || FirstSlave is not null || SecondSlave is not null) return;
+        _moves?.Stop();
+        _moves = StartRoutine(StartDisappear());
+    }
+
+    /// <summary>Nobody is sold to a town that has no bed for him.</summary>
+    public void CheckUnitCount()
+    {
+        if (_tutorials is { ShowingTutorial: false }) _tutorials.ShowSeveralTutorials(_caravanTutorial);
+        var units = _data.GetMapData(_data.progress.current_active_map)?.units;
+        buyFunc.BuyBlock = units is not null && units.unitsCount >= units.maxUnitsCount;
+    }
+
+    void FailBuyEvent()
+    {
+        _interface?.Pigs.PlayDoPunchAnimation();
+        _alerts?.QueueAlert(_fullRecruitsLine);
+    }
+
+    void OfferSecond()
+    {
+        buyFunc.Object.SetActive(false);
+        if (SecondSlave is null) return;
+        secondBuyFunc.Object.SetActive(true);
+        secondBuyFunc.Restart();
+    }
+
+    void CloseSecond() => secondBuyFunc.Object.SetActive(false);
+
+    WoodCutterSlaveObject MakeSlave(BuyFunc offer)
+    {
+        timesForSlaveToAppear--;
+        var slave = _diCont.Create(slavePool, _slaveStay, parent: Transform).Require<WoodCutterSlaveObject>();
+        slave.SellAt(offer);
+        return slave;
+    }
+
+    IEnumerable<SceneObject> Members()
+    {
+        yield return merchant.Object;
+        yield return donkey.Object;
+        if (FirstSlave is { } first) yield return first.Object;
+        if (SecondSlave is { } second) yield return second.Object;
+        yield return guard.Object;
+    }
+
+    void LineUp()
+    {
+        var x = MiddleOfScreen + WayToEdge;
+        foreach (var member in Members())
+        {
+            member.Transform.Position = _merchantStay with { X = x };
+            x += distanceInBetween;
+        }
+    }
+
+    void PlaceAtOnce()
+    {
+        (merchant.Position, donkey.Position) = (_merchantStay, _donkeyStay);
+        if (FirstSlave is { } first) first.Position = _slaveStay;
+        if (SecondSlave is { } second) second.Position = _guardStay;
+        guard.Position = GuardPlace;
+        foreach (var member in Members()) member.Require<Movement>().RotateLeft();
+    }
+
+    Vector3 GuardPlace => SecondSlave is not null ? _guardStay with { X = _guardStay.X + BehindSecond } : FirstSlave is not null ? _guardStay : _slaveStay;
+
+    IEnumerator<Wait> StartAppear()
+    {
+        FirstSlave?.SetDestination(_slaveStay);
+        SecondSlave?.SetDestination(_guardStay);
+        guard.SetDestination(GuardPlace);
+        merchant.SetDestination(_merchantStay);
+        donkey.SetDestination(_donkeyStay);
+        while (MathF.Abs(merchant.Position.X - _merchantStay.X) > Arrived) yield return Wait.PhysicsStep;
+
+        chest.CloseChestAction();
+        chest.RefreshChestAction();
+        if (FirstSlave is { } first)
+        {
+            first.Movement.RotateLeft();
+            SecondSlave?.Movement.RotateLeft();
+            buyFunc.Object.SetActive(true);
+            buyFunc.Restart();
+        }
+        else OfferSecond();
+        _alerts?.QueueAlert(timesForSlaveToAppear > 0 ? _caravanArrivedLine : _noSlavesLine);
+    }
+
+    IEnumerator<Wait> StartDisappear()
+    {
+        buyFunc.Object.SetActive(false);
+        secondBuyFunc.Object.SetActive(false);
+        while (MathF.Abs(merchant.Position.X - MiddleOfScreen) < WayToEdge)
+        {
+            var way = merchant.Position;
+            merchant.SetDestination(way with { X = MiddleOfScreen + WayToEdge + 1 });
+            guard.SetDestination(way with { X = way.X - distanceInBetween });
+            donkey.SetDestination(way with { X = way.X - 2 * distanceInBetween });
+            yield return s_checkTick;
+        }
+        foreach (var member in Members()) member.SetActive(false);
+    }
+}

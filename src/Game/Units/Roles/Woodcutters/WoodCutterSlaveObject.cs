@@ -1,0 +1,44 @@
+using Fenholt.Behaviours;
+
+namespace Fenholt.Units;
+
+/// <summary>Walks with the caravan until somebody buys him free.</summary>
+public sealed class WoodCutterSlaveObject : ChainedWoodcutter
+{
+    public float _maxSpeedInCaravan = 5;
+
+    BuyFunc? _buyFunc;
+    Vector3? _destination;
+    float _freeSpeed;
+
+    protected override void OnFirstRun()
+    {
+        anim.EnableSlaveAnimations();
+        _freeSpeed = Movement.MaxSpeed;
+        Movement.MaxSpeed = _maxSpeedInCaravan;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_destination is { } place) Movement.MoveTo(place, freezeRotation: false);
+    }
+
+    protected override void OnDestroyed() => _buyFunc?.onBought.RemoveListener(BuyOut);
+
+    /// <summary>What his freedom costs is paid there.</summary>
+    public void SellAt(BuyFunc buyFunc)
+    {
+        _buyFunc?.onBought.RemoveListener(BuyOut);
+        _buyFunc = buyFunc;
+        buyFunc.onBought.AddListener(BuyOut);
+    }
+
+    public void SetDestination(Vector3 point) => _destination = point;
+
+    public void BuyOut()
+    {
+        Movement.MaxSpeed = _freeSpeed;
+        anim.DisableSlaveAnimations();
+        LeaveOwner();
+    }
+}
