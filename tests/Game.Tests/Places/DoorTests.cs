@@ -43,8 +43,8 @@ public sealed class DoorTests : IDisposable
         _game.UseAt(_hole.exitDoor, 2);
         Assert.Equal((-4, -4), (_hero.Position.Y, pig.Position.Y));
         Assert.Equal((false, false, false), (_hero.InDungeon, pig.InDungeon, torch.staticTorch));
-        _game.Hold(Key.A, 2);
-        Assert.True(_hero.Position.X < _down.Position.X - 10);
+        _game.Hold(Key.D, 2);
+        Assert.True(_hero.Position.X > _down.Position.X + 10);
     }
 
     [Fact]
