@@ -15,7 +15,7 @@ public sealed class Depths
     public Depths(Player hero, params SceneObject[] openAir)
     {
         var crypt = VampireCryptTemplate.Build(hero);
-        _chambers = [HoleTemplate.Build(hero), crypt];
+        _chambers = [HoleTemplate.Build(hero), crypt, SpiderDenTemplate.Build(hero)];
         Roots =
         [
             .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
@@ -27,7 +27,7 @@ public sealed class Depths
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8)];
+    public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8), (SpiderDen - 6, SpiderDen + 6)];
 
     /// <summary>Below the counters, which stay in sight.</summary>
     static SceneObject BlackScreen()

@@ -35,6 +35,11 @@ static class DepthsValues
         new("A red moon will rise tomorrow night. Mend the walls, and put everybody behind them who can hold a fork."),
     ];
 
+    /// <summary>Between the first cocoons.</summary>
+    public const float SpiderDen = 201, DenWidth = 56;
+    public const int CoinsInDen = 14;
+    public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
+
     public const float Hole = 73, HoleWidth = 30;
     public const int ZombiesInHole = 4;
 

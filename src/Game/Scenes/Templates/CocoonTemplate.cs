@@ -20,7 +20,10 @@ public static class CocoonTemplate
         },
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(Templates.MiniSpider);
+    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider);
+
+    static SceneObject Build(Template young)
     {
         var spot = new LightWeightSpotRange();
         var rig = new Rig { Figure = "props/cocoon", Layer = SortingLayer.Ground, Order = -4, HasRim = true };
@@ -33,7 +36,7 @@ public static class CocoonTemplate
         var animator = new Animator { Controller = s_moves };
         var cocoon = new SpiderCocoon
         {
-            _healthyCocoonAnimator = animator, _miniSpiderPrefab = Templates.MiniSpider, _audioMag = ears, _burstAudio = Sounds.Brood, _burstVFX = slime,
+            _healthyCocoonAnimator = animator, _miniSpiderPrefab = young, _audioMag = ears, _burstAudio = Sounds.Brood, _burstVFX = slime,
             _spawnPoints = [.. places.Select(static place => place.Transform)],
         };
         animator.Events.Add("stir", () => ears.PlayAudio(Sounds.Spider));

@@ -25,6 +25,15 @@ public static class MiniSpiderTemplate
         Layers = [Pieces.Wince(MiniSpiderClips.Hurt, "TakeDamage")],
     };
 
+    /// <summary>Stays in its den until somebody comes near.</summary>
+    public static SceneObject OfRoom()
+    {
+        var spider = Build();
+        spider.Require<Movement>().useTransformValue = true;
+        spider.Require<EnemyAIBehaviourModifier>().destinationType = EnemyAIBehaviourModifier.DestinationType.Nothing;
+        return spider;
+    }
+
     public static SceneObject Build()
     {
         var movement = new Movement { acceleration = 40, deceleration = 80, yOffset = Landscape.Ground };

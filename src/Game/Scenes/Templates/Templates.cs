@@ -50,6 +50,8 @@ public static class Templates
     public static readonly Template RoomZombie = new("RoomZombie", ZombieTemplate.OfRoom);
     public static readonly Template RoomJuggernaut = new("RoomJuggernaut", JuggernautTemplate.OfRoom);
     public static readonly Template RoomVampire = new("RoomVampire", VampireTemplate.OfRoom);
+    public static readonly Template RoomMiniSpider = new("RoomMiniSpider", MiniSpiderTemplate.OfRoom);
+    public static readonly Template RoomCocoon = new("RoomCocoon", CocoonTemplate.OfRoom);
     public static readonly Template Prisoner = new("Prisoner", VampireCryptTemplate.Prisoner);
     public static readonly Template TrappedWoodcutter = new("TrappedWoodcutter", HoleTemplate.Trapped);
 

@@ -1,0 +1,72 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>Something in the dark above takes the first pig behind the hero. Once.</summary>
+public sealed class AbductEvent : Component
+{
+    const float Pull = 2, Digests = 2, RisesIn = 0.5f, Feet = 1.5f;
+
+    static readonly Wait s_look = Wait.Seconds(0.4f);
+    static readonly int s_abduct = Animator.HashOf("Abduct");
+
+    public float _timeBeforeAbduction;
+    public LightWeightSpotRange _spot = null!;
+    public Animator _abductAnimator = null!;
+
+    /// <summary>Where the pig is held.</summary>
+    public Transform _abductUnitPoint = null!;
+
+    /// <summary>Goes along above it before that.</summary>
+    public Transform _abductAnimParent = null!;
+    public readonly SceneEvent onSeized = [];
+
+    Player _player = null!;
+    bool _abductBegin;
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    protected override void OnEnabled() => _spot.OnEnter += RegisterParameters;
+    protected override void OnDisabled() => _spot.OnEnter -= RegisterParameters;
+
+    public void RegisterParameters()
+    {
+        if (_abductBegin) return;
+        _abductBegin = true;
+        StartRoutine(Register());
+    }
+
+    IEnumerator<Wait> Register()
+    {
+        yield return s_look;
+        // A hero without company has nothing to fear, yet.
+        while (!_spot.CollidedWithObstacle || FirstBehindHero() is null) yield return s_look;
+        yield return Wait.For(StartRoutine(Abduction(FirstBehindHero()!)));
+    }
+
+    UnitObject? FirstBehindHero() => _player.recruitSystem.BackRecruits is [{ } first, ..] && first.Alive() ? first : null;
+
+    IEnumerator<Wait> Abduction(UnitObject unit)
+    {
+        _abductAnimator.SetTrigger(s_abduct);
+        _player.recruitSystem.Release(unit);
+        unit.Movement.FullStop();
+        unit.Movement.Enabled = false;
+        onSeized.Invoke();
+        for (var passed = 0f; passed < _timeBeforeAbduction; passed += World.Time.Delta)
+        {
+            _abductAnimParent.Position = _abductAnimParent.Position with { X = unit.Position.X };
+            yield return Wait.NextFrame;
+        }
+        var from = unit.Position;
+        for (var passed = 0f; passed < Pull + Digests; passed += World.Time.Delta)
+        {
+            var held = _abductUnitPoint.Position - new Vector3(0, Feet, 0);
+            unit.Position = Vector3.Lerp(from, held, MathF.Min(passed / RisesIn, 1));
+            yield return Wait.NextFrame;
+        }
+        unit.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,43 @@
+using Fenholt.Level;
+using Fenholt.Units;
+
+namespace Fenholt.Places;
+
+/// <summary>A den that goes on behind broken bridges.</summary>
+public sealed class SpiderDungeon : Component
+{
+    public SectionedRoom _enterRoom = null!;
+
+    /// <summary>Whoever is there may walk on as soon as a bridge stands.</summary>
+    public LightWeightSpotRange _spot = null!;
+
+    /// <summary>From left to right.</summary>
+    public (BrokenBridgeState Broken, RepairedBridgeState Repaired)[] bridges = [];
+
+    Player _player = null!;
+
+    [Inject]
+    void Construct(Player player) => _player = player;
+
+    public void RestoreBridge()
+    {
+        if (_enterRoom.IsWhole) return;
+        var (broken, repaired) = bridges[_enterRoom._sectionsEnabled - 1];
+        broken.Object.SetActive(false);
+        repaired.Object.SetActive(true);
+        _enterRoom.EnableNextSection();
+        foreach (var collider in _spot.CollidedLayers)
+        {
+            if (!collider.TryGet<UnitObject>(out var unit)) continue;
+            unit.Movement.SetDefaultZ();
+            unit.Movement.SetBounds(_enterRoom.MinX, _enterRoom.MaxX);
+        }
+        _player.movement.SetBounds(_enterRoom.MinX, _enterRoom.MaxX);
+    }
+}
+
+/// <summary>Marks what is left of a bridge.</summary>
+public sealed class BrokenBridgeState : Component;
+
+/// <summary>Marks a bridge that holds.</summary>
+public sealed class RepairedBridgeState : Component;
