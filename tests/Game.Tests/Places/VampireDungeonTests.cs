@@ -1,6 +1,7 @@
 using Fenholt.BloodMoon;
 using Fenholt.Buildings;
 using Fenholt.Characters.Enemies.Melee.Vampires;
+using Fenholt.Characters.PlayerCharacter;
 using Fenholt.Engine;
 using Fenholt.Level;
 using Fenholt.Locations.VampireDungeon;
@@ -45,9 +46,11 @@ public sealed class VampireDungeonTests : IDisposable
         _game.UseAt(prison);
         Assert.False(prison.UnitFreed);
 
+        _hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         StrikeAll();
-        foreach (var vampire in _crypt.Vampires) vampire.SetVampireState(VampireState.Dead);
-        _game.Run(6);
+        for (var i = 0; i < _crypt.Vampires.Length; i++) _game.UseAt(_crypt.Vampires.First(static vampire => vampire.VampireState == VampireState.Lay), 5.2f);
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
+        _game.Run(1);
         Assert.Equal(2, moon.bloodMoonNight);
         Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
         var units = _game.User.GetMapData("map-1")!.units;

@@ -84,8 +84,14 @@ public class Vampire : Enemy
         _vampireState = state;
         if (state != VampireState.Dead) return;
         stateManager.Enabled = false;
-        if (hasCrypt) TellDeath();
-        else Depart();
+        if (!hasCrypt)
+        {
+            Depart();
+            return;
+        }
+        TellDeath();
+        // The next one may lie at the same place.
+        _interactionZone.Object.SetActive(false);
     }
 
     /// <summary>Like new.</summary>

@@ -19,7 +19,6 @@ public sealed class VampireDungeon_LockedUnitController : Component
     public AudioManager audioMag = null!;
     public AudioClip? breakSFX;
     public AudioPool pigSFX = null!;
-    public readonly SceneEvent onFreed = [];
 
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;
@@ -77,7 +76,6 @@ public sealed class VampireDungeon_LockedUnitController : Component
         playerSpot.Object.SetActive(false);
         _prisoner.Release();
         cageAnim.Object.SetActive(false);
-        onFreed.Invoke();
     }
 
     void ListenToUse()

@@ -83,14 +83,7 @@ sealed class Chamber
 
     static SceneObject Doorway(Door door, float x, float hintHeight)
     {
-        var hint = ActionsPanelTemplate.KeyHint();
-        hint.Transform.LocalPosition = new(0, hintHeight, 0);
-        hint.Transform.LocalScale = new(1.4f, 1.4f, 1);
-        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        door.onDoorOpen.Bind(() => hint.SetActive(false));
         door.onDoorOpen.Bind(() => voice.PlayAudio(Sounds.Door));
         return new("Door")
         {
@@ -100,7 +93,7 @@ sealed class Chamber
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, door, new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { hint, Pieces.Range("Near", near, width: 2.6f, height: 3) },
+            Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight) },
         };
     }
 

@@ -1,6 +1,7 @@
 using Fenholt.Characters.Enemies;
 using Fenholt.Effects;
 using Fenholt.Level;
+using Fenholt.Units;
 
 namespace Fenholt.Scenes;
 
@@ -16,6 +17,18 @@ static class Pieces
         Layer = layer,
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
+
+    /// <summary>Where the hero can use something: the key floats above it while he is there.</summary>
+    public static SceneObject UseRange(string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null)
+    {
+        var hint = ActionsPanelTemplate.KeyHint();
+        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, hintHeight, 0), new(1.4f, 1.4f, 1));
+        near.layers = [CollisionLayers.Player];
+        var range = Range(name, near, width, height: 3);
+        range.Add(new UseHint { hint = hint, isForHim = isForHim });
+        range.Children.Add(hint);
+        return range;
+    }
 
     /// <summary>The range of an enemy, which notices only whom it can fight.</summary>
     public static SceneObject EnemyRange(string name, LightWeightSpotRange range, float width, float height, float ahead = 0)

@@ -55,17 +55,12 @@ static class SpiderDenTemplate
     static SceneObject RopeBridge(float x, SpiderDungeon den)
     {
         var rig = new Rig { Figure = "props/rope-bridge", Layer = SortingLayer.Default, Order = -70, ["whole"] = { Visible = false } };
-        var (near, key, voice) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new KeyboardInteractable(), new AudioManager { playOutsideOfBuilding = false });
-        var hint = ActionsPanelTemplate.KeyHint();
-        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, 4.4f, 0), new(1.4f, 1.4f, 1));
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
-        var repair = Pieces.Range("Repair", near, width: 3, height: 3);
+        var (key, voice) = (new KeyboardInteractable(), new AudioManager { playOutsideOfBuilding = false });
+        var repair = Pieces.UseRange("Repair", new LightWeightSpotRange(), width: 3, hintHeight: 4.4f);
         var chips = Pieces.Burst("effects/particles/chip", count: 22, strength: 7);
         chips.Area = new(Bridge, 0.4f);
         repair.Transform.LocalPosition = new(-3.4f, 0, 0);
         repair.Add(key);
-        repair.Children.Add(hint);
         key.AddCallBack(() =>
         {
             den.RestoreBridge();

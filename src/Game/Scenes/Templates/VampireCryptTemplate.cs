@@ -189,27 +189,22 @@ static class VampireCryptTemplate
 
     static SceneObject Prison(out VampireDungeon_LockedUnitController controller, out VampireDungeon_LockedUnitSpeechController calls)
     {
-        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var reach = Pieces.Range("Reach", near, width: 4, height: 3);
+        var near = new LightWeightSpotRange();
+        var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f);
         reach.Active = false;
-        var hint = ActionsPanelTemplate.KeyHint();
-        hint.Transform.LocalPosition = new(0, 6.6f, 0);
-        hint.Transform.LocalScale = new(1.4f, 1.4f, 1);
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
         var seat = new SceneObject("Seat") { Components = { new PartLink { Part = "cage" } } };
         var cage = new SceneObject("Cage") { Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } }, Children = { seat } };
         var (voice, splinters) = (Voice("Voice", 0), Pieces.Burst("effects/particles/chip", count: 26, strength: 8));
         controller = new()
         {
             woodCutterPool = Templates.Prisoner, cageAnim = cage.Require<Animator>(), seat = seat.Transform, freeingVFX = splinters, playerSpot = near, audioMag = voice.Require<AudioManager>(),
-            breakSFX = Sounds.Collapse.RandomClip, pigSFX = Sounds.PigSqueal, onFreed = { () => hint.SetActive(false) },
+            breakSFX = Sounds.Collapse.RandomClip, pigSFX = Sounds.PigSqueal,
         };
         var prison = new SceneObject("Prison")
         {
             Position = new(Cage, 0, 0),
             Components = { controller },
-            Children = { cage, voice, reach, hint, new SceneObject("Splinters") { Position = new(0, 1.5f, 0), Components = { splinters } } },
+            Children = { cage, voice, reach, new SceneObject("Splinters") { Position = new(0, 1.5f, 0), Components = { splinters } } },
         };
         var bubble = new SpeechBubble(prison.Transform, height: Seat + 5);
         prison.Children.Add(bubble.Box);

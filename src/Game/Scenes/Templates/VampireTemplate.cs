@@ -2,6 +2,7 @@ using Fenholt.Buildings;
 using Fenholt.Characters.Enemies;
 using Fenholt.Characters.Enemies.Melee.Vampires;
 using Fenholt.Characters.Enemies.Melee.Vampires.States;
+using Fenholt.Characters.PlayerCharacter;
 using Fenholt.Effects;
 using Fenholt.Enemies;
 using Fenholt.Level;
@@ -209,6 +210,8 @@ public static class VampireTemplate
     {
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
         var key = new KeyboardInteractable();
+        var near = Pieces.UseRange("Key", new LightWeightSpotRange(), width: 4, hintHeight: 2.6f, static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true });
+        near.Add(key);
         var zone = new KillVampireInteractionZone
         {
             maxRecruits = 1, stayPoints = [ofMonk], vampireAnimator = anim, _vampireKeyboardInteractable = key, _playerStayPoint = ofHero,
@@ -222,14 +225,7 @@ public static class VampireTemplate
             {
                 new SceneObject("Hero") { Position = new(1.6f, 0, 0), Components = { ofHero } },
                 new SceneObject("Monk") { Position = new(-1.6f, 0, 0), Components = { ofMonk } },
-                new SceneObject("Key")
-                {
-                    Layer = CollisionLayers.Sense,
-                    Components =
-                    {
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, new LightWeightSpotRange { layers = [CollisionLayers.Player] }, key,
-                    },
-                },
+                near,
             },
         };
         return zone;
