@@ -44,12 +44,14 @@ public sealed class Caravan : Component
     public float outOfScreenXPosition;
 
     WoodCutterSlaveObject? _slave, _secondSlave;
+    int _initialTimes;
     Vector3 _merchantStay, _guardStay, _slaveStay, _donkeyStay;
     CaravanAndTentUpgrade? _caravanUpg;
     Routine? _moves;
     Container _diCont = null!;
     UpgradesManager _upgrades = null!;
     UserDataAccessService _data = null!;
+    GameManager _gameManager = null!;
     AlertsQueueHolder? _alerts;
     TutorialVideoController? _tutorials;
     UserInterface? _interface;
@@ -62,7 +64,8 @@ public sealed class Caravan : Component
     float WayToEdge => 2 * outOfScreenXPosition;
 
     [Inject]
-    void Construct(Container diCont, UpgradesManager upgrades, UserDataAccessService data) => (_diCont, _upgrades, _data) = (diCont, upgrades, data);
+    void Construct(Container diCont, UpgradesManager upgrades, UserDataAccessService data, GameManager gameManager) =>
+        (_diCont, _upgrades, _data, _gameManager) = (diCont, upgrades, data, gameManager);
 
     [Inject(Optional = true)]
     void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) => (_alerts, _tutorials, _interface) = (alerts, tutorials, ui);
@@ -70,6 +73,7 @@ public sealed class Caravan : Component
     protected override void OnCreated()
     {
         (_merchantStay, _guardStay, _slaveStay, _donkeyStay) = (merchant.Position, guard.Position, slavePlace.Position, donkey.Position);
+        _initialTimes = timesForSlaveToAppear;
         _caravanUpg = _upgrades.CheckForUpgrade<CaravanAndTentUpgrade>();
     }
 
@@ -77,6 +81,7 @@ public sealed class Caravan : Component
     {
         DayNightCycle.onDay += CaravanAppear;
         DayNightCycle.onSunset += CaravanDisappear;
+        _gameManager.OnNextGameStateLevel += RestoreSlaveInstantiation;
         buyFunc.spot.OnEnter += CheckUnitCount;
         buyFunc.onBought.AddListener(OfferSecond);
         buyFunc.onFailBuy.AddListener(FailBuyEvent);
@@ -87,6 +92,7 @@ public sealed class Caravan : Component
     {
         DayNightCycle.onDay -= CaravanAppear;
         DayNightCycle.onSunset -= CaravanDisappear;
+        _gameManager.OnNextGameStateLevel -= RestoreSlaveInstantiation;
         buyFunc.spot.OnEnter -= CheckUnitCount;
         buyFunc.onBought.RemoveListener(OfferSecond);
         buyFunc.onFailBuy.RemoveListener(FailBuyEvent);
@@ -116,10 +122,13 @@ public sealed class Caravan : Component
     /// <summary>Nobody is sold to a town that has no bed for him.</summary>
     public void CheckUnitCount()
     {
-        if (_tutorials is { ShowingTutorial: false }) _tutorials.ShowSeveralTutorials(_caravanTutorial);
+        if (_tutorials is { ShowingTutorial: false } && !TutorialManager.isActive) _tutorials.ShowSeveralTutorials(_caravanTutorial);
         var units = _data.GetMapData(_data.progress.current_active_map)?.units;
         buyFunc.BuyBlock = units is not null && units.unitsCount >= units.maxUnitsCount;
     }
+
+    /// <summary>A grown town is worth another load.</summary>
+    public void RestoreSlaveInstantiation() => timesForSlaveToAppear += _initialTimes;
 
     void FailBuyEvent()
     {

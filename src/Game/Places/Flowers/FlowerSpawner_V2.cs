@@ -24,6 +24,7 @@ public sealed class FlowerSpawner_V2 : Component
     readonly List<DamageableObject> _flowersDamageableObjects = [];
     FlowerZone _flowerZone = null!;
     Container _diContainer = null!;
+    int _toPlant;
 
     [Inject]
     void Construct(Container diContainer) => _diContainer = diContainer;
@@ -50,13 +51,14 @@ public sealed class FlowerSpawner_V2 : Component
     {
         _flowersDamageableObjects.Remove(obj);
         obj.Dead.RemoveListener(OnBurnableFlowerDead);
-        if (_flowersDamageableObjects.Count > 0) return;
+        if (_flowersDamageableObjects.Count > 0 || _toPlant > 0) return;
         AllFlowesDead.Invoke();
         StartRoutine(SwitchOff());
     }
 
     IEnumerator<Wait> Populate()
     {
+        _toPlant += count;
         yield return Wait.Seconds(ToFirst);
         for (var i = 0; i < count; i++)
         {
@@ -67,6 +69,7 @@ public sealed class FlowerSpawner_V2 : Component
                 mortal.Dead.AddListener(OnBurnableFlowerDead);
                 _flowersDamageableObjects.Add(mortal);
             }
+            _toPlant--;
             flower.spriteR.SetLook("Kind", availableSprites[World.Random.Range(0, Math.Max(availableSprites.Length - 1, 1))]);
             flower.ChangeSpriteOrder(place.Y > (_flowerZone.MinY + _flowerZone.MaxY) / 2 ? minSpriteOrder : maxSpriteOrder);
             yield return Wait.Seconds(growInterval + World.Random.Range(0.5f * growInterval, 1.5f * growInterval));

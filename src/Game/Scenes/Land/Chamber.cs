@@ -67,10 +67,13 @@ sealed class Chamber
     };
 
     /// <summary>Day falls in where the way out is.</summary>
-    public static SceneObject Daylight(float x) => new("Daylight")
+    public static SceneObject Daylight(float x, SceneObject? sky = null) => new("Daylight")
     {
         Position = new(x, 3.5f, 0),
-        Components = { new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f } },
+        Components =
+        {
+            new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f }, new WayToDay { sky = sky, moonlight = new(0.6f, 0.75f, 1.15f, 0.55f) },
+        },
     };
 
     /// <summary>Whatever falls comes to lie before the figures' feet.</summary>

@@ -69,7 +69,7 @@ static class CaravanTemplate
     public static SceneObject Slave()
     {
         var pig = WoodcutterTemplate.Build();
-        VampireCryptTemplate.Chain(pig, new WoodCutterSlaveObject(), new WoodCutterSlaveState { stateID = "slave" });
+        WoodcutterTemplate.Chain(pig, new WoodCutterSlaveObject(), new WoodCutterSlaveState { stateID = "slave" });
         return pig;
     }
 

@@ -95,13 +95,14 @@ static class VampireCryptTemplate
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
         var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, out var states);
 
+        var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
         chamber.Contents.Children.Add([
             new SceneObject("Calls") { Components = { calls } },
             new SceneObject("Stairs")
             {
-                Position = new(WayOut, 0, 0), Components = { new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true } },
+                Position = new(WayOut, 0, 0), Components = { new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true } }, Children = { sky },
             },
-            Chamber.Daylight(WayOut), .. s_candles.Select(static x => new SceneObject("Sconce")
+            Chamber.Daylight(WayOut, sky), .. s_candles.Select(static x => new SceneObject("Sconce")
             {
                 Position = new(x, CandleHeight, 0), Components = { new SpriteRenderer { Picture = "props/sconce", Layer = SortingLayer.Ground, Order = -14, HasRim = true } },
             }),
@@ -146,24 +147,9 @@ static class VampireCryptTemplate
     {
         var pig = WoodcutterTemplate.Build();
         var unit = pig.Require<WoodCutterObject>();
-        var locked = Chain(pig, new WoodCutterLockedObject(), new WoodCutterLockedState { stateID = "locked" });
+        var locked = WoodcutterTemplate.Chain(pig, new WoodCutterLockedObject(), new WoodCutterLockedState { stateID = "locked" });
         (unit.InDungeon, locked.Movement.Enabled) = (true, false);
         return pig;
-    }
-
-    /// <summary>Takes a woodcutter's will away until he is freed.</summary>
-    public static T Chain<T>(SceneObject pig, T chains, ChainedState waits) where T : ChainedWoodcutter
-    {
-        var unit = pig.Require<WoodCutterObject>();
-        var life = pig.Require<LifeSwitch>();
-        (chains.mainWoodCutterBehaviour, chains.anim, chains.mainCollider) = (unit, unit._animController, life.collider);
-        (chains.audioMag, chains.chainDrop) = (pig.GetBelow<AudioManager>(includeInactive: true)!, Sounds.Chain);
-        unit.Enabled = life.collider.Enabled = false;
-        (waits.woodCutter, waits.idleState) = (chains, life.machine.currentState!);
-        life.machine.currentState = waits;
-        life.machine.allPossibleStates = [.. life.machine.allPossibleStates, waits];
-        life.machine.Object.Add(waits);
-        return pig.Add(chains);
     }
 
     static StateManager Flow(

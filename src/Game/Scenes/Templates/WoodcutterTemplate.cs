@@ -57,6 +57,21 @@ public static class WoodcutterTemplate
         return pig.Ranked(TroopValues.VeteransAxe).Skilled();
     }
 
+    /// <summary>Takes a woodcutter's will away until he is freed.</summary>
+    public static T Chain<T>(SceneObject pig, T chains, ChainedState waits) where T : ChainedWoodcutter
+    {
+        var unit = pig.Require<WoodCutterObject>();
+        var life = pig.Require<LifeSwitch>();
+        (chains.mainWoodCutterBehaviour, chains.anim, chains.mainCollider) = (unit, unit._animController, life.collider);
+        (chains.audioMag, chains.chainDrop) = (pig.GetBelow<AudioManager>(includeInactive: true)!, Sounds.Chain);
+        unit.Enabled = life.collider.Enabled = false;
+        (waits.woodCutter, waits.idleState) = (chains, life.machine.currentState!);
+        life.machine.currentState = waits;
+        life.machine.allPossibleStates = [.. life.machine.allPossibleStates, waits];
+        life.machine.Object.Add(waits);
+        return pig.Add(chains);
+    }
+
     /// <summary>Lie about a work place and fly at every blow.</summary>
     public static SceneObject Chips()
     {
