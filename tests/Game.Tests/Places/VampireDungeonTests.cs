@@ -2,6 +2,7 @@ using Fenholt.BloodMoon;
 using Fenholt.Buildings;
 using Fenholt.Characters.Enemies.Melee.Vampires;
 using Fenholt.Characters.PlayerCharacter;
+using Fenholt.Enemies;
 using Fenholt.Engine;
 using Fenholt.Level;
 using Fenholt.Locations.VampireDungeon;
@@ -52,6 +53,7 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
         _game.Run(1);
         Assert.Equal(2, moon.bloodMoonNight);
+        Assert.DoesNotContain(_game.Scene.FindAll<Enemy>(), static enemy => enemy is Zombie && enemy.health > 0);
         Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;

@@ -56,7 +56,8 @@ public sealed class ZombieSpawner : Component
         foreach (var fallen in _spawnedZombies.ToArray())
         {
             if (!fallen.Alive() || fallen.health <= 0) continue;
-            fallen.ReceiveDamage(float.MaxValue, Level.IDamageable.DamageType.Holy);
+            fallen.SetHealth(0);
+            fallen.CheckHealth();
             yield return Wait.Seconds(_zombieKillDelay);
         }
         _spawnedZombies.Clear();

@@ -93,7 +93,8 @@ static class VampireCryptTemplate
         var prison = Prison(out var prisoner, out var calls);
         var lord = Lord(out var visit);
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
-        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, out var states);
+        var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
+        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, lids, out var states);
 
         var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
         chamber.Contents.Children.Add([
@@ -111,7 +112,7 @@ static class VampireCryptTemplate
         chamber.Root.Children.Add([
             .. coffins, .. vampires, .. candles, caged, voice, sign, prison, lord, zombies.zombieMovePoint.Object,
             new SceneObject("Gate") { Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate } },
-            new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust } },
+            new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
             new SceneObject("Vampires") { Components = { context, spawner, things, zombies, visit, last, mind, states } },
         ]);
@@ -154,9 +155,9 @@ static class VampireCryptTemplate
 
     static StateManager Flow(
         VampireDungeonContext context, VampireSpawner spawner, EnvironmentController things, ZombieSpawner zombies,
-        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, out State[] states)
+        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, out State[] states)
     {
-        var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things };
+        var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _activateDugeonSounds = [lids] };
         var fight = new DungeonActiveState { stateID = "fight", _dungeonContext = context };
         var quiet = new DungeonInActiveState
         {
