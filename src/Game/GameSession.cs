@@ -1,15 +1,3 @@
-using ExternalServices;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.Scenes;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Fenholt.Story;
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt;
 
 public sealed record GameSetup

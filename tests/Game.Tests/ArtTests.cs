@@ -1,8 +1,6 @@
 using System.Xml.Linq;
-using Fenholt.Buildings;
-using Fenholt.Engine;
 
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 public class ArtTests
 {

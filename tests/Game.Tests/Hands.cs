@@ -1,7 +1,4 @@
-using Fenholt;
-using Fenholt.Engine;
-
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 /// <summary>Keys and pointer of somebody who plays without a window.</summary>
 static class Hands

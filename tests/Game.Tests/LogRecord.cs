@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
-using Fenholt.Engine;
 
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 /// <summary>The errors logged while it lives, by all tests that run at the time.</summary>
 sealed class LogRecord : IDisposable

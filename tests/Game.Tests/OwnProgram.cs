@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 /// <summary>Starts this assembly as a program beside the tests.</summary>
 static class OwnProgram

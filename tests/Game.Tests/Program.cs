@@ -1,7 +1,6 @@
-using Game.Tests.Data;
-using Game.Tests.Startup;
-
 // Started by tests as a program of its own: one that can be killed, one that has nothing warm.
+using Fenholt.Tests;
+
 switch (args)
 {
     case ["save", var folder]: SavingProgram.Run(folder); break;

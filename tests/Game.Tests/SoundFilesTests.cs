@@ -1,7 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Scenes;
-
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 public class SoundFilesTests
 {

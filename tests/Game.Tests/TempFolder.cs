@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 /// <summary>A folder of its own that ends with the test.</summary>
 sealed class TempFolder : IDisposable

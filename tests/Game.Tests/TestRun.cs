@@ -1,7 +1,7 @@
 // The game keeps some state once for the whole program, such as who listens to nightfall.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
-namespace Game.Tests;
+namespace Fenholt.Tests;
 
 static class TestRun
 {

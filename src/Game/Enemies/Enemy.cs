@@ -1,8 +1,3 @@
-using Fenholt.Characters.Enemies;
-using Fenholt.Data;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Enemies;
 
 /// <summary>
@@ -79,7 +74,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public virtual void Burn(Template burnObject)
     {
         if (FireParticles is null) return;
-        if (Level.Burn.Ignite(this, burnObject, FireParticles, offset) is { } fire)
+        if (Actors.Burn.Ignite(this, burnObject, FireParticles, offset) is { } fire)
         {
             fire.onTimePassed += () => IsBurning = false;
             fire.onDamageTimeFunc += ReceiveDamage;

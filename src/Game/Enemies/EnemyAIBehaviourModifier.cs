@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies;
+namespace Fenholt.Enemies;
 
 /// <summary>Leads an enemy elsewhere than its walk state would: for waves and graves that ask for it.</summary>
 public sealed class EnemyAIBehaviourModifier : Component

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 public abstract class PooledObject : BaseEntity

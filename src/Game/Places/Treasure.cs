@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Extensions;
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 /// <summary>Coins that hop out onto the ground, one after the other.</summary>

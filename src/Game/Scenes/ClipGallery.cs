@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Pages to look at while drawing movement: a clip in each row, first as it plays, then a moment of it in each column.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>As many pigs as a level will ever hold, all on the way: what a frame of it costs is measured here.</summary>

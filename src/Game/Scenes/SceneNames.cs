@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The scenes between which the player moves.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Everything that can be heard, one line a sound. The files are made by tools/sound.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Pages to look at the settlement: as a new player has it, and with all of it in one state.</summary>

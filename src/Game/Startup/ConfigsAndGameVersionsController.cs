@@ -1,7 +1,4 @@
 using System.Globalization;
-using ExternalServices.RemoteConfigs;
-using Fenholt.Data;
-using Fenholt.Services;
 
 namespace Fenholt.Startup;
 

@@ -1,7 +1,4 @@
-using ExternalServices.RemoteConfigs;
-using Fenholt.Data;
-
-namespace Fenholt.Installers;
+namespace Fenholt.Startup;
 
 public sealed class LoadedConfigsInstaller : Installer
 {

@@ -1,4 +1,4 @@
-namespace ExternalServices;
+namespace Fenholt.Startup;
 
 public enum Environment { Development, Testing, Staging, Production }
 

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Fenholt.Services;
-using Fenholt.Startup;
 
-namespace ExternalServices.RemoteConfigs;
+namespace Fenholt.Startup;
 
 /// <summary>Fetches the remote values at start-up; until they are in force, and when they never come, the defaults hold.</summary>
 public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitializable

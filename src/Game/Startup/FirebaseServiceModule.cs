@@ -1,7 +1,4 @@
-using Fenholt.Services;
-using Fenholt.Startup;
-
-namespace ExternalServices;
+namespace Fenholt.Startup;
 
 public enum UserAuthStatus { Unauthorized, Authorized }
 

@@ -1,7 +1,4 @@
-using Fenholt.Services;
-using Fenholt.Startup;
-
-namespace ExternalServices;
+namespace Fenholt.Startup;
 
 /// <summary>Signs the player in to the games platform and gets the codes that the cloud takes as a credential.</summary>
 public sealed class GooglePlayServiceModule : Component

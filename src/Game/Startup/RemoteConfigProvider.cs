@@ -1,4 +1,4 @@
-namespace ExternalServices.RemoteConfigs;
+namespace Fenholt.Startup;
 
 /// <summary>What the operators of the game decide while it is out with its players.</summary>
 public abstract class RemoteConfigProvider : Component

@@ -1,7 +1,3 @@
-using ExternalServices;
-using Fenholt.Data;
-using Fenholt.Units;
-
 namespace Fenholt.Startup;
 
 /// <summary>Binds what every scene may ask for.</summary>

@@ -1,6 +1,3 @@
-using ExternalServices;
-using Fenholt.Services;
-
 namespace Fenholt.Startup;
 
 /// <summary>Signs the player in before anything reads the user document, with a new account where there is none.</summary>

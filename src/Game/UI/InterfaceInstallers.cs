@@ -1,6 +1,4 @@
-using Fenholt.UI;
-
-namespace Fenholt.Installers;
+namespace Fenholt.UI;
 
 public sealed class SettingsUIInstaller : Installer
 {

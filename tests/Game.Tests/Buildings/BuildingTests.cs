@@ -1,12 +1,6 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Tests.Level;
 using static Fenholt.Buildings.Building.State;
-using static Fenholt.Level.IDamageable;
 
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class BuildingTests
 {

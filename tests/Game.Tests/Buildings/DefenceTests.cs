@@ -1,11 +1,6 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Level;
-using Fenholt.Units;
 using static Fenholt.Buildings.Building.State;
-using static Fenholt.Level.IDamageable;
 
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class DefenceTests
 {

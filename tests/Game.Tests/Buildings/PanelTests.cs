@@ -1,11 +1,7 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Engine;
 using static Fenholt.Buildings.Building.State;
 using static Fenholt.Buildings.PayedActionButton.ActionType;
-using static Fenholt.Level.IDamageable;
 
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class PanelTests
 {

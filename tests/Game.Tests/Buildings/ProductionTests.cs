@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Characters.Units.Ranged.Archers;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class ProductionTests
 {

@@ -1,9 +1,6 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Tests.Units;
 using static Fenholt.Buildings.Building.State;
 
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class SiegeTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class SimpleWallTests
 {

@@ -1,17 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Enemies;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 /// <summary>The settlement of a new player as a level has it, with the shipped numbers, real enemies and a day that stands in the morning.</summary>
 sealed class TownField : IDisposable

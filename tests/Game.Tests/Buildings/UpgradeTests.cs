@@ -1,15 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using Fenholt.Tests.UI;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Buildings;
+namespace Fenholt.Tests;
 
 public class UpgradeTests
 {

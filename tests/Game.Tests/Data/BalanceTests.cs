@@ -1,9 +1,7 @@
 using System.Text;
 using System.Text.Json;
-using Fenholt.Scenes;
-using Fenholt.Services;
 
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

@@ -1,10 +1,6 @@
 using System.Text;
-using Fenholt.Data;
-using Fenholt.Firestore;
-using Fenholt.Firestore.DataObjects;
-using Fenholt.Services;
 
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

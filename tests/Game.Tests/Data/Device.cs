@@ -1,11 +1,4 @@
-using ExternalServices;
-using ExternalServices.RemoteConfigs;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Services;
-using Fenholt.Startup;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 /// <summary>
 /// A computer with the game on it: its own files, the shipped data and a cloud folder that other

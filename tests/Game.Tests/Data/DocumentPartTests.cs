@@ -1,10 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Extensions;
-using Fenholt.Firestore;
-using Fenholt.Firestore.GameEvents;
-using Fenholt.Services;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public class DocumentPartTests
 {

@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public class EngagementTests
 {

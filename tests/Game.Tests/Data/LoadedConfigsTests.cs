@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Startup;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public class LoadedConfigsTests
 {

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 /// <summary>How long it takes to have the whole user document and the configs at hand.</summary>
 static class LoadingTime

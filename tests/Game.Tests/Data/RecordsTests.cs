@@ -1,8 +1,6 @@
 using System.Text.Json;
-using Fenholt.Data;
-using Fenholt.Firestore;
 
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public class RecordsTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Services;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 /// <summary>Saves again and again, each time another number in all places, until it is killed.</summary>
 static class SavingProgram

@@ -1,7 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public class SetProgressTests
 {

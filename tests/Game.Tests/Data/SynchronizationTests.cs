@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Services;
-using Fenholt.Startup;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 /// <summary>One save on the device, one in the cloud: the real services over both.</summary>
 public sealed class SynchronizationTests : IDisposable

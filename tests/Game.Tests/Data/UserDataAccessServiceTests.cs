@@ -1,7 +1,6 @@
 using System.Globalization;
-using Fenholt.Startup;
 
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 public sealed class UserDataAccessServiceTests : IDisposable
 {

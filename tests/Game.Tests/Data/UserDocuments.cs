@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Game.Tests.Data;
+namespace Fenholt.Tests;
 
 /// <summary>Small documents for tests, and the service over them.</summary>
 static class UserDocuments

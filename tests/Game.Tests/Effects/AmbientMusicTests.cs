@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Startup;
-
-namespace Game.Tests.Effects;
+namespace Fenholt.Tests;
 
 public class AmbientMusicTests
 {

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-
-namespace Fenholt.Tests.Effects;
+namespace Fenholt.Tests;
 
 public sealed class BurningSoundTests
 {

@@ -1,13 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Environment;
-using Fenholt.Level;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Effects;
+namespace Fenholt.Tests;
 
 /// <summary>Three tiles of 20 units beyond a wall 30 units from the middle.</summary>
 public sealed class FogTests

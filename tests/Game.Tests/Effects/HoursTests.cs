@@ -1,9 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Game.Tests;
-
-namespace Fenholt.Tests.Effects;
+namespace Fenholt.Tests;
 
 /// <summary>The strip as a player finds it at some hour.</summary>
 public sealed class HoursTests : IDisposable

@@ -1,9 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Effects;
+namespace Fenholt.Tests;
 
 public sealed class SmallEffectsTests
 {

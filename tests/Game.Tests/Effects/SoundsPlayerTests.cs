@@ -1,8 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Engine;
-using Fenholt.Tests.Level;
-
-namespace Game.Tests.Effects;
+namespace Fenholt.Tests;
 
 public sealed class SoundsPlayerTests : IDisposable
 {

@@ -1,9 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-
-namespace Game.Tests.Effects;
+namespace Fenholt.Tests;
 
 public class TimedSoundTests
 {

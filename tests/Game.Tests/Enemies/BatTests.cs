@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Bats;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class BatTests
 {

@@ -1,17 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Services;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-using Game.Tests.Data;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 /// <summary>A strip with the town hall's line in the middle, the shipped numbers and real enemies, but no night.</summary>
 sealed class Battlefield : IDisposable
@@ -86,7 +73,7 @@ sealed class Battlefield : IDisposable
         var data = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
         var document = data.FirstDocument("me");
         document["configs"] = data.Configs();
-        return UserDocuments.Serve((UserFullData)Fenholt.Firestore.DataObjects.DataObjectsConvertor.CreateObjectFromFirestoreData(
+        return UserDocuments.Serve((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(
             document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
     }
 }

@@ -1,9 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Tests.Level;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class CrowdTests
 {

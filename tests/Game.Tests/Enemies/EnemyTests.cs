@@ -1,13 +1,4 @@
-using System.Numerics;
-using Fenholt.Characters.Enemies;
-using Fenholt.Characters.Enemies.Bats;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class EnemyTests
 {

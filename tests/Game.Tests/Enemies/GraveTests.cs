@@ -1,12 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Graves;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 /// <summary>In a played level, with what the wilds of the shipped one hold.</summary>
 public class GraveTests

@@ -1,8 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class NearMonstersTests
 {
@@ -24,7 +20,7 @@ public class NearMonstersTests
         Assert.Equal(1, packs);
         level.Run(3);
         Assert.Equal(2, packs);
-        Assert.Contains(level.Enemies, static enemy => enemy.Get<Fenholt.Characters.Enemies.EnemyAIBehaviourModifier>()!.Enabled);
+        Assert.Contains(level.Enemies, static enemy => enemy.Get<EnemyAIBehaviourModifier>()!.Enabled);
 
         Put(wall - WildsValues.HuntedBeyond + 10);
         level.Run(WildsValues.HuntEvery + 2);

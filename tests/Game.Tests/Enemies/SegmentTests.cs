@@ -1,9 +1,4 @@
-using System.Numerics;
-using Fenholt.Engine;
-using Fenholt.Spawn;
-using Fenholt.Tests.Level;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class SegmentTests
 {

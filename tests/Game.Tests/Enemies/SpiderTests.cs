@@ -1,11 +1,4 @@
-using System.Numerics;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class SpiderTests
 {

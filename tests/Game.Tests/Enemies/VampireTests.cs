@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Engine;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Enemies;
+namespace Fenholt.Tests;
 
 public class VampireTests
 {

@@ -1,11 +1,6 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Tests.Enemies;
-using Game.Tests;
 
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>Dawn at 5, sunset at 17, and 180 seconds each for day and night: an hour takes 15 seconds.</summary>
 public sealed class DayNightCycleTests : IDisposable

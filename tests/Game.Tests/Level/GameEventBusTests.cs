@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public class GameEventBusTests
 {

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class GameManagerTests : IDisposable
 {

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.GameStates;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class GamePhaseTests
 {

@@ -1,9 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>Whole days, from morning to their end.</summary>
 public sealed class LevelRulesTests

@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class OutcomeTests
 {

@@ -1,11 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Units;
-using Game.Tests;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>
 /// The whole game, played by keys alone: the hero turns to whoever is nearest, and every window is answered

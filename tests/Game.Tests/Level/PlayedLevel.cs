@@ -1,19 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Fenholt.Tests.Enemies;
-using Fenholt.UI;
-using Fenholt.Units;
-using SimpleUI;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>A level with its real rules, town, troop and enemies, but nothing to look at.</summary>
 sealed class PlayedLevel : IDisposable

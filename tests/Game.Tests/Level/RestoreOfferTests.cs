@@ -1,7 +1,4 @@
-using Fenholt.Buildings;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class RestoreOfferTests
 {

@@ -1,11 +1,6 @@
 using System.Reflection;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Units;
-using Game.Tests;
 
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class SoakTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>A bare world with the game's collision layers, for tests of single components.</summary>
 static class TestLevel

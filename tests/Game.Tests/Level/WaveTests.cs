@@ -1,7 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 public sealed class WaveTests
 {

@@ -1,13 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Characters.Units;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Level;
+namespace Fenholt.Tests;
 
 /// <summary>The level as the game composes it, with its land, its interface and all services.</summary>
 public sealed class WholeGameTests

@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Tests.UI;
-using Meta.Army;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class ArmyTests
 {

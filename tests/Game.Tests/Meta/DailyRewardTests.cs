@@ -1,8 +1,4 @@
-using DailyRewards;
-using Fenholt.Engine;
-using Fenholt.Tests.UI;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class DailyRewardTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Scenes;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class DesignTests
 {

@@ -1,9 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Meta.Ability;
-using Fenholt.Tests.UI;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class DrawTests
 {

@@ -1,14 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Meta;
-using Fenholt.Scenes;
-using Fenholt.Tests.UI;
-using Fenholt.UI;
-using Fenholt.Units;
-using Game.Tests;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public sealed class InventoryTests : IDisposable
 {

@@ -1,9 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Meta;
-using Fenholt.Tests.UI;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class MapTests
 {

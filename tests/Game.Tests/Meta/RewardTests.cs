@@ -1,12 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.Perks;
-using Fenholt.Roulette.Perks;
-using Fenholt.Tests.UI;
-
-namespace Fenholt.Tests.Meta;
+namespace Fenholt.Tests;
 
 public class RewardTests
 {

@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Environment.Buildings;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 public sealed class CaravanTests : IDisposable
 {

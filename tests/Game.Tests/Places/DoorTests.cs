@@ -1,13 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Places;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 /// <summary>At the hole beyond the right wall.</summary>
 public sealed class DoorTests : IDisposable

@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Places;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 public class FlowerTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Characters.Units;
-using Fenholt.Engine;
-using Fenholt.Places;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 /// <summary>In the den between the cocoons.</summary>
 public sealed class SpiderDenTests : IDisposable

@@ -1,11 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Places;
-using Fenholt.Scenes;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 /// <summary>In a played level, at the stump that stands in its wilds.</summary>
 public class StumpTests

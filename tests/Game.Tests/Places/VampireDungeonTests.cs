@@ -1,16 +1,4 @@
-using Fenholt.BloodMoon;
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Characters.PlayerCharacter;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Locations.VampireDungeon;
-using Fenholt.Tests.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Places;
+namespace Fenholt.Tests;
 
 /// <summary>In the crypt at the edge of the graveyard.</summary>
 public sealed class VampireDungeonTests : IDisposable

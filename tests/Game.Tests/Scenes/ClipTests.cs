@@ -1,8 +1,6 @@
 using System.Text.RegularExpressions;
-using Fenholt.Engine;
-using Fenholt.Scenes;
 
-namespace Game.Tests.Scenes;
+namespace Fenholt.Tests;
 
 public class ClipTests
 {

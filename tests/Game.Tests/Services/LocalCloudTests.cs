@@ -1,9 +1,6 @@
 using System.Text.Json.Nodes;
-using Fenholt.Engine;
-using Fenholt.Firestore;
-using Fenholt.Services;
 
-namespace Game.Tests.Services;
+namespace Fenholt.Tests;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

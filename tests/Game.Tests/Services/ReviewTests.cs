@@ -1,8 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Services;
-using Fenholt.Tests.UI;
-
-namespace Fenholt.Tests.Services;
+namespace Fenholt.Tests;
 
 public class ReviewTests
 {

@@ -1,10 +1,4 @@
-using Fenholt;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Startup;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 /// <summary>Somebody's computer with the whole game on it, which can be started again and again.</summary>
 sealed class Computer : IDisposable

@@ -1,10 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Startup;
-using Fenholt.UI;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 public sealed class GameStartTests : IDisposable
 {

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Fenholt.Engine;
-using Fenholt.Startup;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 public class LoadingWalkTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Startup;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 public class ServicesInitializerTests
 {

@@ -1,9 +1,4 @@
-using ExternalServices;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Game.Tests.Data;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 public sealed class SignInTests : IDisposable
 {

@@ -1,8 +1,6 @@
 using System.Diagnostics;
-using Fenholt;
-using Fenholt.Scenes;
 
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 /// <summary>How long a player waits for the menu, from the start of the process, but for the drawing.</summary>
 static class StartingTime

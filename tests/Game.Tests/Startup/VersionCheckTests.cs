@@ -1,7 +1,4 @@
-using Fenholt.Startup;
-using Game.Tests.Data;
-
-namespace Game.Tests.Startup;
+namespace Fenholt.Tests;
 
 public sealed class VersionCheckTests : IDisposable
 {

@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.Chief;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 public class ErrandTests
 {

@@ -1,11 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Story;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 public class LevelLessonsTests
 {

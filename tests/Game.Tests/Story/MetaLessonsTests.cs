@@ -1,11 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Story;
-using Fenholt.UI;
-using Meta.Army;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 public class MetaLessonsTests
 {

@@ -1,14 +1,4 @@
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Meta;
-using Fenholt.Scenes;
-using Fenholt.Story;
-using Game.Tests;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 /// <summary>The whole game for somebody who has never played it, on any day.</summary>
 sealed class NewcomersGame : IDisposable

@@ -1,14 +1,4 @@
-using Fenholt.Characters.Units;
-using Fenholt.Cutscenes;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Scenes;
-using Fenholt.Story;
-using Fenholt.Units;
-using Game.Tests;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 public class TaleTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-
-namespace Fenholt.Tests.Story;
+namespace Fenholt.Tests;
 
 public class TeachingClipTests
 {

@@ -1,12 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.Startup;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class DayEndTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.HUD.HintBar;
-using Fenholt.InputAdaptation;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class HintTests
 {

@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.UI;
-using Fenholt.UI.HUD.BarricadeIndicator;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class LevelHudTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.UI;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class MainMenuTests
 {

@@ -1,8 +1,6 @@
-using Fenholt.Engine;
-using Fenholt.UI;
 using Vector2 = System.Numerics.Vector2;
 
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class MetaViewTests
 {

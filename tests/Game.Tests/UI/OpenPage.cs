@@ -1,9 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Startup;
-using Game.Tests;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 /// <summary>One of the pages for looking at windows, without a window, played by keys and pointer.</summary>
 sealed class OpenPage : IDisposable

@@ -1,8 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class PauseTests
 {

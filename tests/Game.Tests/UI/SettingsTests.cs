@@ -1,15 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Tests.Enemies;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-using Game.Tests;
-using VideoSettings;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public sealed class SettingsTests : IDisposable
 {

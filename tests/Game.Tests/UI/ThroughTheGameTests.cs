@@ -1,11 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Startup;
-using Fenholt.UI;
-using Game.Tests;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 /// <summary>The whole program with its services, as a player starts it.</summary>
 public class ThroughTheGameTests

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-
-namespace Fenholt.Tests.UI;
+namespace Fenholt.Tests;
 
 public class TweenTests
 {

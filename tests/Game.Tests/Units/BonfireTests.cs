@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Engine;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class BonfireTests
 {

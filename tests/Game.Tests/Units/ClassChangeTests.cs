@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Engine;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class ClassChangeTests
 {

@@ -1,7 +1,4 @@
-using Fenholt.Characters.Units.Drummers;
-using Fenholt.Engine;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class DrummerTests
 {

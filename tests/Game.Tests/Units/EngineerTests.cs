@@ -1,10 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class EngineerTests
 {

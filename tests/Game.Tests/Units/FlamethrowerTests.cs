@@ -1,8 +1,4 @@
-using Fenholt.Characters.Units.Flamethrowers;
-using Fenholt.Engine;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class FlamethrowerTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Characters.Units.Flamethrowers;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class FuelTests
 {

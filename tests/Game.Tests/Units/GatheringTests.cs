@@ -1,13 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Environment.Buildings;
-using Fenholt.Scenes;
-using Fenholt.Tests.UI;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class GatheringTests
 {

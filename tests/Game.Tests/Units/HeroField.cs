@@ -1,16 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Tests.Enemies;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 /// <summary>The hero as he comes into a level, steered by keys, on an empty strip.</summary>
 sealed class HeroField : IDisposable

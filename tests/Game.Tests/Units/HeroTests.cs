@@ -1,10 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class HeroTests
 {

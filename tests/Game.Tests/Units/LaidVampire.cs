@@ -1,12 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Tests.Level;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 /// <summary>A vampire that has been struck down.</summary>
 static class LaidVampire

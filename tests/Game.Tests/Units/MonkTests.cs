@@ -1,8 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Engine;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class MonkTests
 {

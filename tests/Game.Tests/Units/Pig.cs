@@ -1,12 +1,4 @@
-using System.Numerics;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 /// <summary>A unit without a trade.</summary>
 sealed class Pig : UnitObject

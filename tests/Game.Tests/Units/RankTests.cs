@@ -1,8 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class RankTests
 {
@@ -19,7 +15,7 @@ public class RankTests
             (record.hp, record.state_arguments["rank"]) = (0, before);
         });
         field.Run(0.1f);
-        var unit = field.World.Scenes.Active.FindAll<UnitsRank>().Select(rank => rank.Require<Fenholt.Characters.Units.UnitObject>())
+        var unit = field.World.Scenes.Active.FindAll<UnitsRank>().Select(rank => rank.Require<UnitObject>())
             .Single(unit => unit.stateData!.state_arguments.GetValueOrDefault("rank") == before);
         unit.Get<UnitsRank>()!.OnEvent(new WinRulePassedEvent(WinType.DayEnded, default));
         Assert.Equal((after, health, health, damage), (unit.stateData!.state_arguments["rank"], unit.Health, unit.MaxHealth, unit.AttackType!.Damage));

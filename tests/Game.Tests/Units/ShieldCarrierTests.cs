@@ -1,8 +1,4 @@
-using Fenholt.Engine;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class ShieldCarrierTests
 {

@@ -1,12 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class SquadTests
 {

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class TempleTests
 {

@@ -1,20 +1,4 @@
-using System.Numerics;
-using Fenholt.Buildings;
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Scenes;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Fenholt.Tests.Enemies;
-using Fenholt.Tests.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 /// <summary>A new player's settlement with its hero and his pigs, as a level puts them together; nobody attacks it unless told to.</summary>
 sealed class TroopField : IDisposable

@@ -1,9 +1,4 @@
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Scenes;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class TroopTests
 {

@@ -1,10 +1,4 @@
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Engine;
-using Fenholt.Level;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class UnitTests
 {

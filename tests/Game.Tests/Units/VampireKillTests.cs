@@ -1,8 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Characters.PlayerCharacter;
-using Fenholt.Engine;
-
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class VampireKillTests
 {

@@ -1,11 +1,6 @@
-using Fenholt.Data;
-using Fenholt.Engine;
-using Fenholt.Level;
-using Fenholt.Units;
 using static Fenholt.Buildings.Building.State;
-using static Fenholt.Level.IDamageable;
 
-namespace Fenholt.Tests.Units;
+namespace Fenholt.Tests;
 
 public class WoodcutterTests
 {

@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Services;
-
 namespace Fenholt.Buildings;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Heals a simple structure as long as somebody works on it and no enemy is near.</summary>

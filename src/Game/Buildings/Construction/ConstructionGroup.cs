@@ -1,7 +1,3 @@
-using Fenholt.Characters.Units.Melee.Engineers;
-using Fenholt.Characters.Units.Melee.Workers;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The site around a building that is built, upgraded or rebuilt: its builders and its scaffolds.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Reusable.Sound;
-
 namespace Fenholt.Buildings;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Teaches recruits a trade, for a tool and some coins each. It is open only while both are there.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Buildings;
 
 partial class Building

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 partial class Building

@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Buildings;
 
 /// <summary>

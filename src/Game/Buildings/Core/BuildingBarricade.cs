@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A wall, which tells when it begins or ceases to hold enemies back.</summary>

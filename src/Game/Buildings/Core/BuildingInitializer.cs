@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Ties a building of the scene to its saved record when the level starts.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Widens the town once a building stands: a fence rises, and what belongs to the new quarter appears.</summary>

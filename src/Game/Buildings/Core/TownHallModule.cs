@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Makes a building the town hall: the middle of the settlement, with archers on its balconies, whose fall loses the day.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Draws the bow at the chosen enemy; the clip lets the arrow go.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The places on a building from which archers and crossbowmen shoot, with the arms that it gives them.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Chooses the most important enemy in sight, and of equals the nearest.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>An archer who belongs to the town hall and shoots by himself. The town hall says where he stands and with what he shoots.</summary>

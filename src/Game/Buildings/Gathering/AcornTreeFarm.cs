@@ -1,8 +1,4 @@
-using Fenholt.Behaviours;
-using Fenholt.Buildings;
-using Fenholt.Level;
-
-namespace Fenholt.Environment.Buildings;
+namespace Fenholt.Buildings;
 
 /// <summary>A grove whose trees bear faster the more hands tend them, and faster still when the hero has paid for it.</summary>
 public sealed class AcornTreeFarm : Component

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Extensions;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A heap that units work off part by part. What it hides hops out onto the ground.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Buildings;
 
 /// <summary>One part of a heap. Work on it adds up until it gives what it hides, and is gone.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Services;
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Knows where picked things fly to, and books them when they arrive.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Extensions;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A tree that bears as fast as its owner lets it.</summary>

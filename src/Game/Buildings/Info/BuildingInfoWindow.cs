@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Tells what a building is and what it is good for. The game waits meanwhile.</summary>

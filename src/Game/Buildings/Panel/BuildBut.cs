@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Begins the first construction.</summary>

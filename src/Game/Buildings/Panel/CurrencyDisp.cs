@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A price with the picture of its currency.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Offers to take a shooter down while the camera is near the post on which he stands.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.UI;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Opens the window that tells about the building.</summary>

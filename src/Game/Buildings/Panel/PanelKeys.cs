@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Lets keys and gamepad press the buttons over the building at which the hero stands.</summary>

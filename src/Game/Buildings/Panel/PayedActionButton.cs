@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Services;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Saves the time of builders, for gems or for watching a video.</summary>

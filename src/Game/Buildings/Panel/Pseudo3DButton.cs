@@ -1,5 +1,3 @@
-using Fenholt.Audio;
-
 namespace Fenholt.Buildings;
 
 /// <summary>An element that can be clicked. It breathes while it shows.</summary>

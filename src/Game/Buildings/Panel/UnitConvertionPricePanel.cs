@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Tells who can learn what in a workplace, and for how much, while somebody works there.</summary>

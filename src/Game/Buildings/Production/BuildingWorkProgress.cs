@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.Progress;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The time that one product takes, with its bar, and a mark for each that lies ready.</summary>
@@ -15,7 +12,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     public SceneObject[] checkmarks = [];
     public float productionTime = 10;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
     DayNightCycle DayNightCycle = null!;
 
     public event Action? onTimerFinished;

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Lets the player choose which of two tools is made.</summary>

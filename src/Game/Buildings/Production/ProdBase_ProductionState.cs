@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Story;
-
 namespace Fenholt.Buildings;
 
 public sealed class ProdBase_ProductionState : State

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Belongs to every settlement from its first day on.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.UI;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The tools of a workplace, shown below while the hero is near it.</summary>

@@ -1,4 +1,4 @@
-namespace Fenholt.Reusable.Progress;
+namespace Fenholt.Buildings;
 
 /// <summary>How far some work has come.</summary>
 public class WorkProgress : Component

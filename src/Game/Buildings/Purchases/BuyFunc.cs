@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.HUD.HintBar;
-using Fenholt.Level;
-
-namespace Fenholt.Behaviours;
+namespace Fenholt.Buildings;
 
 /// <summary>Sells one thing on the strip at the price of the balance table. Whoever owns it blocks it, or sells it again.</summary>
 public sealed class BuyFunc : Component

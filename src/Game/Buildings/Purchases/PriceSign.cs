@@ -1,8 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-using Fenholt.Reusable;
-
-namespace Fenholt.Behaviours;
+namespace Fenholt.Buildings;
 
 /// <summary>Shows what a pay point asks for, takes the money at the use key, and shakes at whoever has too little.</summary>
 public sealed class PriceSign : Component

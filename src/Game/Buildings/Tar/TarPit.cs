@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Tar before a wall: once alight it sets fire to whoever stands in it, then it is used up until the next morning.</summary>

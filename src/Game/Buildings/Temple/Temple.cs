@@ -1,9 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Environment.Buildings.TempleBuilding.Parameters;
-using Fenholt.Reusable;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Fenholt.Environment.Buildings.TempleBuilding.Parameters;
+namespace Fenholt.Buildings;
 
 /// <summary>What a temple shows at each step of its rite. The last step brings a monk.</summary>
 public sealed class TempleParameters(params TempleStageParameters[] stages)

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The hero can run for longer.</summary>

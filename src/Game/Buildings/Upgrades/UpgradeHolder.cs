@@ -1,5 +1,3 @@
-using Fenholt.Services;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Something that can be chosen in a level and helps until its end.</summary>

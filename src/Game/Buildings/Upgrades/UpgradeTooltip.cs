@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Two cards, of which the player takes one. They move in real time.</summary>

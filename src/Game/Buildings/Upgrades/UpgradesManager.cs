@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Holds the level's upgrades below its object, and lets the player choose between two of them while time all but stands still.</summary>

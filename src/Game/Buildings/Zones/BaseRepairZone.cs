@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Where woodcutters mend a damaged building, as long as no enemy is near it.</summary>

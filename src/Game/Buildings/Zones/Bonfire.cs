@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A fire with seats for pigs who have nothing to do. It makes room for more of them.</summary>

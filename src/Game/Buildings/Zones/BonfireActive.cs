@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>The fire burns: it heals whoever is near, and calls idle pigs to its seats.</summary>

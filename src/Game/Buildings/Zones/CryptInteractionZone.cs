@@ -1,5 +1,3 @@
-using Fenholt.Characters.Units.Melee.Engineers;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Before the door of a crypt.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Sends members of the squad to hold a wall. There is always room for one more.</summary>

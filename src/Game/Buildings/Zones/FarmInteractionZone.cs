@@ -1,6 +1,3 @@
-using Fenholt.Characters.Units.Melee.Workers;
-using Fenholt.Environment.Buildings;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A grove that wants tending, as long as there is a tree for everybody.</summary>

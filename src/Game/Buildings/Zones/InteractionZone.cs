@@ -1,5 +1,3 @@
-using Fenholt.Characters.Units;
-
 namespace Fenholt.Buildings;
 
 public interface IInteractable

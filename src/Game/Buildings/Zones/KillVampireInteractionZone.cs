@@ -1,7 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Reusable;
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Opens beside a vampire that lies on the ground.</summary>

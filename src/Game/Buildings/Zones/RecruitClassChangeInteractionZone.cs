@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Where a recruit without a trade learns one.</summary>

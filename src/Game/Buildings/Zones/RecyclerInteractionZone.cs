@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Buildings;
 
 /// <summary>Whoever has a trade can give it up here.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Characters.Units.Melee.Workers;
-
 namespace Fenholt.Buildings;
 
 /// <summary>A heap that takes a shovel, and somebody who knows how to use it.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fenholt.Firestore.DataObjects;
-using Fenholt.Services;
-using Fenholt.Startup;
 
 namespace Fenholt.Data;
 

@@ -1,4 +1,4 @@
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 /// <summary>
 /// Marks the number of an element in its list. The cloud then keeps the list as a map, each element

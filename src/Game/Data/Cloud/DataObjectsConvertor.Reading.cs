@@ -1,8 +1,7 @@
 using System.Collections;
 using System.Globalization;
-using Fenholt.Data;
 
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

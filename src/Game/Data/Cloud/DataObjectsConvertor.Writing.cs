@@ -1,7 +1,6 @@
 using System.Collections;
-using Fenholt.Data;
 
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

@@ -2,9 +2,8 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Fenholt.Data;
 
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 /// <summary>
 /// Turns records into the fields of a cloud document and back. Which fields travel, and under which key,

@@ -1,9 +1,7 @@
 using System.Globalization;
 using System.Reflection;
-using Fenholt.Firestore.DataObjects;
-using Fenholt.Services;
 
-namespace Fenholt.Extensions;
+namespace Fenholt.Data;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fenholt.Firestore;
+namespace Fenholt.Data;
 
 /// <summary>One part of a cloud document of which the device keeps a copy.</summary>
 public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, Func<T> dataObjectDefaultFactoryMethod) where T : class

@@ -1,4 +1,4 @@
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 /// <summary>In which directions a field travels between a record and the cloud document.</summary>
 [Flags]

@@ -1,6 +1,3 @@
-using ExternalServices;
-using Fenholt.Startup;
-
 namespace Fenholt.Data;
 
 /// <summary>Asks the cloud for the signed-in user's whole document.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Firestore.DataObjects;
-
 namespace Fenholt.Data;
 
 using FieldMap = OrderedDictionary<string, object?>;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fenholt.Firestore.DataObjects;
+namespace Fenholt.Data;
 
 /// <summary>Names such as "wave-3" and their numbers.</summary>
 public sealed class IteratedNameConvertor(string prefix = "")

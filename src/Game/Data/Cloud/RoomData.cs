@@ -1,7 +1,6 @@
 using System.Text.Json.Serialization;
-using Fenholt.Data;
 
-namespace Fenholt.Firestore.GameEvents;
+namespace Fenholt.Data;
 
 /// <summary>A room in which players meet for an event.</summary>
 public class RoomData

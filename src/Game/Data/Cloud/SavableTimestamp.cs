@@ -1,8 +1,6 @@
 using System.Text.Json.Serialization;
-using Fenholt.Data;
-using Fenholt.Engine;
 
-namespace Fenholt.Firestore;
+namespace Fenholt.Data;
 
 /// <summary>A point in time as the records keep it: seconds since 1970 and the fraction in nanoseconds.</summary>
 public record struct SavableTimestamp

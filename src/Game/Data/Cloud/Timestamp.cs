@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Fenholt.Firestore;
+namespace Fenholt.Data;
 
 /// <summary>A point in time as the cloud document database keeps it.</summary>
 public readonly record struct Timestamp

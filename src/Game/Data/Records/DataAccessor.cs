@@ -1,5 +1,3 @@
-using Fenholt.Services;
-
 namespace Fenholt.Data;
 
 /// <summary>Gives access to one record of a user's document and notices its changes.</summary>

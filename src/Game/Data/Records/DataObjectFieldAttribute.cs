@@ -1,5 +1,4 @@
 using System.Reflection;
-using Fenholt.Firestore.DataObjects;
 
 namespace Fenholt.Data;
 

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Data;
 
 public sealed partial class HeroDataAccessor

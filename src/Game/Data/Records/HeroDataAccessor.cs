@@ -1,5 +1,3 @@
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Data;
 
 /// <summary>One hero, and the single place where his progress turns into the numbers he fights with.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Firestore;
-
 namespace Fenholt.Data;
 
 public sealed class SetAttribution : UpdatableData

@@ -1,5 +1,3 @@
-using Fenholt.Services;
-
 namespace Fenholt.Data;
 
 public static class UserData

@@ -1,5 +1,3 @@
-using Fenholt.Firestore.DataObjects;
-
 namespace Fenholt.Data;
 
 public sealed class StatDataAcessor(StatData data, string userID, FirestoreDataPosition dataPos)

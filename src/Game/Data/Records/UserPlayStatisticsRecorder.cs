@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Data;
 
 /// <summary>Counts the attempts, wins, deaths and play time of one level into its day, its set and the totals.</summary>

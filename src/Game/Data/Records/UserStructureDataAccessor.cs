@@ -1,5 +1,3 @@
-using Fenholt.Firestore.DataObjects;
-
 namespace Fenholt.Data;
 
 public class UserStructureDataAccessor(UserStructureData data, string userID, FirestoreDataPosition dataPos)

@@ -1,5 +1,3 @@
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Data;
 
 /// <summary>What a hero fights with after gear, talents and perks. The hero's accessor fills it.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Data;
 
 /// <summary>Links the hero on the scene to the combat numbers of his record.</summary>

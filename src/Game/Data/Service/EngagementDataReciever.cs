@@ -1,5 +1,3 @@
-using Fenholt.Firestore;
-
 namespace Fenholt.Data;
 
 /// <summary>Keeps when the game was started and how long it was in front, for the last thousand starts.</summary>

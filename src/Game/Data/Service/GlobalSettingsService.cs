@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Data;
 
 /// <summary>Hands the user's settings to everything on the boot scene that obeys them.</summary>

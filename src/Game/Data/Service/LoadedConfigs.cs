@@ -1,8 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Meta.Ability;
-using Fenholt.Meta.Perks;
-using Fenholt.Startup;
-
 namespace Fenholt.Data;
 
 /// <summary>The designer's perks, talents and rarities, with the numbers of the balance configs put in.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Data;
 
 /// <summary>The user's currencies by name. It always reads the document in use.</summary>

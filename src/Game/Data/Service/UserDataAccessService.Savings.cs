@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Data;
 
 public sealed partial class UserDataAccessService

@@ -1,8 +1,3 @@
-using ExternalServices;
-using Fenholt.Firestore.DataObjects;
-using Fenholt.Services;
-using Fenholt.Startup;
-
 namespace Fenholt.Data;
 
 /// <summary>The one door to the user's document and the balance configs. It loads them at start-up and saves them.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Engine;
-
-namespace Reusable.Tweeners.Blink;
+namespace Fenholt.Effects;
 
 /// <summary>Draws the eye to something: it darkens for a moment and returns, a few times or until it is told to stop. A paused game blinks on.</summary>
 public abstract class DoBlink<TPicture> : Component where TPicture : PictureRenderer

@@ -1,6 +1,4 @@
-using Fenholt.Engine;
-
-namespace Reusable.Tweeners.Blink;
+namespace Fenholt.Effects;
 
 /// <summary>For elements of the interface.</summary>
 public sealed class GraphicToBlink : DoBlink<Graphic>;

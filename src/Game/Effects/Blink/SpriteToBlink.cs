@@ -1,6 +1,4 @@
-using Fenholt.Engine;
-
-namespace Reusable.Tweeners.Blink;
+namespace Fenholt.Effects;
 
 /// <summary>For pictures in the world. What was clear comes to light first.</summary>
 public sealed class SpriteToBlink : DoBlink<PictureRenderer>

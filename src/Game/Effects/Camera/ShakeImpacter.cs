@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Effects;
 
 /// <summary>Waits for a moment where something has burst, and shakes the camera if the hero stands there.</summary>
@@ -11,7 +8,7 @@ public sealed class ShakeImpacter : Component
     public float time = 0.5f;
     public float disableTime = 0.3f;
 
-    readonly Level.Timer _disableTimer = new();
+    readonly Timer _disableTimer = new();
 
     protected override void OnEnabled() => _disableTimer.Restart();
 

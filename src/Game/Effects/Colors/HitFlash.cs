@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Lets the figure of whoever is hit flash for a moment; it sleeps in between.</summary>

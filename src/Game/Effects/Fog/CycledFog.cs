@@ -1,9 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-using Fenholt.Extensions;
-
-namespace Fenholt.Environment;
+namespace Fenholt.Effects;
 
 /// <summary>An endless strip of fog on one side of the town: the tile that falls behind the player moves ahead of him.</summary>
 public sealed class CycledFog : Component

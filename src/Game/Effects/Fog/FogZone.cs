@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Effects;
 
 /// <summary>Zooms the camera while the player stands in the fog.</summary>

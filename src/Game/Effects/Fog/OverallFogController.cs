@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Environment.OverallFog;
+namespace Fenholt.Effects;
 
 /// <summary>Lets fog rise beyond both ends of the settlement at dusk, and keeps it there when the town grows.</summary>
 public sealed class OverallFogController : Component

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Environment.OverallFog;
+namespace Fenholt.Effects;
 
 public sealed class OverallFogModel(float offsetDistance, OverallFogView[] fogs, GameManager gameManager)
 {

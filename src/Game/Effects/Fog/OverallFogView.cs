@@ -1,4 +1,4 @@
-namespace Fenholt.Environment.OverallFog;
+namespace Fenholt.Effects;
 
 /// <summary>The fog on one side of the settlement.</summary>
 public sealed class OverallFogView : Component

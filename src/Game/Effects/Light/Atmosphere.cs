@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Keeps the air, the lines of light on upper edges and the corners of the picture in step with the clock.</summary>

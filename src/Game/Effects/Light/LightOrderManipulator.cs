@@ -1,6 +1,4 @@
-using Fenholt.Engine;
-
-namespace Fenholt.Environment.Light;
+namespace Fenholt.Effects;
 
 public sealed class LightOrderManipulator : Component
 {

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Timer = Fenholt.Level.Timer;
-
 namespace Fenholt.Effects;
 
 /// <summary>Lets a fire's light breathe.</summary>

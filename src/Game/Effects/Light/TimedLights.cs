@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>The lamps and fires of a building: they burn from sunset to morning.</summary>

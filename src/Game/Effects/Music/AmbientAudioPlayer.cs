@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.AudioSystem.AmbientControllers;
+namespace Fenholt.Effects;
 
 /// <summary>A looping source whose music the player can turn up and down in tenths.</summary>
 public sealed class AmbientAudioPlayer : Component

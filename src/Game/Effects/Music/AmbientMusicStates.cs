@@ -1,7 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
-namespace Fenholt.AudioSystem.AmbientMusicStateMachine.States;
+namespace Fenholt.Effects;
 
 /// <summary>Keeps one piece after the other playing.</summary>
 public sealed class EnvironmentMusicState : State

@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Effects;
 
 public enum AmbienceClip { CryptSweep, Daytime, Nighttime, ReturningHome, AcornTheme }

@@ -1,6 +1,4 @@
-using Fenholt.AudioSystem.AmbientControllers;
-
-namespace Fenholt.AudioSystem;
+namespace Fenholt.Effects;
 
 /// <summary>Lets the menu's music come up slowly.</summary>
 public sealed class MainMenuAmbientAudio : Component

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Changes the level's music at nightfall, or at once when the level begins there.</summary>

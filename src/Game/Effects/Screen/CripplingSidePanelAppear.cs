@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Effects;
 
 /// <summary>The side panel that slides out while the inventory is open.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>The world loses its colours with the last of somebody's health, for he carries no bar of it.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Fades from one sky to the next, in the clock's own time.</summary>

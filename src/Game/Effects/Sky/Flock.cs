@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Birds that cross the sky now and then while the sun shines.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Effects;
 
 /// <summary>

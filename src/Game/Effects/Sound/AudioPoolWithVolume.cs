@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Reusable.Sound;
+namespace Fenholt.Effects;
 
 public class AudioPoolWithVolume(float volume, params IEnumerable<AudioClip?> clips) : AudioPool(clips)
 {

@@ -1,4 +1,4 @@
-namespace Fenholt.Audio;
+namespace Fenholt.Effects;
 
 /// <summary>Makes sources after a pattern, on its own object.</summary>
 public sealed class AudioSourceFactory : Component

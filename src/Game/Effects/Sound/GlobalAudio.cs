@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Effects;
 
 /// <summary>Keeps its sounds at the hero's ear, where they play on when his death stops all others.</summary>

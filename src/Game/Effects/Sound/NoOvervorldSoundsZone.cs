@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Zones;
+namespace Fenholt.Effects;
 
 /// <summary>Silences the sounds of the day while the player is inside, in a cave for one.</summary>
 public sealed class NoOvervorldSoundsZone : Component

@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Reusable.Sound;
+namespace Fenholt.Effects;
 
 /// <summary>Lets the scene's wiring play a sound without an argument.</summary>
 public class PoolAudioPlayer : Component

@@ -1,7 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-
-namespace Fenholt.Installers;
+namespace Fenholt.Effects;
 
 public sealed class SoundsPlayerInstaller : Installer
 {

@@ -1,4 +1,4 @@
-namespace Fenholt.Audio;
+namespace Fenholt.Effects;
 
 /// <summary>A clip as it is meant to sound.</summary>
 public sealed record Sound(AudioClip Clip, float Volume = 1, float Pitch = 1);

@@ -1,4 +1,4 @@
-namespace Fenholt.Audio;
+namespace Fenholt.Effects;
 
 /// <summary>
 /// Plays what belongs to no place in the world: the interface, rewards, the tutorial. Each sound has a

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Effects;
 
 /// <summary>Belongs to the light or to the dark: a loop that fades in and out, or calls from somewhere around the player.</summary>

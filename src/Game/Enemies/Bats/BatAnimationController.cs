@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Enemies.Bats;
+namespace Fenholt.Enemies;
 
 public sealed class BatAnimationController : Component
 {

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies.Bats.States;
+namespace Fenholt.Enemies;
 
 public sealed class BatAttackState : State
 {

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Bats.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Nothing hits it for a while.</summary>
 public sealed class BatEvadeState : State
@@ -9,7 +7,7 @@ public sealed class BatEvadeState : State
     public BatObject bat = null!;
     public float waitTime;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
 
     public override void RunOnStart() => _timer.Restart();
 

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies.Bats.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Crosses the town from end to end until somebody is below.</summary>
 public sealed class BatFlyState : State

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Bats.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Hovers while the last dive ends, and a little longer.</summary>
 public sealed class BatIdleState : State
@@ -11,7 +9,7 @@ public sealed class BatIdleState : State
     public float timeToRest;
     public BatAnimationController animController = null!;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
 
     public override void RunOnStart() => _timer.Stop();
 

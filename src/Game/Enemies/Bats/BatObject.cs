@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Characters.Enemies.Bats;
+namespace Fenholt.Enemies;
 
 /// <summary>Flies over the walls and dives at those who feel safe behind them.</summary>
 public sealed class BatObject : Enemy

@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Environment.Cocoons.States;
+namespace Fenholt.Enemies;
 
 public sealed class CocoonIdleState : State
 {

@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Up to five young spiders, packed for whoever comes by.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable.Attack;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Gathers itself, leaps and bursts. Until it leaps it can still be killed, or lose its prey.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Runs for the town until something is before it.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Entities.ExplodeSpider;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Leaps at the first thing it meets and bursts there.</summary>

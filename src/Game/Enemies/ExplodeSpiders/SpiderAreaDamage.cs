@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Reusable.Attack;
-
-namespace Fenholt.Entities.ExplodeSpider;
+namespace Fenholt.Enemies;
 
 /// <summary>A blast that knows neither friend nor foe; buildings feel it first.</summary>
 public sealed class SpiderAreaDamage : AreaDamage

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Who is still climbing neither thinks nor walks, and nobody can hit it.</summary>
 public sealed class BehaviourDisabler : Component

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 public sealed class DestructionGraveState : State
 {

@@ -1,4 +1,4 @@
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 public sealed record DestinationPoint(Transform Point, float MoveDuration);
 

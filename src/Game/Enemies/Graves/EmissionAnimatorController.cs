@@ -1,4 +1,4 @@
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Starts the climb; the figure stays hidden until it has taken the pose.</summary>
 public sealed class EmissionAnimatorController : Component

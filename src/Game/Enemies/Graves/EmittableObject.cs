@@ -1,4 +1,4 @@
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>An enemy that comes out of a grave, and what goes with it.</summary>
 public sealed class EmittableObject : Component

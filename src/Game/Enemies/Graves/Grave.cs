@@ -1,7 +1,4 @@
-using Fenholt.Entities;
-using Fenholt.Spawn;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 public enum GraveType { ZombieGrave, JuggernautGrave }
 

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Spawn;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Lets a stronger grave take the place of this one after some nights, while nobody looks.</summary>
 public sealed class GraveEvolution : Component

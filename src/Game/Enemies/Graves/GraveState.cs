@@ -1,7 +1,4 @@
-using Fenholt.Entities;
-using Fenholt.Level;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Whatever a grave does, its end comes first.</summary>
 public abstract class GraveState : State

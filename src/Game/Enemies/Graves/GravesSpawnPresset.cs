@@ -1,6 +1,4 @@
-using Fenholt.Extensions;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>How many graves of a kind there should be; each is drawn from the templates.</summary>
 public sealed class GraveLevel(int maxInstancesCount, params Template[] graveTemplates)

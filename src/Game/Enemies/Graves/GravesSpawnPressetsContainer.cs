@@ -1,4 +1,4 @@
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>The designers' list of presets.</summary>
 public sealed class GravesSpawnPressetsContainer(string name, params GravesSpawnPresset[] gravesSpawnPressets)

@@ -1,8 +1,4 @@
-using Fenholt.Entities;
-using Fenholt.Level;
-using Fenholt.Spawn;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Fills the graveyard at nightfall.</summary>
 public sealed class GravesSpawner : Component

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Waits until somebody comes close; once a night.</summary>
 public sealed class IdleGraveState : GraveState

@@ -1,4 +1,4 @@
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Rises behind the edge of the ground, then steps out before it.</summary>
 public sealed class MoveToPointEmissionAnimation : EmissionAnimation

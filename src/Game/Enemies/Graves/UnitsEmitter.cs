@@ -1,6 +1,4 @@
-using Fenholt.Characters.Enemies;
-
-namespace Fenholt.Graves;
+namespace Fenholt.Enemies;
 
 /// <summary>Sends out its enemies one after another.</summary>
 public sealed class UnitsEmitter : Component

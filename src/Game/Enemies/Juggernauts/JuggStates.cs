@@ -1,6 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 public sealed class JuggIdleState : EnemyMeleeIdle;

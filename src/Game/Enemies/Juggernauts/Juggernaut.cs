@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Enemies;
 
 /// <summary>So heavy that no blow moves it.</summary>

@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
 public class EnemyMeleeAttack : State

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.States;
+namespace Fenholt.Enemies;
 
 public class EnemyMeleeIdle : State
 {

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.States;
+namespace Fenholt.Enemies;
 
 public class EnemyMeleeRest : State
 {
@@ -9,7 +7,7 @@ public class EnemyMeleeRest : State
     public LightWeightSpotRange spot = null!;
     public float restTime;
 
-    readonly Level.Timer _restTimer = new();
+    readonly Timer _restTimer = new();
 
     public float RestTime => restTime;
 

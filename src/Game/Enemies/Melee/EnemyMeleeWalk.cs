@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Makes for the town hall, and for the hero once it has fallen, unless somebody leads it elsewhere.</summary>
 public abstract class EnemyMeleeWalk : State

@@ -1,6 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 public sealed class MiniSpiderIdleState : EnemyMeleeIdle;
@@ -29,7 +26,7 @@ public sealed class MiniSpiderAttackState : EnemyMeleeAttack
     /// <summary>Seconds from the first twitch to the bite.</summary>
     public float intervalOffset;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
 
     public override void RunOnStart()
     {

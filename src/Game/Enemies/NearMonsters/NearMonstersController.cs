@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Extensions;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.NearMonstersSpawner;
+namespace Fenholt.Enemies;
 
 /// <summary>From sunset to morning, a hero far from his walls is not alone for long.</summary>
 public sealed class NearMonstersController : Component
@@ -15,7 +10,7 @@ public sealed class NearMonstersController : Component
     public WaveMaster _gameWaveMaster = null!;
 
     Player _player = null!;
-    Level.Timer _coolDownTimer = null!;
+    Timer _coolDownTimer = null!;
     GameManager _gameManager = null!;
     DayNightCycle _dayCycle = null!;
 

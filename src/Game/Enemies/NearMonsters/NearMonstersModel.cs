@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.NearMonstersSpawner;
+namespace Fenholt.Enemies;
 
 public sealed class NearMonstersModel(WaveMaster gameWaveMaster, WaveConfig leftWaveToSpawn, WaveConfig rightWaveToSpawn)
 {

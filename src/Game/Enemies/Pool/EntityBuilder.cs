@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Enemies;
 
 /// <summary>The one place where a level's enemies are made.</summary>

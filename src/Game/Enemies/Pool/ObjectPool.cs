@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Keeps the night's enemies ready and knows when the last living one is gone.</summary>

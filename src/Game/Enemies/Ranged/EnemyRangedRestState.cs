@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Ranged.States;
+namespace Fenholt.Enemies;
 
 public class EnemyRangedRestState : State
 {

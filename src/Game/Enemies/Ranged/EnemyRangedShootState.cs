@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Ranged.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Starts a shot; the clip's release frame lets it fly.</summary>
 public class EnemyRangedShootState : State

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Ranged.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Makes for the outermost wall of its side, and for the hero once the town hall has fallen.</summary>
 public class EnemyRangedWalkState : State

@@ -1,6 +1,4 @@
-using Fenholt.Extensions;
-
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>Scatters objects over what is free of an area.</summary>
 public sealed class InAreaPositionsProvider : PositionsProvider

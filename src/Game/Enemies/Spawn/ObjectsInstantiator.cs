@@ -1,4 +1,4 @@
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 public sealed class ObjectsInstantiator : Component
 {

@@ -1,4 +1,4 @@
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>Makes the ground on which an object stands count as taken.</summary>
 public sealed class ObstacleRegistrar : Component

@@ -1,4 +1,4 @@
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>Everything that new objects must not stand on, in the order in which it came.</summary>
 public sealed class ObstaclesContainer

@@ -1,4 +1,4 @@
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>Finds free places for objects that are still to come.</summary>
 public abstract class PositionsProvider : Component

@@ -1,6 +1,4 @@
-using Fenholt.Extensions;
-
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>A stretch of the strip. Free ground is an area cut by everything that stands on it.</summary>
 public struct Segment

@@ -1,4 +1,4 @@
-namespace Fenholt.Spawn;
+namespace Fenholt.Enemies;
 
 /// <summary>Something that takes up a stretch of the strip.</summary>
 public abstract class SegmentProvider : Component

@@ -1,6 +1,4 @@
-using Fenholt.Enemies;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother;
+namespace Fenholt.Enemies;
 
 public class SpiderMotherAnimationController : EnemyMeleeAnimationController
 {

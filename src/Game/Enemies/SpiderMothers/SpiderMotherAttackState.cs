@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+namespace Fenholt.Enemies;
 
 /// <summary>Starts a bite; the clip's strike frame deals it.</summary>
 public sealed class SpiderMotherAttackState : State

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+namespace Fenholt.Enemies;
 
 /// <summary>The young come when her clip says so.</summary>
 public sealed class SpiderMotherBirthState : State
@@ -9,7 +7,7 @@ public sealed class SpiderMotherBirthState : State
     public SpiderMotherIdleState idleState = null!;
     public float _waitForBirthSeconds;
 
-    readonly Level.Timer _waitForBirthTimer = new();
+    readonly Timer _waitForBirthTimer = new();
 
     public override void RunOnStart()
     {

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+namespace Fenholt.Enemies;
 
 /// <summary>Recovers from what she did last, then goes on her way until it is time to bite or to give birth.</summary>
 public sealed class SpiderMotherIdleState : State
@@ -15,8 +13,8 @@ public sealed class SpiderMotherIdleState : State
     /// <summary>The pause after either.</summary>
     public float _actionCd;
 
-    readonly Level.Timer _birthTimer = new();
-    readonly Level.Timer _attackCdTimer = new();
+    readonly Timer _birthTimer = new();
+    readonly Timer _attackCdTimer = new();
 
     public override void RunOnStart()
     {

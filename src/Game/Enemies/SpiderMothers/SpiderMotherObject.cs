@@ -1,7 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother;
+namespace Fenholt.Enemies;
 
 /// <summary>Every while that she lives adds to her brood.</summary>
 public sealed class SpiderMotherObject : Enemy

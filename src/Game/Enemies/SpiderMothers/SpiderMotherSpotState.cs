@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
+namespace Fenholt.Enemies;
 
 public sealed class SpiderMotherSpotState : State
 {

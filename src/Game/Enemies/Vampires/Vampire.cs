@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Services;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 public enum VampireState { Live, Lay, Dead }
 

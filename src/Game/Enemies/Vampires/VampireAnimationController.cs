@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 public class VampireAnimationController : EnemyMeleeAnimationController, IAnimateModelChangeable
 {

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
 public sealed class VampireAttackState : State

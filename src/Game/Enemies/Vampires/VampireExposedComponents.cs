@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 /// <summary>The parts of a vampire that the scripts of its dungeon work with.</summary>
 public sealed class VampireExposedComponents : Component

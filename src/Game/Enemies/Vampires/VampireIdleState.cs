@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+namespace Fenholt.Enemies;
 
 public sealed class VampireIdleState : State
 {

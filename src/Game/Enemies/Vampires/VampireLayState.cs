@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 /// <summary>Whoever does not finish it in time has to begin again.</summary>
 public sealed class VampireLayState : State
@@ -8,7 +6,7 @@ public sealed class VampireLayState : State
     public VampireStateLinks stateLinks = null!;
     public float layTime;
 
-    readonly Level.Timer _layTimer = new();
+    readonly Timer _layTimer = new();
 
     public override void RunOnStart() => _layTimer.Restart();
 

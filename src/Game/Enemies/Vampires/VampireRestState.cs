@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 public sealed class VampireRestState : State
 {

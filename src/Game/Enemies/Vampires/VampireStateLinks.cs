@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 /// <summary>What the states of a vampire share. It is never a machine's current one itself.</summary>
 public sealed class VampireStateLinks : State
@@ -9,10 +7,10 @@ public sealed class VampireStateLinks : State
     public LightWeightSpotRange spot = null!;
     public VampireAnimationController anim = null!;
     public MeleeAttack meleeAttack = null!;
-    public States.VampireIdleState idleState = null!;
-    public States.VampireWalkState walkState = null!;
+    public VampireIdleState idleState = null!;
+    public VampireWalkState walkState = null!;
     public VampireLayState layState = null!;
-    public States.VampireAttackState attackState = null!;
+    public VampireAttackState attackState = null!;
     public VampireRestState restState = null!;
 
     public bool IsDown => vampire.VampireState == VampireState.Lay;

@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Extensions;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires;
+namespace Fenholt.Enemies;
 
 /// <summary>Takes a beaten vampire home before the sun does harm to it.</summary>
 public sealed class VampireTransformationToBat : Component

@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Vampires.States;
+namespace Fenholt.Enemies;
 
 public class VampireWalkState : EnemyMeleeWalk
 {

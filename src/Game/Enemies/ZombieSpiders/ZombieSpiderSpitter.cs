@@ -1,5 +1,3 @@
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Spits from afar at whatever comes into its range.</summary>

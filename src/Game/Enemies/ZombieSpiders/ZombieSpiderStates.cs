@@ -1,8 +1,4 @@
-using Fenholt.Characters.Enemies.Ranged.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Ranged.ZombieSpiders;
+namespace Fenholt.Enemies;
 
 public sealed class ZombieSpiderIdleState : EnemyRangedIdleState;
 

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Grows while something stands in a running zombie's way, until it leaps.</summary>

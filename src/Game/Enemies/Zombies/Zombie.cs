@@ -1,7 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.Move;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Enemies;
 
 /// <summary>The common enemy of the night. Killed, it bursts in one of three ways.</summary>

@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+namespace Fenholt.Enemies;
 
 /// <summary>One blow and the pause after it, a little longer or shorter each time.</summary>
 public sealed class ZombieAttackState : EnemyMeleeAttack
@@ -9,7 +6,7 @@ public sealed class ZombieAttackState : EnemyMeleeAttack
     public ZombieSpotState spotState = null!;
     public float intervalOffset;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
     float _randomInterval;
 
     public override void RunOnStart()

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Enemies;
 
 /// <summary>Removes a zombie of the scene once its mind has been switched off.</summary>

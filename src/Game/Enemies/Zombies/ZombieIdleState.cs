@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+namespace Fenholt.Enemies;
 
 public sealed class ZombieIdleState : EnemyMeleeIdle
 {

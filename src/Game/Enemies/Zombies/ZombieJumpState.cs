@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Flies at its prey and strikes as it arrives.</summary>
 public sealed class ZombieJumpState : State

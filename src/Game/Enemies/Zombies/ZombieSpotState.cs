@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Looks what is before it; whoever it runs into gets a blow at once.</summary>
 public sealed class ZombieSpotState : State

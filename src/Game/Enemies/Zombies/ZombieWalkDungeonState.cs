@@ -1,9 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Characters.Enemies.Melee.Zombies.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.DungeonStates;
+namespace Fenholt.Enemies;
 
 /// <summary>Waits until somebody leads it, and then leaps at what is in its way.</summary>
 public sealed class ZombieWalkDungeonState : EnemyMeleeWalkDungeon

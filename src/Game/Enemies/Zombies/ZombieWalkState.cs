@@ -1,8 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Enemies.Melee.Zombies.States;
+namespace Fenholt.Enemies;
 
 /// <summary>Walks to the town, leaps at what is in its way, and stops at what it can reach.</summary>
 public sealed class ZombieWalkState : EnemyMeleeWalk

@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Level;
 
 /// <summary>What the time of day looks like. A level without a window may have no sky.</summary>

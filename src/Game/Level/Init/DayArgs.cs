@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Level;
 
 /// <summary>What every module of the level knows about the day that is played.</summary>

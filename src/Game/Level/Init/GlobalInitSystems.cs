@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Level;
 
 /// <summary>The spine of a level's start: sets up every registered module, in the order of their numbers.</summary>

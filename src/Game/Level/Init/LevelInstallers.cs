@@ -1,11 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Graves;
-using Fenholt.Places;
-using Fenholt.Spawn;
-using Fenholt.UI;
-
 namespace Fenholt.Level;
 
 public sealed class GlobalInitSysInstaller : Installer

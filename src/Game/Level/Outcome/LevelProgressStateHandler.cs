@@ -1,8 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt.Level;
 
 /// <summary>

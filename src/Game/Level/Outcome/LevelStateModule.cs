@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Level;
 
 /// <summary>Which map and set a level belongs to.</summary>

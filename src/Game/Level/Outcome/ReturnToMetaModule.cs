@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Level;
 
 /// <summary>The way out of a level: whoever must save hears of it first.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Services;
-using SimpleUI;
 using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.Level;

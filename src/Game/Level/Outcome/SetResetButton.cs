@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Startup;
-
 namespace Fenholt.Level;
 
 /// <summary>Gives up the running set and begins it anew, if the player really means it.</summary>

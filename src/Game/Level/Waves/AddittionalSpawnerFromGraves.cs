@@ -1,5 +1,3 @@
-using Fenholt.Graves;
-
 namespace Fenholt.Level;
 
 /// <summary>From the fourth night on, the waves that are still to come grow with every grave on the map.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.UI;
-
 namespace Fenholt.Level;
 
 /// <summary>Announces big waves: in words on their day, and by a sign on the side from which they come.</summary>

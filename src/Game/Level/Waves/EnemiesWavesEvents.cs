@@ -1,5 +1,3 @@
-using Fenholt.Enemies;
-
 namespace Fenholt.Level;
 
 /// <summary>The night is won early when everybody has come and nobody is left.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Level;
 
 /// <summary>A way to place the two points where waves appear.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Level;
 
 /// <summary>The enemies of one kind within a wave, with the wait before the first and between two of them.</summary>

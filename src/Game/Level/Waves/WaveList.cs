@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Story;
-
 namespace Fenholt.Level;
 
 /// <summary>The waves of the day's balance data, handed to the wave master from nightfall on.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Characters.Enemies;
-using Fenholt.Enemies;
-using Fenholt.UI.HUD.BarricadeDestroyAlerts;
-
 namespace Fenholt.Level;
 
 /// <summary>Plays waves: all kinds of a wave come side by side, each in its own rhythm.</summary>

@@ -1,4 +1,4 @@
-namespace Fenholt.Meta.Ability;
+namespace Fenholt.Meta;
 
 /// <summary>A talent as its designer made it.</summary>
 public sealed class AbilityData

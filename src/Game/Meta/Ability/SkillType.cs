@@ -1,4 +1,4 @@
-namespace Fenholt.Meta.Ability;
+namespace Fenholt.Meta;
 
 public enum SkillType
 {

@@ -1,10 +1,6 @@
 using System.Globalization;
-using Fenholt;
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.UI;
 
-namespace Meta.Army;
+namespace Fenholt.Meta;
 
 /// <summary>
 /// Buys units of one kind. Coins teach free woodcutters a trade, which takes tools; gems bring new pigs who

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.UI;
 
-namespace Meta.Army;
+namespace Fenholt.Meta;
 
 /// <summary>A kind of unit that can be bought, and its card. It is locked until its building stands.</summary>
 public class ArmyVariant

@@ -1,9 +1,4 @@
-using Fenholt;
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.UI;
-
-namespace Meta.Army;
+namespace Fenholt.Meta;
 
 /// <summary>Between the days: who lives in the settlement, and who else could be hired.</summary>
 public sealed class MetaArmyView : Component

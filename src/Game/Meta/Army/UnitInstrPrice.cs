@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Meta.Army;
+namespace Fenholt.Meta;
 
 /// <summary>Tools that a woodcutter needs to learn a trade.</summary>
 public sealed record UnitInstrPrice(InstrumentForUnit InstrumentType, int amount = 1);

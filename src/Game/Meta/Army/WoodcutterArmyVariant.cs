@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Meta.Army;
+namespace Fenholt.Meta;
 
 /// <summary>Woodcutters are new pigs; all other kinds are made of free ones.</summary>
 public sealed class WoodcutterArmyVariant : ArmyVariant

@@ -1,8 +1,6 @@
 using System.Globalization;
-using DailyRewards.RewardsData;
-using Fenholt.Data;
 
-namespace DailyRewards;
+namespace Fenholt.Meta;
 
 /// <summary>
 /// A gift a day, from a row that begins anew after its last one. Days without a visit cost nothing.

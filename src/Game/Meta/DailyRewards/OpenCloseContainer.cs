@@ -1,4 +1,4 @@
-namespace DailyRewards;
+namespace Fenholt.Meta;
 
 /// <summary>The button of the daily rewards, which draws the eye while one is waiting.</summary>
 public sealed class OpenCloseContainer : Component

@@ -1,4 +1,4 @@
-namespace DailyRewards.RewardsData;
+namespace Fenholt.Meta;
 
 public enum ResourceName { Coin, Gem }
 

@@ -1,7 +1,6 @@
 using System.Globalization;
-using DailyRewards.RewardsData;
 
-namespace DailyRewards;
+namespace Fenholt.Meta;
 
 /// <summary>The card of one day.</summary>
 public sealed class RewardItem : Component

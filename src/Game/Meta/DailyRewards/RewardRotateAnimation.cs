@@ -1,4 +1,4 @@
-namespace DailyRewards;
+namespace Fenholt.Meta;
 
 /// <summary>Turns slowly.</summary>
 public sealed class RewardRotateAnimation : Component

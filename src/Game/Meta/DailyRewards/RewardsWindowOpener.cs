@@ -1,6 +1,4 @@
-using Fenholt;
-
-namespace DailyRewards;
+namespace Fenholt.Meta;
 
 /// <summary>Opens and closes the window of the daily rewards, and lets its button show when one is waiting.</summary>
 public sealed class RewardsWindowOpener : Component

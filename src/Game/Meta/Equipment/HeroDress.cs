@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>Keeps a hero's figure in what he wears by his record.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>Reads and changes what a hero wears and carries at hand. Nobody's gear stays empty.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Fills the stats that an inventory screen shows, and finds out what each piece of gear would make of them.</summary>

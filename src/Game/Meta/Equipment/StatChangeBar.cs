@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fenholt.Units;
 
 namespace Fenholt.Meta;
 

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
 
 namespace Fenholt.Meta;
 

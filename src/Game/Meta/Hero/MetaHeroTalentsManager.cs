@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>All talents of the hero, and the way to buy another one.</summary>

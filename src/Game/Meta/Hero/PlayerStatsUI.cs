@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
 
 namespace Fenholt.Meta;
 

@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>Rolls out and tells about the chosen talent.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Fills the level's quick bar with what the hero carries there.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>Lays out what the user owns, without gaps and in the order of his document.</summary>

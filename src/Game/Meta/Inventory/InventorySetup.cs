@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Fills an inventory screen from the user's document, for one hero.</summary>

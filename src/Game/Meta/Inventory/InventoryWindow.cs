@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>The inventory during a day. The game stands still while the player sorts his things.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>A kind of thing that heroes own; the user's record of the same id counts how many.</summary>

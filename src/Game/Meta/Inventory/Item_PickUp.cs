@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>Something that lies in the land until the hero walks over it; from then on it is the user's.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Meta.Perks;
-
 namespace Fenholt.Meta;
 
 /// <summary>The places for the hero's perks.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta.Perks;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>A place for a perk of the hero; a click tells all about it.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Lets items change the hero whom it is attached to.</summary>

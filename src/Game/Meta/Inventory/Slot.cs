@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fenholt.Services;
 
 namespace Fenholt.Meta;
 

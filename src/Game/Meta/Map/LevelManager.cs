@@ -1,8 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>Starts the next day from the map.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Startup;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>The land on the map: its clouds drift, and a tap on a zone starts the day there. A longer press only looks at it.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>Shows how near the blood moon is: a moon that changes with the days of a set, and a small one for each day.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Audio;
-
-namespace Fenholt.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>Lets a card lie face down, and turns it over.</summary>
 public sealed class CardAnimation

@@ -1,4 +1,4 @@
-namespace Fenholt.Roulette.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>The button with which a card stays on the table for the next roll.</summary>
 public sealed class CardLockStateView

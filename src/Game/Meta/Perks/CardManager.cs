@@ -1,9 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Roulette.Perks;
-using Inventory.NewInvSystem;
-
-namespace Fenholt.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>Deals up to three perks face up. The player buys what he likes and locks what he cannot pay yet.</summary>
 public sealed class CardManager : Component

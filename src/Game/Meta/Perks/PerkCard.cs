@@ -1,11 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Meta.Perks;
-using Fenholt.Roulette.Perks;
-using Inventory.NewInvSystem;
-
-namespace Fenholt.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>A perk for sale.</summary>
 public sealed class PerkCard : Component

@@ -1,8 +1,6 @@
 using System.Text.Json.Serialization;
-using Fenholt.Meta;
-using Fenholt.Meta.Perks;
 
-namespace Fenholt.Roulette.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>A card on the table, as the device keeps it while it is locked.</summary>
 public sealed record PerkCardInfo

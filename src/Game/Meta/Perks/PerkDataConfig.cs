@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Fenholt.Meta.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>A perk as its designer made it; the balance configs give the numbers.</summary>
 public sealed class PerkDataConfig

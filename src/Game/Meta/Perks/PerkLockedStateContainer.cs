@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fenholt.Roulette.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>Knows the cards on the table. The locked ones outlive the roulette and the program.</summary>
 public sealed class PerkLockedStateContainer(Preferences preferences)

@@ -1,11 +1,4 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Meta.Perks;
-using Fenholt.Perks;
-using Inventory.NewInvSystem;
-
-namespace Fenholt.Roulette.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>Draws perks that the hero does not have, and lays their cards on the table.</summary>
 public sealed class PerkSpawner : Component

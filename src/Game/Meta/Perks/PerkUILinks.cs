@@ -1,8 +1,6 @@
 using System.Globalization;
-using Fenholt.Meta;
-using Fenholt.Meta.Perks;
 
-namespace Fenholt.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>The face of a card, which flies to its slot when the perk is picked.</summary>
 public sealed class PerkUILinks

@@ -1,7 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Meta.Perks;
-
-namespace Fenholt.Perks;
+namespace Fenholt.Meta;
 
 /// <summary>Lets plain buttons give a perk to the hero.</summary>
 public sealed class PerksPicker

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-
 namespace Fenholt.Meta;
 
 /// <summary>The price of a roll. It grows with every payment and is kept in the user's document.</summary>

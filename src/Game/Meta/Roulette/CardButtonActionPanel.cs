@@ -1,5 +1,3 @@
-using Fenholt.Perks;
-
 namespace Fenholt.Meta;
 
 /// <summary>The buttons that deal new perks: for gems, and once for a video.</summary>

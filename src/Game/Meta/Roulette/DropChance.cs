@@ -1,6 +1,3 @@
-using Fenholt.Meta.Ability;
-using Fenholt.Meta.Perks;
-
 namespace Fenholt.Meta;
 
 /// <summary>A thing in a weighted draw, with the first and the last of the numbers that bring it.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Meta.Ability;
-
 namespace Fenholt.Meta;
 
 public sealed partial class RouleteManager

@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Meta.Ability;
-
 namespace Fenholt.Meta;
 
 /// <summary>Spins three talents, of which the player takes one: for good, or for the rest of the set.</summary>
@@ -75,7 +71,7 @@ public sealed partial class RouleteManager : Component
     {
         if (buyRoll is null)
         {
-            Level.EngineHelper.ColorErrorLog("Transfer the component: BuyRoll!");
+            EngineHelper.ColorErrorLog("Transfer the component: BuyRoll!");
             buyRoll = Object.Get<BuyRoll>();
         }
         if (rollAd is not null) rollAd.Interactable = active && !_adRolled;

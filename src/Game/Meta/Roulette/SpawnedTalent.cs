@@ -1,5 +1,3 @@
-using Fenholt.Meta.Ability;
-
 namespace Fenholt.Meta;
 
 /// <summary>What one slot of the roulette has won.</summary>

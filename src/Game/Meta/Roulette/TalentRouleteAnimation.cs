@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>Spins the reels of the talent roulette, lights up what is rare, and lets the chosen slot answer.</summary>

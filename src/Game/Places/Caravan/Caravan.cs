@@ -1,14 +1,4 @@
-using Fenholt.Behaviours;
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Environment.Buildings;
+namespace Fenholt.Places;
 
 /// <summary>
 /// Comes each day with a chest and with pigs in chains, whom the hero can buy free. At sunset it goes on, unless somebody

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Environment.Buildings;
+namespace Fenholt.Places;
 
 /// <summary>Travels with the caravan, and looks towards the town where it stops.</summary>
 public abstract class CaravanMember : Component

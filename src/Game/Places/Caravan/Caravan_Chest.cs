@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Places;
-using Fenholt.Units;
-
-namespace Fenholt.Environment.Buildings;
+namespace Fenholt.Places;
 
 /// <summary>Something for the road. It is filled again when the caravan comes and nothing of it lies about any more.</summary>
 public sealed class Caravan_Chest : Component

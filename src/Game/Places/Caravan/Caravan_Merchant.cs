@@ -1,4 +1,4 @@
-namespace Fenholt.Environment.Buildings;
+namespace Fenholt.Places;
 
 /// <summary>Has to wait a lot, and does not like it.</summary>
 public sealed class Caravan_Merchant : CaravanMember

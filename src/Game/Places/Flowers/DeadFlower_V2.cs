@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Places;
 
 /// <summary>Poisons whoever stands in it, pigs worse than their hero.</summary>

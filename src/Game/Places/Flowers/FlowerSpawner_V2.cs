@@ -1,5 +1,3 @@
-using Fenholt.Entities;
-
 namespace Fenholt.Places;
 
 /// <summary>Plants a field of dead flowers, one at a time. With the last of them the field is gone for good.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Lies about until the hero comes by, who has it for the rest of the day.</summary>

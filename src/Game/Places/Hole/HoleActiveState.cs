@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Places;
 
 /// <summary>As long as the dead keep coming.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Buildings;
-
-namespace Fenholt.Bases;
+namespace Fenholt.Places;
 
 /// <summary>A mound with a stake in it. Whoever breaks it sees why the stake was there.</summary>
 public sealed class HoleBury : Base

@@ -1,9 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Services;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>

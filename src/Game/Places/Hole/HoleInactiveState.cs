@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 /// <summary>Nobody is left in the hole today.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 /// <summary>Somebody calls for help down there, until the hero has come near.</summary>
@@ -11,7 +9,7 @@ public sealed class HoleSleepState : State
     public HoleInactiveState inactiveState = null!;
     public float timeBetweenMessages;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
 
     // A machine does not start its first state.
     protected override void OnFirstRun() => _timer.Start();

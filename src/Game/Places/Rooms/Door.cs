@@ -1,9 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Extensions;
-using Fenholt.Level;
-using Fenholt.Services;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>

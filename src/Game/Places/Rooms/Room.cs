@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>A place with a door of its own; nobody in it walks beyond its ends.</summary>

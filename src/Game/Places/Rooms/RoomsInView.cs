@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Shows what is in a room only while the hero is there, and the open air only while he is in none.</summary>

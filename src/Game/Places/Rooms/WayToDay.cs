@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 /// <summary>What falls into a room from above: sunlight, or the little that the moon sends. Nobody waits there for the hour to change.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Something in the dark above takes the first pig behind the hero. Once.</summary>

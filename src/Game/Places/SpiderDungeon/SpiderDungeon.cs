@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>A den that goes on behind broken bridges.</summary>

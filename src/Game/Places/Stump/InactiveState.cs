@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 /// <summary>The pig has gone with the hero for good.</summary>

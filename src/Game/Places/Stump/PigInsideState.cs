@@ -1,7 +1,3 @@
-using Fenholt.Behaviours;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Hides, and can be paid, as long as the hero stands there.</summary>

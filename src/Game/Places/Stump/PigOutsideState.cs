@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>Wanders about its stump until somebody comes or the day is over.</summary>
@@ -15,7 +12,7 @@ public sealed class PigOutsideState : State
     public PigStumpEventController controller = null!;
     public SpriteMask spriteMask = null!;
 
-    readonly Level.Timer pigActionTimer = new();
+    readonly Timer pigActionTimer = new();
 
     public override void RunOnStart()
     {

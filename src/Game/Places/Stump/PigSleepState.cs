@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Places;
 
 public sealed class PigSleepState : State

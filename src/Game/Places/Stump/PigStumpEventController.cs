@@ -1,8 +1,3 @@
-using Fenholt.Behaviours;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Places;
 
 /// <summary>A shy pig lives in a hollow stump. Who pays at it while the pig hides talks it into coming along.</summary>

@@ -1,7 +1,4 @@
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>The lord of the vampires comes in a flash, has a few words with the hero, and is gone.</summary>
 public sealed class DraculaAppearence : Component

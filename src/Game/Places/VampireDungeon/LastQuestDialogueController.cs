@@ -1,8 +1,4 @@
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>The elder has heard who was there, and knows what it means.</summary>
 public sealed class LastQuestDialogueController : Component

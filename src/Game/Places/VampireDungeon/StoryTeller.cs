@@ -1,7 +1,4 @@
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>What the story has to say about the crypt, in the box for its conversations.</summary>
 public sealed class StoryTeller(MajorDialogueBox box, DialogueInputSubscriber input, QuestSystem quests)

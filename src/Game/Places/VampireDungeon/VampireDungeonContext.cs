@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Level;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>Who sleeps in the crypt, and whether the hero is with them.</summary>
 public sealed class VampireDungeonContext : Component

@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>A pig in a cage, kept for later. Nobody gets him out while the vampires are about.</summary>
 public sealed class VampireDungeon_LockedUnitController : Component

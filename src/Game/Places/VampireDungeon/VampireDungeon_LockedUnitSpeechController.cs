@@ -1,6 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>The pig in the cage would like to be somewhere else.</summary>
 public sealed class VampireDungeon_LockedUnitSpeechController : Component

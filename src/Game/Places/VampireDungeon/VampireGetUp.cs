@@ -1,6 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-
-namespace Fenholt.Locations.VampireDungeon.VampireStrategy;
+namespace Fenholt.Places;
 
 /// <summary>How the vampires of a crypt rise.</summary>
 public interface IVampireGetUpStrategy

@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Locations.VampireDungeon.VampireStrategy;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>Puts the vampires back into their coffins and gets them up again.</summary>
 public sealed class VampireSpawner : Component

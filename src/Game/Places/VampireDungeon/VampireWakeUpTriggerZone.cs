@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>A sign on the floor before the coffins. Whoever steps on it wakes them all.</summary>
 public sealed class VampireWakeUpTriggerZone : TriggerZone
@@ -13,7 +9,7 @@ public sealed class VampireWakeUpTriggerZone : TriggerZone
     public float pentagramFadeTime;
     public ZombieSpawner _zombieSpawner = null!;
     public VampireSpawner _vampireSpawner = null!;
-    public EnvironmentController _envController = null!;
+    public DungeonEnvironmentController _envController = null!;
     public AudioManager _defaultAudioManager = null!;
     public AudioPool _vampireScreamPool = null!;
 

@@ -1,7 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-
-namespace Fenholt.Locations.VampireDungeon;
+namespace Fenholt.Places;
 
 /// <summary>The vampires keep zombies behind a gate, for visitors.</summary>
 public sealed class ZombieSpawner : Component

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Scenes;
 
 using FieldMap = OrderedDictionary<string, object?>;

@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-
 namespace Fenholt.Scenes;
 
 /// <summary>

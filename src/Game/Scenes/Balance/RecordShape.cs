@@ -1,5 +1,4 @@
 using System.Reflection;
-using Fenholt.Data;
 
 namespace Fenholt.Scenes;
 

@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The program's start: its services come to life behind the first loading screen, which then leaves for the menu.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Startup;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,9 +1,3 @@
-using ExternalServices;
-using ExternalServices.RemoteConfigs;
-using Fenholt.Data;
-using Fenholt.Installers;
-using Fenholt.Startup;
-
 namespace Fenholt.Scenes;
 
 /// <summary>
@@ -71,8 +65,8 @@ public sealed class ProgramServices
 
     static FirebaseServiceModule Cloud() => new()
     {
-        choosedEnvironment = ExternalServices.Environment.Production,
-        firebaseEnvironments = [new(ExternalServices.Environment.Production, """{ "project_id": "fenholt" }""")],
+        choosedEnvironment = Startup.Environment.Production,
+        firebaseEnvironments = [new(Startup.Environment.Production, """{ "project_id": "fenholt" }""")],
     };
 
     sealed class Lasting : Component

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-using Fenholt.Installers;
 using static Fenholt.Effects.AmbienceClip;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Lets each scene come out of the dark, but for the first, which goes on with the picture of the start.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 public static class BirdClips

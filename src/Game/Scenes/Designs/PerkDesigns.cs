@@ -1,6 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Meta.Perks;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a hero can take along for the rest of the set. Stats and prices stand in the balance tables under the same ids.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Meta;
-
 namespace Fenholt.Scenes;
 
 public static class RarityDesigns

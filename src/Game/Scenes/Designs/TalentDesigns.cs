@@ -1,5 +1,3 @@
-using Fenholt.Meta.Ability;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a hero can learn. The ids are those of the balance tables, where the numbers stand.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The pictures that texts name: stats, currencies and tools by their ids, everything else by its icon.</summary>

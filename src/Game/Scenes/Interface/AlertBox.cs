@@ -1,7 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.UI;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Short messages, one after another.</summary>

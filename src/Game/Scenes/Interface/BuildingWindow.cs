@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

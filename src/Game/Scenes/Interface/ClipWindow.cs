@@ -1,6 +1,3 @@
-using Fenholt.Installers;
-using Fenholt.InputAdaptation;
-using Fenholt.Story;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,4 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Configs.Resource;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What flies to its counter when the player gains it.</summary>

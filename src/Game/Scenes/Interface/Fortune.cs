@@ -1,6 +1,3 @@
-using Fenholt.Configs.Resource;
-using Fenholt.Installers;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Buildings;
-
 namespace Fenholt.Scenes;
 
 /// <param name="Icon">One of content/art/icons.</param>

@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.InputAdaptation;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

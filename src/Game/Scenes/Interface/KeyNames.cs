@@ -1,6 +1,3 @@
-using Fenholt.InputAdaptation;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Lines that call keys by the names on the device in use: write {walk} and the like.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.InputAdaptation;
-using Fenholt.Story;
-using Fenholt.Units;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

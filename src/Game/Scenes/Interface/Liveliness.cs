@@ -1,5 +1,3 @@
-using Fenholt.Audio;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A control grows a little and clicks when the pointer or the selection comes to it.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Services;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

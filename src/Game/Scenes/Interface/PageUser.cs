@@ -1,12 +1,3 @@
-using ExternalServices;
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Firestore.DataObjects;
-using Fenholt.Services;
-using Fenholt.Startup;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>For pages that are looked at without a start-up: a new user's document, and sounds.</summary>

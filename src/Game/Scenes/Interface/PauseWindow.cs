@@ -1,5 +1,3 @@
-using Fenholt.Level;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,4 +1,3 @@
-using SimpleUI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,7 +1,3 @@
-using Fenholt.Installers;
-using Fenholt.MenuScripts;
-using Fenholt.UI;
-using VideoSettings;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

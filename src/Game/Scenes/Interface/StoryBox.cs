@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Installers;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.UI;
-
 namespace Fenholt.Scenes;
 
 public static partial class Widgets

@@ -1,5 +1,3 @@
-using Fenholt.UI.AspectMatchSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Pages to look at the interface without playing until it shows.</summary>

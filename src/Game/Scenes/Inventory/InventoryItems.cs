@@ -1,5 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Units;
 using static Fenholt.Meta.EquipmentType;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Units;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

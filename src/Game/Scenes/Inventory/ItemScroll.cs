@@ -1,4 +1,3 @@
-using Fenholt.Meta;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The hero is pleased with whatever he puts on, and it is heard.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Places;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Four skies, the sun and the moon. They are so far away that they stay where they are when the hero walks.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Fenholt.Effects;
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Environment;
-using Fenholt.Environment.OverallFog;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The fog beyond both ends of the settlement, and the moonlight in which enemies leave it.</summary>

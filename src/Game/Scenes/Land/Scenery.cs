@@ -1,6 +1,3 @@
-using System.Numerics;
-using Fenholt.Engine;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Plants and things along the strip: a tidy village, fields around it, and wild land beyond.</summary>

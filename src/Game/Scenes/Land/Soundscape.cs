@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What the land sounds like: birds by day, crickets, an owl and a far howl in the dark.</summary>

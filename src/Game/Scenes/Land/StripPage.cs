@@ -1,11 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Story;
-using Fenholt.UI;
-using Fenholt.Units;
 using static Fenholt.Scenes.Landscape;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Where the caravan rests, and what it has to offer.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Places;
-using Fenholt.Units;
 using static Fenholt.Scenes.DepthsValues;
 using static Fenholt.Scenes.Widgets;
 

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Where the ways down are, what waits there, and what is said about it.</summary>

@@ -1,19 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.PlayerCharacter.InputStates;
-using Fenholt.Characters.Units.Ranged.Archers;
-using Fenholt.Characters.Units.Melee.Chief;
-using Fenholt.Characters.Units.Melee.Chief.States.QuestStates;
-using Fenholt.Characters.Units.Melee.Chief.States.QuestStates.TutorialQuest;
-using Fenholt.Data;
-using Fenholt.Installers;
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Quests.QuestBinders;
-using Fenholt.Quests.QuestBinders.TutorialScene;
-using Fenholt.Reusable;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-using Fenholt.Units;
 using static Fenholt.Scenes.ErrandsValues;
 using static Fenholt.Scenes.Widgets;
 

@@ -1,8 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.UI;
 using static Fenholt.Scenes.FindsValues;
 
 namespace Fenholt.Scenes;

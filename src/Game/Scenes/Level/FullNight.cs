@@ -1,9 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>As many characters and arrows as a level will ever hold: what a frame of it costs is measured here.</summary>

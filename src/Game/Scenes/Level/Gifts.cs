@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Units;
 using static Fenholt.Scenes.GiftsValues;
 
 namespace Fenholt.Scenes;

@@ -11,7 +11,7 @@ static class HarvestValues
     public const float Grove = -60;
 
     /// <summary>Three pigs go in, and one monk comes out.</summary>
-    public const float Temple = 82;
+    public const float TemplePlace = 82;
 
     public const float HalfWidth = 4;
 }

@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Story;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Asks for the next clips as soon as there is a reason to, and keeps those quiet who would say the same as a lesson.</summary>

@@ -1,12 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Installers;
-using Fenholt.Level;
-using Fenholt.Story;
-using Fenholt.UI;
-using Fenholt.Units;
-using Reusable.Tweeners.Blink;
 using static Fenholt.Scenes.LessonsValues;
 using static Fenholt.Scenes.Widgets;
 

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What newcomers are told. Names of keys stand in braces, see <see cref="KeyNames"/>.</summary>

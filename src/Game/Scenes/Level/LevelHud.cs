@@ -1,11 +1,3 @@
-using Fenholt.InputAdaptation;
-using Fenholt.Installers;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.UI;
-using Fenholt.UI.HUD.BarricadeDestroyAlerts;
-using Fenholt.UI.HUD.BarricadeIndicator;
-using SimpleUI;
 using static Fenholt.Scenes.LevelHudValues;
 using static Fenholt.Scenes.Widgets;
 

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a designer would tune about the level's interface.</summary>

@@ -1,12 +1,3 @@
-using Fenholt.BloodMoon;
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.GameStates;
-using Fenholt.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-using SimpleUI;
 using static Fenholt.Scenes.LevelRulesValues;
 
 namespace Fenholt.Scenes;

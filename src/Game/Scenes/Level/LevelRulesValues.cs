@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a designer would tune about a day and its night. How long they last, and who comes, stands in the balance table.</summary>

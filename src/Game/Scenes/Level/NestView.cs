@@ -1,6 +1,3 @@
-using Fenholt.Cutscenes;
-using Fenholt.Installers;
-using Fenholt.Level;
 using static Fenholt.Scenes.NestViewValues;
 
 namespace Fenholt.Scenes;

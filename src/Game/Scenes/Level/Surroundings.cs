@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
 using static Fenholt.Scenes.SurroundingsValues;
 
 namespace Fenholt.Scenes;

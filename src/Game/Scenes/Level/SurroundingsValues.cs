@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a designer would tune about the light of the hours and the way of sun and moon.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
 using static Fenholt.Scenes.TalesValues;
 
 namespace Fenholt.Scenes;
@@ -11,7 +8,7 @@ static class Tales
     public static IEnumerable<SceneObject> Build() =>
     [
         Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.Temple - 5, OfTheTemple),
+        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple),
     ];
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
 using static Fenholt.Scenes.TownValues;
 
 namespace Fenholt.Scenes;

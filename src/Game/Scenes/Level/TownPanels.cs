@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.InputAdaptation;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Units;
 using static Fenholt.Scenes.TroopValues;
 
 namespace Fenholt.Scenes;

@@ -1,7 +1,3 @@
-using Fenholt.Graves;
-using Fenholt.Level;
-using Fenholt.NearMonstersSpawner;
-using Fenholt.Spawn;
 using static Fenholt.Scenes.WildsValues;
 
 namespace Fenholt.Scenes;

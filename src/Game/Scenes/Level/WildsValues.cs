@@ -1,6 +1,3 @@
-using Fenholt.Graves;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Where graves grow, how many, and where the spiders keep their young.</summary>

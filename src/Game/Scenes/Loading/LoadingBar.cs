@@ -1,4 +1,3 @@
-using Fenholt.Startup;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

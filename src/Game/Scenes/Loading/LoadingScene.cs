@@ -1,5 +1,3 @@
-using Fenholt.Startup;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Between all other scenes.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.AudioSystem;
-using Fenholt.AudioSystem.AmbientControllers;
-using Fenholt.UI;
-using Fenholt.UI.MainMenu;
-
 namespace Fenholt.Scenes;
 
 /// <summary>When the menu opens, its curtain rises and its music comes up.</summary>

@@ -1,8 +1,4 @@
 using System.Globalization;
-using DailyRewards;
-using Fenholt.Meta;
-using Fenholt.UI;
-using Meta.Army;
 
 namespace Fenholt.Scenes;
 

@@ -1,4 +1,3 @@
-using Fenholt.Effects;
 using static Fenholt.Scenes.Landscape;
 using static Fenholt.Scenes.Stage;
 

@@ -1,8 +1,3 @@
-using Fenholt.AudioSystem;
-using Fenholt.AudioSystem.AmbientControllers;
-using Fenholt.Effects;
-using Fenholt.UI;
-using Fenholt.UI.MainMenu;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

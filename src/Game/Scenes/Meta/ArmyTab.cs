@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.UI;
-using Meta.Army;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

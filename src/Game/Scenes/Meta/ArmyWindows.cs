@@ -1,5 +1,3 @@
-using Fenholt.UI;
-using Meta.Army;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Meta;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using DailyRewards;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

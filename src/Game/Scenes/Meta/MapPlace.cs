@@ -1,6 +1,4 @@
 using System.Globalization;
-using Fenholt.Meta;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

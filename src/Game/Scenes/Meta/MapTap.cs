@@ -1,5 +1,3 @@
-using Fenholt.Meta;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A zone counts as chosen from the press on it until it is let go or left. It stands after whoever hears of the tap.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.UI;
-using Fenholt.UI.AspectMatchSystem;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,4 +1,3 @@
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

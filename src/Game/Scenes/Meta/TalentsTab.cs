@@ -1,9 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Meta;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Fenholt.Engine;
 using static Fenholt.Scenes.Landscape;
 
 namespace Fenholt.Scenes;

@@ -1,8 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-using Fenholt.Meta;
-using Fenholt.Perks;
-using Fenholt.Roulette.Perks;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

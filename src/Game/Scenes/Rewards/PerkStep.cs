@@ -1,11 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Perks;
-using Fenholt.Roulette.Perks;
-using Fenholt.UI;
-using Inventory.NewInvSystem;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-using Fenholt.UI;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

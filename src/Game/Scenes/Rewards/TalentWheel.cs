@@ -1,8 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Effects;
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Services;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

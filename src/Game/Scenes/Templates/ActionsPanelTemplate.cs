@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.InputAdaptation;
 using static Fenholt.Buildings.PayedActionButton;
 
 namespace Fenholt.Scenes;

@@ -1,9 +1,3 @@
-using Fenholt.Characters.Units.Ranged.Archers;
-using Fenholt.Characters.Units.Ranged.Archers.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What a defence looks like: a green hat, and arrows over the wall.</summary>

@@ -1,10 +1,3 @@
-using Fenholt.Characters.Enemies.Bats;
-using Fenholt.Characters.Enemies.Bats.States;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What no wall keeps out.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The fire around which the pigs sit when nobody calls them.</summary>

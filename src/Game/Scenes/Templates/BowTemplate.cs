@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The string of an archer's bow, which goes with the hand that draws it.</summary>

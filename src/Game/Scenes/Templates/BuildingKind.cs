@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What sets one kind of building apart from the others.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
 using static Fenholt.Buildings.Building;
 
 namespace Fenholt.Scenes;

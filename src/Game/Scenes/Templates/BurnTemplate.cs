@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The fire that comes to sit on whatever burns; the flames are the burning thing's own.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Spawn;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The eye of a level: it shows what the virtual camera of highest priority sees.</summary>

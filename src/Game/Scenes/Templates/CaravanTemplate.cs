@@ -1,9 +1,3 @@
-using Fenholt.Characters.Units.Melee.WoodCutter.States;
-using Fenholt.Effects;
-using Fenholt.Environment.Buildings;
-using Fenholt.Level;
-using Fenholt.Places;
-using Fenholt.Units;
 using static Fenholt.Scenes.CaravanValues;
 
 namespace Fenholt.Scenes;
@@ -73,7 +67,7 @@ static class CaravanTemplate
         return pig;
     }
 
-    static Fenholt.Behaviours.BuyFunc Offer(float x)
+    static BuyFunc Offer(float x)
     {
         var offer = PayPoint.Build("slave", AbovePig, reach: 2.4f);
         offer.Transform.LocalPosition = new(x, 0, 0);

@@ -1,8 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Environment.Cocoons.States;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Hangs in the woods and waits for company.</summary>

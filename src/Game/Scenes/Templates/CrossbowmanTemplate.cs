@@ -1,8 +1,3 @@
-using Fenholt.Characters.Units.Ranged.Crossbowmen.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Takes his time, and makes a hole in whatever stands before him.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A stone house with an iron door. Its owner gives it the room behind.</summary>

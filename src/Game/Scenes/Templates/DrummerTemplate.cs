@@ -1,9 +1,3 @@
-using Fenholt.Characters.Units.Drummers;
-using Fenholt.Characters.Units.Drummers.States;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Keeps the spirits up behind the wall.</summary>

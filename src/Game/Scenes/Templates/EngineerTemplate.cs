@@ -1,10 +1,3 @@
-using Fenholt.Characters.Units.Melee.Engineers;
-using Fenholt.Characters.Units.Melee.Engineers.States;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Effects;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Goggles, and a wrench as long as he is. No trade of the balance table: he stands where he is needed.</summary>

@@ -1,9 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Entities.ExplodeSpider;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A bomb on eight legs. Shot in time, it does no harm; lured back, it tears up its own kind.</summary>

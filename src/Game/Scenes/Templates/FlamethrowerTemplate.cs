@@ -1,11 +1,3 @@
-using Fenholt.Characters.Units.Flamethrowers;
-using Fenholt.Characters.Units.Flamethrowers.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A mask, a tank, and everybody keeps his distance.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Entities;
-using Fenholt.Level;
-using Fenholt.Places;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Poisonous flowers over somebody's purse. Fire and blows clear the way to it.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>It shines through its cracks, so that nobody walks past.</summary>

@@ -1,10 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Entities;
-using Fenholt.Graves;
-using Fenholt.Level;
-using Fenholt.Spawn;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What grows on free ground at night, and who climbs out of it.</summary>

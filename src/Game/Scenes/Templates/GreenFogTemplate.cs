@@ -1,4 +1,3 @@
-using Fenholt.Level;
 using static Fenholt.Scenes.WildsValues;
 
 namespace Fenholt.Scenes;

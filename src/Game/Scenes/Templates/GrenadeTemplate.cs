@@ -1,9 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable.Attack;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What the hero throws, and what is left of it.</summary>

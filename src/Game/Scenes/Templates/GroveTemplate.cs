@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Environment.Buildings;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Three young oaks behind a fence. For some coins they bear faster until the day ends.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What it takes to fight with a weapon in the hand: its box, the ranges, and the states that use them.</summary>

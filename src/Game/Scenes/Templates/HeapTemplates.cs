@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What can be gathered by day, and what is found in it.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.AnimatorStateBehaviours.Player;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>

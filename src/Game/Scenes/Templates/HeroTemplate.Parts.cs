@@ -1,11 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.PlayerCharacter;
-using Fenholt.Characters.PlayerCharacter.InputStates;
-using Fenholt.Characters.PlayerCharacter.States;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 partial class HeroTemplate

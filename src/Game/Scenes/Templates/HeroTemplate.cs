@@ -1,11 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Entities.Player.AnimationEvents;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The hero with all that he carries, and whatever steers him.</summary>

@@ -1,11 +1,3 @@
-using Fenholt.Bases;
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Meta;
-using Fenholt.Places;
-using Fenholt.UI;
-using Fenholt.Units;
 using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;

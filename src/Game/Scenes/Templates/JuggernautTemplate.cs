@@ -1,9 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The mountain with the axe.</summary>

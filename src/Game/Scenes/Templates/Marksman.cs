@@ -1,9 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Ranged.States;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What it takes to shoot from the squad, from behind a wall and from a post: the weapon, the ranges, and the states that use them.</summary>

@@ -1,9 +1,3 @@
-using Fenholt.Characters.Enemies;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The young of the spider mother, and what waits in a cocoon.</summary>

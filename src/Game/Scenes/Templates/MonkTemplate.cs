@@ -1,10 +1,3 @@
-using Fenholt.Characters.Units.Melee.Monks.States;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A white hood and a bell on a staff.</summary>

@@ -1,9 +1,3 @@
-using Fenholt.Behaviours;
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A price that floats over a place where the hero can pay it. Its owner shows and hides it.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Characters.Enemies;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What many actors are put together from.</summary>

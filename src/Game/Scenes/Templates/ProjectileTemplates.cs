@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What flies through the air and hurts.</summary>
@@ -50,7 +47,7 @@ public static class ProjectileTemplates
         shaft.hitParticles = Templates.Splinters;
         shaft.OnProjectileHitEntitie.Bind(() => shaft.Object.Destroy());
         shaft.OnProjectileHitGround.Bind(() => shaft.Object.Destroy(TimeInGround));
-        if (shaft is not Level.FireArrow) shaft.OnProjectileHitGround.Bind(shaft.Stick);
+        if (shaft is not Actors.FireArrow) shaft.OnProjectileHitGround.Bind(shaft.Stick);
         return new SceneObject("Arrow")
         {
             Layer = CollisionLayers.AllyHit,

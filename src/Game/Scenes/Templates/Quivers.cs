@@ -1,5 +1,3 @@
-using Fenholt.Buildings;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What the settlement shoots.</summary>

@@ -1,4 +1,3 @@
-using Fenholt.Services;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;

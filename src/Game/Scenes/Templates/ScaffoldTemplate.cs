@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Reusable.Sound;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Scaffolds around a site, put together from the pieces of their drawings.</summary>

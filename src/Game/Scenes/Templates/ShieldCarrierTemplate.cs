@@ -1,10 +1,3 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Characters.Units.ShieldCarriers;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>All iron and no weapon: what comes at the others has to come past him.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Words over somebody's head. They read from left to right whichever way he looks.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Places;
-using Fenholt.Reusable;
-using Fenholt.Units;
 using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;

@@ -1,11 +1,3 @@
-using Fenholt.Characters.Enemies;
-using Fenholt.Characters.Enemies.Melee.SpiderMother;
-using Fenholt.Characters.Enemies.Melee.SpiderMother.AI;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Slow, and never alone for long.</summary>

@@ -1,9 +1,3 @@
-using Fenholt.Characters.Enemies.Ranged.ZombieSpiders;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The spider that spits from afar.</summary>

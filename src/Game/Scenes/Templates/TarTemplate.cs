@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Lies where enemies stand when they strike at a wall.</summary>

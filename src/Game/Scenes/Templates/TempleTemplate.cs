@@ -1,9 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-using Fenholt.Environment.Buildings.TempleBuilding.Parameters;
-using Fenholt.Level;
-using Fenholt.Reusable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Blue dome and open door. One more flame burns for each step of the rite.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The town hall, with archers on its balconies.</summary>

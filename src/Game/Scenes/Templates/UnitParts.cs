@@ -1,9 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable;
-using Fenholt.Story;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What the pigs of all trades have in common.</summary>

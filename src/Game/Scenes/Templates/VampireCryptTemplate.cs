@@ -1,16 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.WoodCutter.States;
-using Fenholt.Effects;
-using Fenholt.Graves;
-using Fenholt.Level;
-using Fenholt.Locations.VampireDungeon;
-using Fenholt.Locations.VampireDungeon.DungeonStates;
-using Fenholt.Spawn;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-using Fenholt.Units;
 using static Fenholt.Scenes.DepthsValues;
-using EnvironmentController = Fenholt.Locations.VampireDungeon.EnvironmentController;
 
 namespace Fenholt.Scenes;
 
@@ -63,7 +51,7 @@ static class VampireCryptTemplate
             Components = { new Rig { Figure = "figures/zombie", Layer = SortingLayer.Ground, Order = -11 }, new Animator { Controller = Stage.Still(ZombieClips.Shamble) } },
         };
         var gate = new Animator { Controller = s_gate };
-        var things = new EnvironmentController
+        var things = new DungeonEnvironmentController
         {
             _dungeonAnimator = gate, _coffins = Array.ConvertAll(coffins, static coffin => coffin.Require<Animator>()), _openCoffinVFX = dust,
             _lightsVFX = Array.ConvertAll(candles, static candle => candle.Require<ParticleSystem>()), _leftCoffingTop = lid, _cagedZombie = caged,
@@ -154,7 +142,7 @@ static class VampireCryptTemplate
     }
 
     static StateManager Flow(
-        VampireDungeonContext context, VampireSpawner spawner, EnvironmentController things, ZombieSpawner zombies,
+        VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
         VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, out State[] states)
     {
         var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _activateDugeonSounds = [lids] };

@@ -1,14 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Characters.Enemies.Melee.Vampires.States;
-using Fenholt.Characters.PlayerCharacter;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Reusable;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>Struck down, it lies and waits for a stake, or for its strength.</summary>

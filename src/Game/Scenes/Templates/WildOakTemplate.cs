@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Effects;
-
 namespace Fenholt.Scenes;
 
 /// <summary>An old oak far from the settlement. Its acorns belong to whoever comes by.</summary>

@@ -1,13 +1,3 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Characters.Units.Melee.WoodCutter.States;
-using Fenholt.Characters.Units.Melee.Workers.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The settlement's first hands: hammer and cap by day, axe and iron cap when it comes to blows.</summary>

@@ -1,12 +1,3 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Characters.Units.Melee.Workers;
-using Fenholt.Characters.Units.Melee.Workers.States;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Reusable;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Scenes;
 
 /// <summary>A straw hat over whatever there is to do, and a pitchfork for whoever disturbs it.</summary>

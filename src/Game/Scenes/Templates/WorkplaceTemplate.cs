@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Scenes;
 
 /// <summary>What makes a workplace of a building: a door for its worker, one for those who want to learn, and what is seen of the work.</summary>

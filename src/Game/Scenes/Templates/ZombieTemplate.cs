@@ -1,12 +1,3 @@
-using Fenholt.Characters.Enemies.Melee.States;
-using Fenholt.Characters.Enemies.Melee.Zombies.DungeonStates;
-using Fenholt.Characters.Enemies.Melee.Zombies.States;
-using Fenholt.Effects;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Reusable.Move;
-using Fenholt.Units;
-
 namespace Fenholt.Scenes;
 
 /// <summary>The husks of the night: slow ones in three dresses, and fast ones.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.UI;
-
 namespace Fenholt.Services;
 
 /// <summary>A button whose effect the player pays for by watching a video.</summary>

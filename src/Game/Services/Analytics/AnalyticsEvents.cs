@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Services;
 
 /// <summary>Takes notes of what players do.</summary>

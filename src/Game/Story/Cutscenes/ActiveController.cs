@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Something else is switched on and off with it.</summary>
 public abstract class ActiveController : Component

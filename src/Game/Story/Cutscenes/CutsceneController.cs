@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Puts a scripted scene into the world when it is first wanted, and plays it.</summary>
 public sealed class CutsceneController : Component

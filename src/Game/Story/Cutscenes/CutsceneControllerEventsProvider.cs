@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Speaks for the scene of the controller on its object.</summary>
 public sealed class CutsceneControllerEventsProvider : PlayableDirectorEventsProviderBase

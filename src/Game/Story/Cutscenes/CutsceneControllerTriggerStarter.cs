@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Starts its scene whenever the hero comes by.</summary>
 public sealed class CutsceneControllerTriggerStarter : Component

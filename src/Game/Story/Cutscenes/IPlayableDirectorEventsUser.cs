@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 public interface IPlayableDirectorEventsUser
 {

@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Switches components on for the time of a scripted scene, or off.</summary>
 public sealed class OnDirectorEventComponentsActivator : PlayableDirectorEventsUser

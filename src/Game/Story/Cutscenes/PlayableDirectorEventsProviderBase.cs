@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Tells everybody who has to do with a scripted scene, in a fixed order, when it starts, pauses and stops.</summary>
 public abstract class PlayableDirectorEventsProviderBase : Component

@@ -1,6 +1,4 @@
-using Fenholt.Cutscenes;
-
-namespace Fenholt.Installers;
+namespace Fenholt.Story;
 
 public sealed class PlayableDirectorEventsProviderInstaller : Installer
 {

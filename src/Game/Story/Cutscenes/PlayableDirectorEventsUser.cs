@@ -1,4 +1,4 @@
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Does something when a scripted scene starts and stops.</summary>
 public abstract class PlayableDirectorEventsUser : Component, IPlayableDirectorEventsUser

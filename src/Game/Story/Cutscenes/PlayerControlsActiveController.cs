@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Cutscenes;
+namespace Fenholt.Story;
 
 /// <summary>Without it the hero stands still and obeys nobody.</summary>
 public sealed class PlayerControlsActiveController : ActiveController

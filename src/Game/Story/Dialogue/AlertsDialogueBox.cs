@@ -1,4 +1,4 @@
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>The box for short alerts.</summary>
 public sealed class AlertsDialogueBox : Component

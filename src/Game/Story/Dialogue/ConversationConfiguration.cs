@@ -1,4 +1,4 @@
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>A part of a line with a colour and a speed of its own.</summary>
 public sealed class ConversationConfiguration

@@ -1,4 +1,4 @@
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>One line of a conversation. What was shown once to its end is shown whole from then on.</summary>
 public sealed class ConversationLine(params ConversationConfiguration[] parts)

@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>Opens and closes a dialogue box.</summary>
 public sealed class DialogueAppearer : Component

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>Says its line to whoever stands in its range, for as long as he stays.</summary>
 public sealed class DialogueBinder : Component

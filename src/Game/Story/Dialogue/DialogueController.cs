@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>Pages through the lines of a conversation.</summary>
 public sealed class DialogueController : Component

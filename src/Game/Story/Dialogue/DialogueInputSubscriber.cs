@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>Lets the player page through a conversation.</summary>
 public sealed class DialogueInputSubscriber(DialogueController dialogueController)

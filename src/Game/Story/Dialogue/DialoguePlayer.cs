@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>Types texts onto the label on its object, letter by letter.</summary>
 public sealed class DialoguePlayer : Component

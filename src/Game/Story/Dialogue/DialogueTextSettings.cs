@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <param name="AppearTime">Seconds from one letter to the next.</param>
 public sealed record DialogueTextSettings(Color TextColor, float AppearTime)

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>A place that makes somebody tell a story.</summary>

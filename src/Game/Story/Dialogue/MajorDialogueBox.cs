@@ -1,4 +1,4 @@
-namespace Fenholt.Reusable.DialogueSystem.TextSystem;
+namespace Fenholt.Story;
 
 /// <summary>The box for the story's conversations.</summary>
 public sealed class MajorDialogueBox : Component

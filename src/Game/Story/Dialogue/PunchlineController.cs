@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>Lets a unit say something in passing.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>Units that walk in here have something to say about it, each line once.</summary>

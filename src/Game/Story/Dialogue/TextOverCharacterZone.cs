@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>Somebody says something to the hero, once and never again.</summary>

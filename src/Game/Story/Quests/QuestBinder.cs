@@ -1,4 +1,4 @@
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>Ends its quest when something happens in the game.</summary>
 public abstract class QuestBinder : Component

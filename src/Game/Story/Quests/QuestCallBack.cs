@@ -1,4 +1,4 @@
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>Lets somebody declare quests done, whether they were given or not.</summary>
 public sealed class QuestCallBack(QuestSystem questSystem)

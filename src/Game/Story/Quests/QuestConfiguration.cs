@@ -1,6 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>One goal of the story. Each level has its own, so that nothing of yesterday's counts today.</summary>
 /// <param name="name">By which it is known in statistics.</param>

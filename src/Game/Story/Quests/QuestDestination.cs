@@ -1,4 +1,4 @@
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>Where a quest is to be done.</summary>
 public sealed class QuestDestination : Component

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>An arrow that hangs over a place of the quest, or shows from its own place on the screen on which side that is.</summary>
 public sealed class QuestPointer : Component

@@ -1,3 +1,3 @@
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 public enum QuestState { NotStarted, InProgress, Ended }

@@ -1,8 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Services;
-
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>Knows what the player has been asked for, and shows the latest of it.</summary>
 public sealed class QuestSystem : Component

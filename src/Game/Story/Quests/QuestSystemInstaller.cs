@@ -1,6 +1,4 @@
-using Fenholt.Quests;
-
-namespace Fenholt.Installers;
+namespace Fenholt.Story;
 
 public sealed class QuestSystemInstaller : Installer
 {

@@ -1,6 +1,4 @@
-using Reusable.Tweeners.Blink;
-
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>Draws the eye to something as soon as its quest is the present one.</summary>
 public sealed class QuestTargetBlinker : Component

@@ -1,4 +1,4 @@
-namespace Fenholt.Quests;
+namespace Fenholt.Story;
 
 /// <summary>The quests that somebody has to give, one after another.</summary>
 public sealed class QuestUtilities : Component

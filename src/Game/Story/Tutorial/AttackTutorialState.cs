@@ -1,6 +1,3 @@
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>Shows from where the first enemies come, and how to be there in time.</summary>

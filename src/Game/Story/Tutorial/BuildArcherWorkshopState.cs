@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Units;
-using Reusable.Tweeners.Blink;
-
 namespace Fenholt.Story;
 
 /// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>The lessons in the level.</summary>

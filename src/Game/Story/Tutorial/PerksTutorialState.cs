@@ -1,5 +1,3 @@
-using Fenholt.Perks;
-
 namespace Fenholt.Story;
 
 /// <summary>Explains the first perks for sale. With it, the first day has been taught.</summary>

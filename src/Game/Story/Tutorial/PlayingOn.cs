@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>

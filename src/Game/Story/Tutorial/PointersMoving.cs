@@ -1,5 +1,3 @@
-using Fenholt.UI;
-
 namespace Fenholt.Story;
 
 /// <summary>Lets a pointer bob as long as it shows, in a paused game too.</summary>
@@ -17,7 +15,7 @@ public sealed class PointersMoving : Component
         _rest = pointer.AnchoredPosition;
         _moving = isMovingUpDown
             ? RectMove.DOMoveUpDown(pointer, 1, distance, loop: true, Ease.Linear)
-            : RectMove.DOMoveOnSides(pointer, 1, distance, Level.MovementDirection.Left, loop: true, Ease.Linear);
+            : RectMove.DOMoveOnSides(pointer, 1, distance, MovementDirection.Left, loop: true, Ease.Linear);
         _moving.Unscaled();
     }
 

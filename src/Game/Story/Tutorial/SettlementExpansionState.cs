@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Units;
-using Reusable.Tweeners.Blink;
-
 namespace Fenholt.Story;
 
 /// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>

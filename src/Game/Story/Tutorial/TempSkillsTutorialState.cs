@@ -1,5 +1,3 @@
-using Fenholt.Meta;
-
 namespace Fenholt.Story;
 
 /// <summary>Explains the first talents that the player may choose from.</summary>

@@ -1,5 +1,3 @@
-using Meta.Army;
-
 namespace Fenholt.Story;
 
 /// <summary>Shows how a pig is hired, up to the window in which it is paid.</summary>

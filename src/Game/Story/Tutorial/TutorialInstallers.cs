@@ -1,7 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Story;
-
-namespace Fenholt.Installers;
+namespace Fenholt.Story;
 
 public sealed class TutorialManagerInstaller : Installer
 {

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>Shows how to walk, unless the player does so already.</summary>

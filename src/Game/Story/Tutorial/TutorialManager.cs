@@ -1,6 +1,4 @@
 using System.Globalization;
-using Fenholt.Audio;
-using Fenholt.Data;
 
 namespace Fenholt.Story;
 

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Story;
 
 /// <summary>Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught.</summary>

@@ -1,5 +1,3 @@
-using Reusable.Tweeners.Blink;
-
 namespace Fenholt.Story;
 
 /// <summary>One hint of a lesson: what it lifts above the dimming, and what it adds to the screen.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>

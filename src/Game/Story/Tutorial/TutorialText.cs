@@ -1,6 +1,3 @@
-using Fenholt.InputAdaptation;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>Writes on its object's label, and again when the player takes another device with other keys.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Story;
 
 /// <summary>Lets the clock stand at an hour until the player has been taught.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>What all lessons of a scene speak through: a frame with a text, and a dimming behind it.</summary>

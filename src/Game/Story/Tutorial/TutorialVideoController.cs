@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Story;
 
 /// <summary>Stops the game and shows clips one after another, each of them once in a player's life.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.Story;
 
 /// <summary>Hands out groups of clips in a fixed order, one for each moment of the level that asks.</summary>

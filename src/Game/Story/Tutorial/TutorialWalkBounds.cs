@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Story;
 
 /// <summary>Keeps the player in a part of the map until he has been taught.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>Sends the two waves of the very first day itself: one after the player's first step, the other when that is beaten.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.UI;
-using Fenholt.Units;
-
 namespace Fenholt.Story;
 
 /// <summary>Shows a woodcutter, how many pigs there are, and how one of them is called. Whoever leads somebody already knows.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
 namespace Fenholt.UI;
 
 /// <summary>Shows short messages one after another, each for a while or until the player has paged through it.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Level;
-
 namespace Fenholt.UI;
 
 /// <summary>A horn, and a sign at the edge of the screen from which a wave comes. Big waves have signs of their own.</summary>

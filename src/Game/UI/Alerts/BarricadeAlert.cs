@@ -1,6 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.UI.HUD.BarricadeDestroyAlerts;
+namespace Fenholt.UI;
 
 /// <summary>Warns of fallen walls and of monsters, with the side they come from.</summary>
 public sealed class BarricadeAlert : Component

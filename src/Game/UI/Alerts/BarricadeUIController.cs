@@ -1,8 +1,6 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
 using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
-namespace Fenholt.UI.HUD.BarricadeIndicator;
+namespace Fenholt.UI;
 
 /// <summary>Lets the player know how the walls stand on both sides, wherever he is.</summary>
 public sealed class BarricadeUIController : Component, IOrderedInitializable

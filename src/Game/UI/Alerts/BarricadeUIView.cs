@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fenholt.UI.HUD.BarricadeIndicator;
+namespace Fenholt.UI;
 
 /// <summary>The icon of a side's outermost wall and the number of its walls.</summary>
 public sealed class BarricadeUIView : Component

@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.UI.HUD.BarricadeDestroyAlerts;
 using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.UI;

@@ -1,4 +1,4 @@
-namespace Fenholt.UI.AspectMatchSystem;
+namespace Fenholt.UI;
 
 /// <summary>Fits something to screens that are longer or squarer than those it was made for.</summary>
 public abstract class AspectMatchChanger : Component

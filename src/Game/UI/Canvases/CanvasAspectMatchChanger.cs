@@ -1,4 +1,4 @@
-namespace Fenholt.UI.AspectMatchSystem;
+namespace Fenholt.UI;
 
 /// <summary>Decides which side of the reference screen a canvas keeps.</summary>
 public sealed class CanvasAspectMatchChanger : AspectMatchChanger

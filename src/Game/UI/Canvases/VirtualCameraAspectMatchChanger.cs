@@ -1,4 +1,4 @@
-namespace Fenholt.UI.AspectMatchSystem;
+namespace Fenholt.UI;
 
 /// <summary>Lets a camera see as much as the shape of the screen allows.</summary>
 public sealed class VirtualCameraAspectMatchChanger : AspectMatchChanger

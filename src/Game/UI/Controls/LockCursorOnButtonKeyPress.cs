@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.UI;
 
 /// <summary>The pointer hides from who plays by keys or gamepad, and comes back when the mouse moves.</summary>

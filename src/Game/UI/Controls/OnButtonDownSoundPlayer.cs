@@ -1,5 +1,3 @@
-using Fenholt.Audio;
-
 namespace Fenholt.UI;
 
 /// <summary>Answers a press at once, before the button acts.</summary>

@@ -1,4 +1,4 @@
-namespace Inventory.NewInvSystem;
+namespace Fenholt.UI;
 
 /// <summary>Brings an element of a scrolled list into view.</summary>
 public sealed class ScrollToElement : Component

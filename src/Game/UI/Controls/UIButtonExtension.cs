@@ -1,4 +1,4 @@
-namespace Fenholt.UI.Extensions;
+namespace Fenholt.UI;
 
 public static class UIButtonExtension
 {

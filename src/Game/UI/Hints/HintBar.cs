@@ -1,7 +1,4 @@
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.HUD.HintBar;
+namespace Fenholt.UI;
 
 /// <summary>Hints on the screen that belong to an object, shown to a hero who stands at it.</summary>
 public class HintBar : Component, IPlayerTrigger

@@ -1,7 +1,4 @@
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.HUD.HintBar;
+namespace Fenholt.UI;
 
 /// <summary>A hint for who stands within its own trigger.</summary>
 public class InteractHintBar : Component

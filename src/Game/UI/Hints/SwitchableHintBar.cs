@@ -1,6 +1,4 @@
-using Fenholt.UI;
-
-namespace Fenholt.HUD.HintBar;
+namespace Fenholt.UI;
 
 /// <summary>Has a second set of hints for another state of its object.</summary>
 public sealed class SwitchableHintBar : HintBar

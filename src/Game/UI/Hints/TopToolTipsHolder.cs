@@ -1,4 +1,4 @@
-namespace Fenholt.UI.TopTooltips;
+namespace Fenholt.UI;
 
 /// <summary>Tips to be told one after another.</summary>
 public sealed class TopToolTipsHolder : Component

@@ -1,4 +1,4 @@
-namespace Fenholt.UI.TopTooltips;
+namespace Fenholt.UI;
 
 /// <summary>One line at the top of the screen that slides in and out.</summary>
 public sealed class TopTooltipView : Component

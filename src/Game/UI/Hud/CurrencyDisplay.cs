@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fenholt.Data;
 
 namespace Fenholt.UI;
 

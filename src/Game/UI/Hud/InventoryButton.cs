@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.UI;
 
 /// <summary>Lets the button on its object open the hero's inventory, as its key does.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Units;
-
 namespace Fenholt.UI;
 
 /// <summary>Three slots with things at hand, each with a key of its own.</summary>

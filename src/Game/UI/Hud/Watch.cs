@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fenholt.Level;
 
 namespace Fenholt.UI;
 

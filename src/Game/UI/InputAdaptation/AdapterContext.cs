@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.InputAdaptation;
+namespace Fenholt.UI;
 
 public enum InputDevice { Keyboard_QWERTY, Keyboard_AZERTY, Joystick }
 

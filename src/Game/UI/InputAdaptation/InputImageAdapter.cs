@@ -1,4 +1,4 @@
-namespace Fenholt.InputAdaptation;
+namespace Fenholt.UI;
 
 /// <summary>Shows one of three pictures on its object's image.</summary>
 public sealed class InputImageAdapter : InputAdapter

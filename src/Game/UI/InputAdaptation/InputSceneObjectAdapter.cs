@@ -1,4 +1,4 @@
-namespace Fenholt.InputAdaptation;
+namespace Fenholt.UI;
 
 /// <summary>Shows one of three objects.</summary>
 public sealed class InputSceneObjectAdapter : InputAdapter

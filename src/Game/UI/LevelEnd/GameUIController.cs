@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Services;
-
 namespace Fenholt.UI;
 
 /// <summary>Switches the level's layers of interface and closes a day with a window. The game stands still meanwhile.</summary>

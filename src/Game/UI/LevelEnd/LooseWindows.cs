@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.UI;
 
 /// <summary>The windows of a lost day.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Meta;
-using Fenholt.Perks;
-
 namespace Fenholt.UI;
 
 public sealed partial class WinWindows

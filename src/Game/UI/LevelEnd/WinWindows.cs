@@ -1,8 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Services;
-
 namespace Fenholt.UI;
 
 /// <summary>What follows a won day: its reward, then the talents and perks for the next one, then the map.</summary>

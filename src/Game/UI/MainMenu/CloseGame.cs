@@ -1,5 +1,3 @@
-using Fenholt.UI.MainMenu;
-
 namespace Fenholt.UI;
 
 /// <summary>Lets the curtain fall before the program ends.</summary>

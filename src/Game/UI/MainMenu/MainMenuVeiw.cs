@@ -1,7 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Meta;
-using Fenholt.Startup;
-
 namespace Fenholt.UI;
 
 /// <summary>The way into the game: to the map or, the very first time, straight into a level.</summary>

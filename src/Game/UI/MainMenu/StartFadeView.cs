@@ -1,4 +1,4 @@
-namespace Fenholt.UI.MainMenu;
+namespace Fenholt.UI;
 
 /// <summary>The curtain of a menu. It falls and rises in real time, also while the game stands still.</summary>
 public sealed class StartFadeView : Component

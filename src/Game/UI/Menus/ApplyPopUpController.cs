@@ -10,7 +10,7 @@ public sealed class ApplyPopUpController : Component
     public int _timeToWait = 10;
     public OptionsController _optionsController = null!;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
 
     protected override void OnEnabled()
     {

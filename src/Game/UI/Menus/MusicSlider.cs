@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.UI;
 
 /// <summary>The slider on its object sets the volume of the level's music.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.UI;
 
 /// <summary>The menu that stops the game. Other windows may take its place for a while.</summary>

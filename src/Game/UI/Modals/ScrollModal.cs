@@ -1,6 +1,4 @@
-using Fenholt.UI;
-
-namespace Fenholt;
+namespace Fenholt.UI;
 
 /// <summary>A window like a scroll: it unrolls when it is shown and rolls up again before it goes.</summary>
 public sealed class ScrollModal : Component

@@ -1,4 +1,4 @@
-namespace SimpleUI;
+namespace Fenholt.UI;
 
 /// <summary>Asks a question with two answers; whoever closes it answers neither.</summary>
 public sealed class TwoOptionsModal : Component

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace UI.Popup;
+namespace Fenholt.UI;
 
 /// <summary>A damage number on the screen, where the camera sees the blow.</summary>
 public sealed class DamageText : Component

@@ -1,4 +1,4 @@
-namespace PoolHelpers;
+namespace Fenholt.UI;
 
 /// <summary>Things that are made once and used again and again; more are made when all are in use.</summary>
 public sealed class PoolBase<T>

@@ -1,6 +1,4 @@
-using PoolHelpers;
-
-namespace UI.Popup;
+namespace Fenholt.UI;
 
 /// <summary>Shows short texts that float up from where something happened, such as the damage of a blow.</summary>
 public sealed class PopupCreator : Component

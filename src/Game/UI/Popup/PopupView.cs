@@ -1,4 +1,4 @@
-namespace UI.Popup;
+namespace Fenholt.UI;
 
 /// <summary>A short text in the world that rises and fades.</summary>
 public sealed class PopupView : Component

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Fenholt.Configs.Resource;
-using Fenholt.Data;
 
 namespace Fenholt.UI;
 

@@ -1,6 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Configs.Resource;
-
 namespace Fenholt.UI;
 
 /// <summary>One gain as the player sees it: icons pop up in the middle and fly to their counter, even while the game is paused.</summary>

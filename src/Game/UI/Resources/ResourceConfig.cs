@@ -1,6 +1,4 @@
-using Fenholt.Audio;
-
-namespace Fenholt.Configs.Resource;
+namespace Fenholt.UI;
 
 /// <summary>How the icons of one resource pop up and fly to its counter.</summary>
 public sealed class ResourceConfig

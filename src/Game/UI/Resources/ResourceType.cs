@@ -1,3 +1,3 @@
-namespace Fenholt.Configs.Resource;
+namespace Fenholt.UI;
 
 public enum ResourceType { Coins, Gems, Expirience, Units }

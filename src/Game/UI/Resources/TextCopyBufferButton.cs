@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.UI;
 
 /// <summary>Shows the user's id and copies it for a letter to the makers.</summary>

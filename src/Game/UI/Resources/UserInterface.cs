@@ -1,8 +1,3 @@
-using Fenholt.Configs.Resource;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Startup;
-
 namespace Fenholt.UI;
 
 /// <summary>What the player always sees of his fortune, in every scene: coins, gems, pigs and the hero's level.</summary>

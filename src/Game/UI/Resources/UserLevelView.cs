@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fenholt.Audio;
-using Fenholt.Configs.Resource;
-using Fenholt.Data;
 
 namespace Fenholt.UI;
 

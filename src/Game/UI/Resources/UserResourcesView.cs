@@ -1,8 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Configs.Resource;
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.UI;
 
 /// <summary>Watches the user's currencies: losses show at once, gains fly in.</summary>

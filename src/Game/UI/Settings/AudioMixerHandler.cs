@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.UI;
 
 public sealed class AudioMixerHandler : Component

@@ -1,6 +1,4 @@
-using Fenholt.Data;
-
-namespace Fenholt.Audio;
+namespace Fenholt.UI;
 
 /// <summary>Mutes the source beside it while sounds are off.</summary>
 public sealed class AudioSetting : Component

@@ -1,6 +1,4 @@
-using Fenholt.UI;
-
-namespace Fenholt.MenuScripts;
+namespace Fenholt.UI;
 
 public sealed class BuildVersion : Component
 {

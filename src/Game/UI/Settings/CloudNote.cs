@@ -1,5 +1,3 @@
-using Fenholt.Services;
-
 namespace Fenholt.UI;
 
 /// <summary>Says wherever "the cloud" is spoken of what that is.</summary>

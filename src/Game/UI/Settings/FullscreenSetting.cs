@@ -1,4 +1,4 @@
-namespace VideoSettings;
+namespace Fenholt.UI;
 
 /// <summary>A window or the whole screen, remembered by the device.</summary>
 public sealed class FullscreenSetting : Component

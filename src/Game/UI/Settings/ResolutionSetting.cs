@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace VideoSettings;
+namespace Fenholt.UI;
 
 /// <summary>Lets the player trade sharpness for speed: so many percent of the present resolution.</summary>
 public sealed class ResolutionSetting : Component

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.UI;
 
 /// <summary>Keeps the languages at hand in all scenes.</summary>

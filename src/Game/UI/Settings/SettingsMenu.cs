@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt;
+namespace Fenholt.UI;
 
 /// <summary>A panel that the end of the menu closes, too.</summary>
 public sealed class SettingsMenu : Component

@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Data;
-using Fenholt.Startup;
-
 namespace Fenholt.UI;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.UI;
 
 /// <summary>Lets elements bob and slide.</summary>

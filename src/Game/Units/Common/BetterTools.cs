@@ -1,6 +1,4 @@
-using Fenholt.Buildings;
-
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 /// <summary>Lets its unit work faster and strike harder once the settlement has chosen that.</summary>
 public sealed class BetterTools : Component

@@ -1,10 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 /// <summary>A unit that goes behind the walls at sunset, and to the next ones when they fall. Its wounds can be seen.</summary>
 public abstract class Defender : UnitObject, IDefence

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 public enum StackingPosition { Front, Back }

@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 partial class UnitObject
 {

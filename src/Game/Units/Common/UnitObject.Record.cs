@@ -1,7 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 partial class UnitObject
 {

@@ -1,12 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.HUD.HintBar;
-using Fenholt.Level;
-using Fenholt.Units;
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 /// <summary>
 /// A friendly pig of the settlement: where it wants to be, whom it belongs to, and the record that brings

@@ -1,6 +1,4 @@
-using static Fenholt.Level.IDamageable;
-
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 /// <summary>Hurts one unit when a scene's event asks for it.</summary>
 public sealed class UnitObjectDamager : Component

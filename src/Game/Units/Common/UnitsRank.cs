@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Whoever lives to see the end of enough days becomes stronger. The unit's record keeps the count.</summary>

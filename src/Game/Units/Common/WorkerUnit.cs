@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Units;
+namespace Fenholt.Units;
 
 /// <summary>A unit that builds. A site adds up the speed of all who work on it.</summary>
 public abstract class WorkerUnit : Defender

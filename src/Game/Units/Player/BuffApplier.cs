@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>The hero's aura: units near him hit harder, live longer and work faster.</summary>

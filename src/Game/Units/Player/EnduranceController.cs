@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Sprinting costs the hero strength, and one sees it: tired, he hangs his head; spent, he stops running.</summary>

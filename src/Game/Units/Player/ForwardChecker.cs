@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Reacts when the hero stands before it: building places and hints.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Meta;
-
 namespace Fenholt.Units;
 
 /// <summary>Fills up a flamethrower beside the hero: the emptiest, or the nearest of equals.</summary>

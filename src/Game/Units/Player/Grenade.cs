@@ -1,7 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Reusable.Attack;
-
 namespace Fenholt.Units;
 
 /// <summary>Bursts on whatever it touches, or on the ground on which the hero stands.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Level;
-using Fenholt.Meta;
-
 namespace Fenholt.Units;
 
 /// <summary>The hand that throws. The clip says when the grenade leaves it.</summary>

@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Gives the hero of the scene his record when the level starts.</summary>

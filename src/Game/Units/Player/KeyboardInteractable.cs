@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Reusable;
+namespace Fenholt.Units;
 
 /// <summary>Something that the use key does while the hero stands at it.</summary>
 public sealed class KeyboardInteractable : Component

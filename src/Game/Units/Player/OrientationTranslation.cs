@@ -1,5 +1,3 @@
-using Fenholt.Effects;
-
 namespace Fenholt.Units;
 
 /// <summary>Lets the camera look ahead of the hero once he keeps his way, and comes back to him when he turns.</summary>
@@ -12,7 +10,7 @@ public sealed class OrientationTranslation : Component
     public Ease ease = Ease.InOutSine;
     public ChangeOffset offsetCamera = null!;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
     float _originalOrientation;
 
     protected override void OnCreated()

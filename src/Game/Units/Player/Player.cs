@@ -1,10 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Services;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Units;
 
 /// <summary>

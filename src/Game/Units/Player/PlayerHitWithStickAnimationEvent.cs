@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.Entities.Player.AnimationEvents;
+namespace Fenholt.Units;
 
 /// <summary>The stake goes in: the camera feels it.</summary>
 public sealed class PlayerHitWithStickAnimationEvent : Component

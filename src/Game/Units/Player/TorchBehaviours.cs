@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.AnimatorStateBehaviours.Player;
+namespace Fenholt.Units;
 
 /// <summary>The torch is to be seen from the moment in which the hero draws it.</summary>
 public sealed class EnableTorchOnEnter : AnimatorBehaviour

@@ -1,8 +1,6 @@
-using Fenholt.Level;
-using Fenholt.Units;
 using Hero = Fenholt.Units.Player;
 
-namespace Fenholt.Entities.Player;
+namespace Fenholt.Units;
 
 /// <summary>A dark place: in it, the hero's torch always burns.</summary>
 public sealed class TorchInTriggerActivator : Component

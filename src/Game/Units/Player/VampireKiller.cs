@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.PlayerCharacter;
+namespace Fenholt.Units;
 
 /// <summary>Whether the hero has what it takes to finish a vampire.</summary>
 public sealed class VampireKiller : Component

@@ -1,7 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
-namespace Fenholt.BloodMoon;
+namespace Fenholt.Level;
 
 /// <summary>The night on which the moon turns red and everything comes at once.</summary>
 public sealed class BloodMoonController : Component

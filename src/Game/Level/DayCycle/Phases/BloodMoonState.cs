@@ -1,9 +1,4 @@
-using Fenholt.BloodMoon;
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Story;
-
-namespace Fenholt.GameStates;
+namespace Fenholt.Level;
 
 /// <summary>The night of the blood moon. Once its clock has stopped, only the death of all enemies ends it.</summary>
 public sealed class BloodMoonState : State

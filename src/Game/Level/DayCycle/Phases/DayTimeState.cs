@@ -1,8 +1,4 @@
-using Fenholt.BloodMoon;
-using Fenholt.Effects;
-using Fenholt.Level;
-
-namespace Fenholt.GameStates;
+namespace Fenholt.Level;
 
 /// <summary>Peace: the land is heard, and no music of battle.</summary>
 public sealed class DayTimeState : State

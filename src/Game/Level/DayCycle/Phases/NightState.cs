@@ -1,8 +1,4 @@
-using Fenholt.BloodMoon;
-using Fenholt.Effects;
-using Fenholt.Level;
-
-namespace Fenholt.GameStates;
+namespace Fenholt.Level;
 
 /// <summary>Battle: a big wave is on its way, or the hero has gone underground.</summary>
 public sealed class NightState : State

@@ -1,6 +1,4 @@
-using Fenholt.Effects;
-
-namespace Fenholt.GameStates;
+namespace Fenholt.Level;
 
 static class PhaseMusic
 {

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Puts all of an item into a count of the level; each change of that count then uses one up.</summary>

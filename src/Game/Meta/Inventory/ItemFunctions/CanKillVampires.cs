@@ -1,5 +1,3 @@
-using Fenholt.Characters.PlayerCharacter;
-
 namespace Fenholt.Meta;
 
 /// <summary>Gives the hero what it takes to finish a vampire.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Meta;
-
-namespace Fenholt.Inventory.Items.ItemFunctions;
+namespace Fenholt.Meta;
 
 /// <summary>Lets the hero do several things in another way.</summary>
 public sealed class ChangeMultipleAnimations : ItemFunction

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
 namespace Fenholt.Meta;
 
 /// <summary>Raises or lowers one of the hero's stats.</summary>

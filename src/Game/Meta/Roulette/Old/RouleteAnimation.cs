@@ -1,7 +1,3 @@
-using Fenholt.Audio;
-using Fenholt.Meta.Ability;
-using Fenholt.UI;
-
 namespace Fenholt.Meta;
 
 /// <summary>Fills and spins the reels of the older roulette.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Meta.Ability;
-
 namespace Fenholt.Meta;
 
 /// <summary>The older roulette: it shows prizes and tells which one was picked, but gives nothing itself.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Fenholt.Data;
-using Fenholt.Meta.Ability;
 
 namespace Fenholt.Meta;
 

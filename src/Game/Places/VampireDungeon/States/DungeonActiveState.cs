@@ -1,7 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Level;
-
-namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+namespace Fenholt.Places;
 
 /// <summary>As long as one of them stands.</summary>
 public sealed class DungeonActiveState : State

@@ -1,7 +1,4 @@
-using Fenholt.BloodMoon;
-using Fenholt.Level;
-
-namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+namespace Fenholt.Places;
 
 /// <summary>Quiet for some days. The first time, their lord comes to see who it was.</summary>
 public sealed class DungeonInActiveState : State
@@ -14,7 +11,7 @@ public sealed class DungeonInActiveState : State
     public ZombieSpawner _zombieSpawner = null!;
     public int _daysToWait;
 
-    readonly Level.Timer _waitTimer = new();
+    readonly Timer _waitTimer = new();
     float _timeToWait;
     bool _firstTimeInactive = true;
     bool _vampiresDisabled;

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Locations.VampireDungeon.VampireStrategy;
-
-namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+namespace Fenholt.Places;
 
 /// <summary>Lids are shut, until somebody steps on the sign.</summary>
 public sealed class DungeonSleepState : State
@@ -9,7 +6,7 @@ public sealed class DungeonSleepState : State
     public DungeonActiveState _triggeredState = null!;
     public VampireDungeonContext _dungeonContext = null!;
     public VampireSpawner _vampireSpawner = null!;
-    public EnvironmentController _environmrntController = null!;
+    public DungeonEnvironmentController _environmrntController = null!;
     public AudioSource[] _activateDugeonSounds = [];
 
     public override void RunOnStart()

@@ -1,10 +1,4 @@
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Level;
-using Fenholt.Locations.VampireDungeon.VampireStrategy;
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Locations.VampireDungeon.DungeonStates;
+namespace Fenholt.Places;
 
 /// <summary>All lie on the ground. Whoever has no stake through him gets up again.</summary>
 public sealed class DungeonVampireLayState : State
@@ -24,7 +18,7 @@ public sealed class DungeonVampireLayState : State
     public ConversationLine[] _hateSpeechLines = [];
     public ConversationLine[] _characterDialogue = [];
 
-    readonly Level.Timer _wakeUpTimer = new();
+    readonly Timer _wakeUpTimer = new();
     StoryTeller _story = null!;
     bool _firstTimeWakeUp = true;
 

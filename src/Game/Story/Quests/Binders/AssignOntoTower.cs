@@ -1,6 +1,4 @@
-using Fenholt.Buildings;
-
-namespace Fenholt.Quests.QuestBinders.TutorialScene;
+namespace Fenholt.Story;
 
 /// <summary>Somebody shoots from the tower.</summary>
 public sealed class AssignOntoTower : QuestBinder

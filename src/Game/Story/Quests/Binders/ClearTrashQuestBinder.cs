@@ -1,6 +1,4 @@
-using Fenholt.Buildings;
-
-namespace Fenholt.Quests.QuestBinders.TutorialScene;
+namespace Fenholt.Story;
 
 /// <summary>A heap is gone.</summary>
 public sealed class ClearTrashQuestBinder : QuestBinder

@@ -1,4 +1,4 @@
-namespace Fenholt.Quests.QuestBinders;
+namespace Fenholt.Story;
 
 /// <summary>The player has looked into his bag, and closed it again.</summary>
 public sealed class InventoryQuestBinder : QuestBinder;

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Quests.QuestBinders;
+namespace Fenholt.Story;
 
 /// <summary>Somebody stands guard.</summary>
 public sealed class LeftDefenceLineAsignQuestBinder : QuestBinder

@@ -1,6 +1,4 @@
-using Fenholt.Buildings;
-
-namespace Fenholt.Quests.QuestBinders.TutorialScene;
+namespace Fenholt.Story;
 
 /// <summary>The town hall is as good as new.</summary>
 public sealed class ReapirTownHallQuestBinder : QuestBinder

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Quests.QuestBinders.TutorialScene;
+namespace Fenholt.Story;
 
 public sealed class ThrowGrenadeQuestBinder : QuestBinder
 {

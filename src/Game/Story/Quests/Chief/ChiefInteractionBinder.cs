@@ -1,9 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Reusable;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Characters.Units.Melee.Chief;
+namespace Fenholt.Story;
 
 /// <summary>
 /// Gives newcomers the chief's first quests by itself. Everybody else gets his quests from him, with the use key.

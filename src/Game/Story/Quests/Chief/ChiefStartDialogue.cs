@@ -1,6 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Characters.Units.Melee.Chief;
+namespace Fenholt.Story;
 
 /// <summary>The chief greets the player as soon as this wakes, and has something to ask for afterwards.</summary>
 public sealed class ChiefStartDialogue : Component

@@ -1,8 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Characters.Units.Melee.Chief.States.QuestStates;
+namespace Fenholt.Story;
 
 /// <summary>Asks for the next quest, and gives it when the player has heard all about it.</summary>
 public sealed class GiveQuestState : State
@@ -13,7 +9,7 @@ public sealed class GiveQuestState : State
     public QuestUtilities _questUtils = null!;
     public float _questionMarkDisappearTime = 0.5f;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
     QuestSystem _questSystem = null!;
     MajorDialogueBox _majorDialogueBox = null!;
     DialogueInputSubscriber _dialogueSubscriber = null!;

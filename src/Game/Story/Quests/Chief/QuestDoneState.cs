@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Quests;
-
-namespace Fenholt.Characters.Units.Melee.Chief.States.QuestStates;
+namespace Fenholt.Story;
 
 public sealed class QuestDoneState : State
 {

@@ -1,6 +1,4 @@
-using Fenholt.Reusable.DialogueSystem.TextSystem;
-
-namespace Fenholt.Characters.Units.Melee.Chief.States.QuestStates.TutorialQuest;
+namespace Fenholt.Story;
 
 /// <summary>After the last of his first quests the chief tells where there are more.</summary>
 public sealed class TutorialWaitForRewardState : WaitForRewardState

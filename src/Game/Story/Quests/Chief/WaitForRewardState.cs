@@ -1,8 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Reusable;
-
-namespace Fenholt.Characters.Units.Melee.Chief.States.QuestStates;
+namespace Fenholt.Story;
 
 /// <summary>Waits until the player comes back for the next quest, if he has to.</summary>
 public class WaitForRewardState : State

@@ -1,5 +1,3 @@
-using Fenholt.Utilities.Engine;
-
 namespace Fenholt.Units;
 
 /// <summary>Has several looks of its own, one shown at a time.</summary>

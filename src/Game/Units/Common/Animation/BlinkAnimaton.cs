@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Lets a figure blink now and then.</summary>
@@ -9,7 +7,7 @@ public sealed class BlinkAnimaton : Component
     public bool blinkPeriodicaly = true;
     public float blinkInterval = 3;
 
-    readonly Level.Timer _timer = new();
+    readonly Timer _timer = new();
     Animator _anim = null!;
 
     protected override void OnCreated()

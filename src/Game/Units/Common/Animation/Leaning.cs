@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Bends an archer the way he aims.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>What units that fight hand to hand ask of their animator.</summary>

@@ -1,4 +1,4 @@
-namespace Fenholt.Animations;
+namespace Fenholt.Units;
 
 /// <summary>Leaves a whole object where a clip has moved its inner one.</summary>
 public sealed class RootPositionApplier : Component

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Lets the steps follow the speed, so that no foot slides.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>A newcomer without a will of its own: it walks to its seat by the fire and waits there for the hero's call.</summary>

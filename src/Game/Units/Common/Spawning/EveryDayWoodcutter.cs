@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-
 namespace Fenholt.Units;
 
 /// <summary>From the second day on, each day brings a woodcutter who sits down by the fire and waits for the hero.</summary>

@@ -1,6 +1,3 @@
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Brings the settlement's units into the level, makes new ones and takes away whom nobody needs any more.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Data;
-
 namespace Fenholt.Units;
 
 public sealed record UnitToSpawn(string _unitTypeID, Template _unitTemplate);

@@ -1,5 +1,3 @@
-using Fenholt.Buildings;
-
 namespace Fenholt.Units;
 
 /// <summary>To the building that makes another unit of it.</summary>

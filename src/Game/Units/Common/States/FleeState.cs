@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Runs behind the walls of its side, until it stands in its place there or is near enough to fight.</summary>

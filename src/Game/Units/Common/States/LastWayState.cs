@@ -1,6 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>On its way to a place from which it does not come back as it was. Whoever is called back on the way stays what he is.</summary>

@@ -1,5 +1,3 @@
-using Fenholt.Buildings;
-
 namespace Fenholt.Units;
 
 /// <summary>To the temple.</summary>

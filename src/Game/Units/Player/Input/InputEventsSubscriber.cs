@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Lets the hero be heard when he calls and when he gives an order.</summary>

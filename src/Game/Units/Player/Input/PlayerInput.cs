@@ -1,8 +1,3 @@
-using Fenholt.Characters.PlayerCharacter.InputStates;
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Meta;
-
 namespace Fenholt.Units;
 
 /// <summary>

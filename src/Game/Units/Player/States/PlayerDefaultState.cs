@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.PlayerCharacter.States;
+namespace Fenholt.Units;
 
 /// <summary>Keeps an eye open for the first monster, and for a vampire that lies at the hero's feet.</summary>
 public sealed class PlayerDefaultState : State

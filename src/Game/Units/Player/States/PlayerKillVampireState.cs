@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.States;
+namespace Fenholt.Units;
 
 /// <summary>Drives the stake in; the hero can do nothing else meanwhile.</summary>
 public sealed class PlayerKillVampireState : State
@@ -16,7 +11,7 @@ public sealed class PlayerKillVampireState : State
     public SortingGroup _playerSortingGroup = null!;
     public Movement _playerMovement = null!;
 
-    readonly Level.Timer _killTimer = new();
+    readonly Timer _killTimer = new();
 
     public override void RunOnStart()
     {

@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.States;
+namespace Fenholt.Units;
 
 /// <summary>The first monster of a level still frightens the hero.</summary>
 public sealed class PlayerSeeMonsterState : State

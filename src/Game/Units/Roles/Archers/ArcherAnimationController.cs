@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.Archers;
+namespace Fenholt.Units;
 
 public sealed class ArcherAnimationController : RecruitRangedAnimationController, IIdleAnimations
 {

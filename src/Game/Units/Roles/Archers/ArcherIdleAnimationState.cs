@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.Archers.States;
+namespace Fenholt.Units;
 
 public sealed class ArcherIdleAnimationState : IdleAnimationState;

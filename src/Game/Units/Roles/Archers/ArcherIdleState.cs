@@ -1,6 +1,4 @@
-using Fenholt.Characters.Units.Ranged.States;
-
-namespace Fenholt.Characters.Units.Ranged.Archers.States;
+namespace Fenholt.Units;
 
 public sealed class ArcherIdleState : RecruitRangedIdleState
 {

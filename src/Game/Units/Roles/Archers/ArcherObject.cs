@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.Archers;
+namespace Fenholt.Units;
 
 /// <summary>Shoots from the squad, from behind the walls and from posts.</summary>
 public sealed class ArcherObject : Defender, IKnockable

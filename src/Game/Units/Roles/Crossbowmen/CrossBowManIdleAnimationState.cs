@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.Crossbowmen.States;
+namespace Fenholt.Units;
 
 public sealed class CrossBowManIdleAnimationState : IdleAnimationState;

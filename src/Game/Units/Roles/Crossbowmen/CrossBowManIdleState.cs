@@ -1,8 +1,4 @@
-using Fenholt.Characters.Units.Ranged.States;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.Crossbowmen.States;
+namespace Fenholt.Units;
 
 /// <summary>Keeps the crossbow up as long as there is an enemy in sight.</summary>
 public sealed class CrossBowManIdleState : RecruitRangedIdleState

@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Units.Drummers;
+namespace Fenholt.Units;
 
 public sealed class DrummerAnimationController : Component
 {

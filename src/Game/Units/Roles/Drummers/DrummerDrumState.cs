@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Drummers.States;
+namespace Fenholt.Units;
 
 /// <summary>Drums as long as anybody hears it. Every beat does them good.</summary>
 public sealed class DrummerDrumState : State

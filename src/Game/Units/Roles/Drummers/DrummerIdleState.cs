@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Drummers.States;
+namespace Fenholt.Units;
 
 /// <summary>Waits for somebody to drum for.</summary>
 public sealed class DrummerIdleState : State

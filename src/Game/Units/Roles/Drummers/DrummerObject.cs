@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Drummers;
+namespace Fenholt.Units;
 
 /// <summary>Stands in one place for good and drums for the hero.</summary>
 public sealed class DrummerObject : UnitObject

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Engineers;
+namespace Fenholt.Units;
 
 public sealed class EngineerAnimationController : MeleeAnimationController
 {

@@ -1,7 +1,4 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Engineers.States;
+namespace Fenholt.Units;
 
 /// <summary>Builds, and every few seconds goes to see how the other end of the site gets on.</summary>
 public sealed class EngineerBuildState : BuildState

@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Effects;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Engineers.States;
+namespace Fenholt.Units;
 
 /// <summary>Three good blows open any door.</summary>
 public sealed class EngineerCryptDoorBreakState : WorkState

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Engineers.States;
+namespace Fenholt.Units;
 
 public sealed class EngineerIdleAnimationState : IdleAnimationState;

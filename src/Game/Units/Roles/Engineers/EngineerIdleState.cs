@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Engineers.States;
+namespace Fenholt.Units;
 
 /// <summary>Takes up the work to which it has been sent.</summary>
 public sealed class EngineerIdleState : MeleeIdleState

@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Units.Melee.Engineers;
+namespace Fenholt.Units;
 
 /// <summary>Builds, and breaks doors open. It comes to the walls when it is sent there, and not by itself.</summary>
 public sealed class EngineerObject : WorkerUnit

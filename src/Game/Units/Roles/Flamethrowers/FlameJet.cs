@@ -1,8 +1,4 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers;
+namespace Fenholt.Units;
 
 /// <summary>
 /// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers;
+namespace Fenholt.Units;
 
 public sealed class FlamethrowerAnimationController : MeleeAnimationController
 {

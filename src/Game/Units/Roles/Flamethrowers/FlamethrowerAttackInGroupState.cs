@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Burns whoever comes near the hero, as long as he does not go away.</summary>
 public sealed class FlamethrowerAttackInGroupState : FlamethrowerState

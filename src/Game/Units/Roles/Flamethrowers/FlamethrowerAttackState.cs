@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Burns whoever comes to the wall.</summary>
 public sealed class FlamethrowerAttackState : FlamethrowerState

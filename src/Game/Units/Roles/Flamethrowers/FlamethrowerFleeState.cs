@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 public sealed class FlamethrowerFleeState : FleeState;

@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Looks for something to burn; without oil, for a place to fill the tank.</summary>
 public sealed class FlamethrowerIdleState : StateIdle

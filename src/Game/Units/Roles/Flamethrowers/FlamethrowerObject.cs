@@ -1,8 +1,4 @@
-using Fenholt.Data;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers;
+namespace Fenholt.Units;
 
 /// <summary>Burns whatever comes near, as long as there is oil in the tank.</summary>
 public sealed class FlamethrowerObject : Defender

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Behind a wall there is oil. In the squad, it waits for the hero to bring some.</summary>
 public sealed class FlamethrowerOutOfFuelState : FlamethrowerState

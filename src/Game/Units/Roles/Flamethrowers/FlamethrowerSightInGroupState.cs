@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Goes ahead of the hero until the flame can reach somebody.</summary>
 public sealed class FlamethrowerSightInGroupState : FlamethrowerState

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>Steps up to the wall and waits there for somebody to come near enough.</summary>
 public sealed class FlamethrowerSpotState : FlamethrowerState

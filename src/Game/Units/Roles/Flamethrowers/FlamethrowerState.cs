@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Flamethrowers.States;
+namespace Fenholt.Units;
 
 /// <summary>What a flamethrower does while it does not rest. Nothing of it is saved.</summary>
 public abstract class FlamethrowerState : State

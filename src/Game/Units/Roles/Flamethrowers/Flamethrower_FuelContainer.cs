@@ -1,6 +1,3 @@
-using Fenholt.Characters.Units.Flamethrowers;
-using Fenholt.Effects;
-
 namespace Fenholt.Units;
 
 /// <summary>The tank on a flamethrower's back, with its gauge.</summary>

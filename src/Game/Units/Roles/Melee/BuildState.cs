@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Builds as long as the site needs hands, and goes on with it on the next day.</summary>
 public abstract class BuildState : HammerState

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Work with the hammer, which does something at every blow.</summary>
 public abstract class HammerState : WorkState

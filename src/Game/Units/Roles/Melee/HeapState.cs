@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Works off a heap part by part, until it is gone or an enemy comes.</summary>
 public abstract class HeapState : WorkState

@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Fights near the hero and comes back to the squad when it is over or he goes away.</summary>
 public class MeleeAttackInGroupState : MeleeState

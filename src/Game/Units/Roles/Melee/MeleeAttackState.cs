@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Strikes for a while; the blows themselves fall where the clip says.</summary>
 public class MeleeAttackState : MeleeState

@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Enemies;
-using Fenholt.Extensions;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>
 /// What a unit with a hand weapon does next, when its trade offers nothing: it holds a line to which it was sent,

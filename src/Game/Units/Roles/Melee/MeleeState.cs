@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>What a unit with a hand weapon does while it does not rest. Nothing of it is saved.</summary>
 public abstract class MeleeState : State

@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 /// <summary>Work at a place of its own. Whatever ends it, also death, leaves the place to others.</summary>
 public abstract class WorkState : State

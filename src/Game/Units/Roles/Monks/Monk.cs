@@ -1,5 +1,3 @@
-using Fenholt.Characters.Units;
-
 namespace Fenholt.Units;
 
 /// <summary>Fights with the staff, and knows the words after which a vampire stays down.</summary>

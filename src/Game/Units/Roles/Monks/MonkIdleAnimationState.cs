@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Monks.States;
+namespace Fenholt.Units;
 
 public sealed class MonkIdleAnimationState : IdleAnimationState;

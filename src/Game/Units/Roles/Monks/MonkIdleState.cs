@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Monks.States;
+namespace Fenholt.Units;
 
 /// <summary>Goes to the vampire to which it has been sent.</summary>
 public sealed class MonkIdleState : MeleeIdleState

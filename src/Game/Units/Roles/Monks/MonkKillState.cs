@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Enemies.Melee.Vampires;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Monks.States;
+namespace Fenholt.Units;
 
 /// <summary>Drives a lying vampire out of this world. Nobody can disturb it meanwhile.</summary>
 public sealed class MonkKillState : WorkState

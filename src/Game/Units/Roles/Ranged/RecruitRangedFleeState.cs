@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.States;
+namespace Fenholt.Units;
 
 /// <summary>Runs back behind the walls.</summary>
 public class RecruitRangedFleeState : State

@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Ranged.States;
+namespace Fenholt.Units;
 
 /// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
 public abstract class RecruitRangedIdleState : StateIdle

@@ -1,5 +1,3 @@
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Lets the clip shoot at the chosen target, and then looks again whom to shoot at.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Ranged.States;
+namespace Fenholt.Units;
 
 /// <summary>A few steps to either side.</summary>
 public class RecruitRangedStrandState : State

@@ -1,5 +1,3 @@
-using Fenholt.Enemies;
-
 namespace Fenholt.Units;
 
 /// <summary>Whom a shooter picks out of a crowd.</summary>

@@ -1,8 +1,3 @@
-using Fenholt.Characters.Units;
-using Fenholt.Data;
-using Fenholt.Level;
-using static Fenholt.Level.IDamageable;
-
 namespace Fenholt.Units;
 
 /// <summary>

@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>Keeps enemies from the hero, as long as he does not leave it alone.</summary>
 public sealed class ShieldCarrierDefenceInGroupState : ShieldCarrierState

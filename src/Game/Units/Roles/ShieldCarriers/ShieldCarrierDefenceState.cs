@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>Holds the shield against whoever comes. Nobody walks on when a juggernaut charges.</summary>
 public sealed class ShieldCarrierDefenceState : ShieldCarrierState

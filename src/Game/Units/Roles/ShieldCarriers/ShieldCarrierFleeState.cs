@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 public sealed class ShieldCarrierFleeState : FleeState;

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.States;
+namespace Fenholt.Units;
 
 public sealed class ShieldCarrierIdleAnimationStates : IdleAnimationState;

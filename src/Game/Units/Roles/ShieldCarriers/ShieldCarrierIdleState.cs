@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>Goes to meet enemies before they come to the others; in quiet hours it takes a few steps now and then.</summary>
 public sealed class ShieldCarrierIdleState : StateIdle

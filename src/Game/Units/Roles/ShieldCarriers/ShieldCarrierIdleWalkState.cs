@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>A few steps to either side.</summary>
 public sealed class ShieldCarrierIdleWalkState : ShieldCarrierState

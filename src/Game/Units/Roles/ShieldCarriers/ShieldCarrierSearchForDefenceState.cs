@@ -1,7 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>Goes ahead of the hero to meet the enemy.</summary>
 public sealed class ShieldCarrierSearchForDefenceState : ShieldCarrierState

@@ -1,8 +1,4 @@
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.ShieldCarriers;
+namespace Fenholt.Units;
 
 /// <summary>What a shield carrier does while it does not rest. Nothing of it is saved.</summary>
 public abstract class ShieldCarrierState : State

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+namespace Fenholt.Units;
 
 /// <summary>Does nothing of his own until he is free.</summary>
 public abstract class ChainedState : State

@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>A woodcutter who belongs to somebody else. Free, he forgets it and is one like all others.</summary>

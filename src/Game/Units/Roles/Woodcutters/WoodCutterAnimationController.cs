@@ -1,6 +1,3 @@
-using Fenholt.Effects;
-using Fenholt.Utilities.Engine;
-
 namespace Fenholt.Units;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+namespace Fenholt.Units;
 
 public sealed class WoodCutterIdleAnimationState : IdleAnimationState;

@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+namespace Fenholt.Units;
 
 /// <summary>
 /// Takes the gear that the hour asks for, and at nightfall the way behind the walls. While no enemy is in sight it

@@ -1,8 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Mends a damaged building until it is whole or somebody comes to damage it again.</summary>

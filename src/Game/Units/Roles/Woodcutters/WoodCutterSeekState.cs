@@ -1,7 +1,4 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.WoodCutter.States;
+namespace Fenholt.Units;
 
 public sealed class WoodCutterSeekState : MeleeSeekState
 {

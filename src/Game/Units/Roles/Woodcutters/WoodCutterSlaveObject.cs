@@ -1,5 +1,3 @@
-using Fenholt.Behaviours;
-
 namespace Fenholt.Units;
 
 /// <summary>Walks with the caravan until somebody buys him free.</summary>

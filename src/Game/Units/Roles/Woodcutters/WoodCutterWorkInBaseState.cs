@@ -1,7 +1,3 @@
-using Fenholt.Buildings;
-using Fenholt.Data;
-using Fenholt.Level;
-
 namespace Fenholt.Units;
 
 /// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs him.</summary>

@@ -1,6 +1,4 @@
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Workers;
+namespace Fenholt.Units;
 
 /// <summary>What a worker asks of its animator.</summary>
 public sealed class WorkerAnimationController : MeleeAnimationController

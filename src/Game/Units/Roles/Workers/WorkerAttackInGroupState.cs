@@ -1,5 +1,3 @@
-using Fenholt.Characters.Units.Melee.States;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 public sealed class WorkerAttackInGroupState : MeleeAttackInGroupState;

@@ -1,9 +1,4 @@
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Enemies;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 /// <summary>Strikes again and again while somebody is within reach, and gives way when the wall of its line falls.</summary>
 public sealed class WorkerAttackState : MeleeAttackState

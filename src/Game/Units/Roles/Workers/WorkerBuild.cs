@@ -1,6 +1,4 @@
-using Fenholt.Characters.Units.Melee.States;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 public sealed class WorkerBuild : BuildState
 {

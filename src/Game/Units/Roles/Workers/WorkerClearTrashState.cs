@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 /// <summary>Digs a heap away. The work is done by each stroke of the shovel.</summary>
 public sealed class WorkerClearTrashState : HeapState

@@ -1,10 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-using Fenholt.Enemies;
-using Fenholt.Environment.Buildings;
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 /// <summary>Tends a tree of the grove: rakes here, gathers there, looks into the crown, and now and then takes a rest.</summary>
 public sealed class WorkerFarmState : WorkState

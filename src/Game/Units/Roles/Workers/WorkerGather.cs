@@ -1,7 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Characters.Units.Melee.States;
-
-namespace Fenholt.Characters.Units.Melee.Workers.States;
+namespace Fenholt.Units;
 
 /// <summary>Gathers with bare hands.</summary>
 public sealed class WorkerGather : HeapState

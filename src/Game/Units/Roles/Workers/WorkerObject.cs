@@ -1,6 +1,4 @@
-using Fenholt.Level;
-
-namespace Fenholt.Characters.Units.Melee.Workers;
+namespace Fenholt.Units;
 
 /// <summary>Builds, farms and clears the ground, and defends itself with a pitchfork.</summary>
 public sealed class WorkerObject : WorkerUnit, IKnockable

@@ -1,4 +1,4 @@
-namespace Fenholt.Characters.Units.Melee.Workers;
+namespace Fenholt.Units;
 
 /// <summary>
 /// What a worker has in its hand. A clip reaches for the other tool, and calls <see cref="ChangeWeapon"/> when it is there.

@@ -1,7 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.InputStates;
+namespace Fenholt.Units;
 
 /// <summary>The player walks the hero and commands his squad.</summary>
 public sealed class GameplayState : State

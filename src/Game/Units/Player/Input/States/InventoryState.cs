@@ -1,9 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Quests;
-using Fenholt.Services;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.InputStates;
+namespace Fenholt.Units;
 
 /// <summary>The inventory is open, until a key or the window itself closes it.</summary>
 public sealed class InventoryState : State

@@ -1,9 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.UI;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.InputStates;
+namespace Fenholt.Units;
 
 /// <summary>The pause menu is open. Only its main window closes by the menu key; a window over it comes first.</summary>
 public sealed class MenuState : State

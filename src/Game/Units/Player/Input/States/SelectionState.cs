@@ -1,8 +1,4 @@
-using Fenholt.Buildings;
-using Fenholt.Level;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.InputStates;
+namespace Fenholt.Units;
 
 /// <summary>The player chooses between two upgrades.</summary>
 public sealed class SelectionState : State

@@ -1,8 +1,4 @@
-using Fenholt.Level;
-using Fenholt.Story;
-using Fenholt.Units;
-
-namespace Fenholt.Characters.PlayerCharacter.InputStates;
+namespace Fenholt.Units;
 
 /// <summary>The player watches a clip, and may page through several.</summary>
 public sealed class TutorialShowState : State

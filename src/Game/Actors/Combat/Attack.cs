@@ -1,0 +1,95 @@
+namespace Fenholt.Actors;
+
+/// <summary>What every fighter hits with. A second set of parameters can take the place of its own.</summary>
+public abstract class Attack : Component
+{
+    public float damage;
+    public float crit_damage;
+    public float crit_chance;
+    public float attack_speed;
+    public BoxCollider? attackBox;
+    public DamageType dmgType;
+
+    public float Damage { get => damage; set => damage = value; }
+    public float CritDamage { get => crit_damage; set => crit_damage = value; }
+    public float CritChance { get => crit_chance; set => crit_chance = value; }
+    public float AttackInterval { get => attack_speed; set => attack_speed = value; }
+    public DamageType DmgType { get => dmgType; set => dmgType = value; }
+
+    /// <summary>On top of its own, as long as the hero's aura reaches its owner.</summary>
+    public float BuffedDamage { get; set; }
+    public AttackStats? stats { get; private set; }
+
+    public void Initialize(CombatParamsDataAccessor combatParams)
+    {
+        stats ??= new AttackStats();
+        stats.SetNativeAttackStats(combatParams);
+        Fill(combatParams);
+        attack_speed = stats.attackSpeed;
+    }
+
+    public void SetAttack(CombatParamsDataAccessor combatParams)
+    {
+        stats ??= new AttackStats();
+        stats.ReplaceAttackparams(combatParams);
+        ResetParams();
+    }
+
+    public void SetAttackToDefault()
+    {
+        stats!.ClearReplacemetAndUseNativeStats();
+        ResetParams();
+    }
+
+    public void ResetParams()
+    {
+        if (stats?.stats is not { } parameters)
+        {
+            Log.Error("Raset attack failed");
+            return;
+        }
+        Fill(parameters);
+        attack_speed = parameters.attack_speed;
+    }
+
+    public void ChangeDamage(int newDamage) => damage = newDamage;
+
+    public void SetAttackRange(float range)
+    {
+        if (attackBox is null) return;
+        attackBox.Size = attackBox.Size with { X = range };
+        attackBox.Center = new Vector3(0, 0, attackBox.Center.Z);
+    }
+
+    void Fill(CombatParamsDataAccessor parameters)
+    {
+        SetAttackRange(parameters.range);
+        damage = parameters.damage;
+        crit_damage = parameters.crit_dmg;
+        crit_chance = parameters.crit_chance;
+        dmgType = DamageModifierController.GetDamageTypeFromString(parameters.type);
+    }
+
+    public sealed class AttackStats
+    {
+        const float NoStatsSpeed = 25;
+
+        public float shootAnimationDuration = 1;
+
+        public CombatParamsDataAccessor? nativeStats { get; private set; }
+        public CombatParamsDataAccessor? modifiedStats { get; private set; }
+        public CombatParamsDataAccessor? stats => modifiedStats ?? nativeStats;
+
+        /// <summary>Attacks a second for the configured pause.</summary>
+        public float attackSpeed => stats is { } current ? 1 / (current.attack_speed * shootAnimationDuration) : NoStatsSpeed;
+
+        public void SetNativeAttackStats(CombatParamsDataAccessor parameters) => nativeStats = parameters;
+        public void ReplaceAttackparams(CombatParamsDataAccessor parameters) => modifiedStats = parameters;
+        public void ClearReplacemetAndUseNativeStats() => modifiedStats = null;
+
+        public void ApplyStats(Projectile projectile)
+        {
+            if (stats is { } current) projectile.damage = current.damage;
+        }
+    }
+}

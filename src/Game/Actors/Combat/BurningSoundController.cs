@@ -1,0 +1,29 @@
+namespace Fenholt.Actors;
+
+/// <summary>Lets the one sound of fire go on as long as this one hurts.</summary>
+public sealed class BurningSoundController : Component
+{
+    /// <summary>A prop that burns; or else the fire itself.</summary>
+    public BurnableDamageSource? burnableObject;
+    public Burn? fire;
+
+    CommonAudioManager? _commonAudioManager;
+
+    [Inject(Optional = true)]
+    public void Construct(CommonAudioManager? commonAudioManager) => _commonAudioManager = commonAudioManager;
+
+    protected override void OnEnabled()
+    {
+        burnableObject?.DamageDealedEvent.AddListener(Hear);
+        if (fire is not null) fire.onDamageTime += Hear;
+    }
+
+    protected override void OnDisabled()
+    {
+        burnableObject?.DamageDealedEvent.RemoveListener(Hear);
+        if (fire is not null) fire.onDamageTime -= Hear;
+    }
+
+    void Hear(float damage) => _commonAudioManager?.ContinueSoundPlaying();
+    void Hear(float damage, DamageType type) => Hear(damage);
+}

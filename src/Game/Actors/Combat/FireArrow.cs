@@ -1,0 +1,19 @@
+namespace Fenholt.Actors;
+
+/// <summary>Sets on fire what it hits, and sticks in the ground where it lands.</summary>
+public class FireArrow : Projectile
+{
+    public Template? burnObject;
+
+    protected override void OnFirstRun() => RegisterOnHitProjectile(Stick);
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        base.OnTriggerEnter(other);
+        if (burnObject is null || !other.TryGet<IBurnable>(out var burnable)) return;
+        burnable.Burn(burnObject);
+        burnable.IsBurning = true;
+        ShowHit();
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Fenholt.Actors;
+
+/// <summary>Hits the most important entity in reach, or sets everything in reach on fire.</summary>
+public class MeleeAttack : Attack
+{
+    const int MostInReach = 32;
+
+    public readonly SceneEvent onDealDamage = [];
+    public readonly SceneEvent onDamageEntity = [];
+
+    public LayerMask targetLayers;
+    public ParticleSystem? hitEffect;
+    public SpotRange? spot;
+    public Template? burnObject;
+
+    readonly Collider[] _inReach = new Collider[MostInReach];
+    readonly List<IBurnable> _burnTargetList = [];
+
+    public Action? OnBoxEnabled { get; set; }
+    public Action? OnBoxDisabled { get; set; }
+
+    public void AttackWithBoxCast()
+    {
+        if (!IsActiveAndEnabled || FindTarget() is not { } target) return;
+        onDamageEntity.Invoke();
+        hitEffect?.Play();
+        var (dealt, isCritical) = GetTotalDamage();
+        if (isCritical) target.SetCriticalAttack();
+        target.ReceiveDamage(dealt, dmgType);
+        onDealDamage.Invoke();
+    }
+
+    public void FireAttackWithBoxCast()
+    {
+        if (burnObject is null) return;
+        var count = QueryBox();
+        for (var i = 0; i < count; i++)
+            if (_inReach[i].TryGet<IBurnable>(out var burnable))
+                _burnTargetList.Add(burnable);
+        foreach (var burnable in _burnTargetList)
+        {
+            burnable.Burn(burnObject);
+            onDealDamage.Invoke();
+            burnable.IsBurning = true;
+        }
+        _burnTargetList.Clear();
+    }
+
+    public void UpgradeDamage(float damageValue) => damage = damageValue;
+    public void BuffDamage(float damageValue) => damage = damageValue;
+    public void UpgradeCritChance(float chance) => crit_chance = chance;
+    public void UpgradeCritDamage(float damage) => crit_damage = damage;
+
+    BaseEntity? FindTarget()
+    {
+        if (spot is null) return MostImportant(_inReach.AsSpan(0, QueryBox()));
+        BaseEntity? target = null;
+        foreach (var collider in spot.spottedColliders) target = MoreImportant(target, collider);
+        return target;
+    }
+
+    static BaseEntity? MostImportant(ReadOnlySpan<Collider> colliders)
+    {
+        BaseEntity? target = null;
+        foreach (var collider in colliders) target = MoreImportant(target, collider);
+        return target;
+    }
+
+    static BaseEntity? MoreImportant(BaseEntity? target, Collider candidate) =>
+        candidate.TryGet<BaseEntity>(out var entity) && (target is null || entity.targetingPriority > target.targetingPriority) ? entity : target;
+
+    int QueryBox()
+    {
+        if (attackBox is null) return 0;
+        var centre = Position + new Vector3(attackBox.Center.X * Transform.Scale.X, attackBox.Center.Y, 0);
+        return World.Physics.OverlapBox(centre, halfExtents: attackBox.Size, targetLayers, _inReach, Transform.Angle);
+    }
+
+    (float Damage, bool IsCritical) GetTotalDamage()
+    {
+        var isCritical = crit_chance >= World.Random.Range(0, 100);
+        var full = damage + BuffedDamage;
+        return (isCritical ? full * (crit_damage + 100) / 100 : full, isCritical);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Fenholt.Actors;
+
+/// <summary>Flies by physics, hurts the first entity it enters and reports when it comes down.</summary>
+public class Projectile : Component
+{
+    public readonly SceneEvent OnProjectileHitEntitie = [];
+    public readonly SceneEvent OnProjectileHitGround = [];
+
+    public float arrowStuckOffset;
+    public float initialDamage;
+    public DamageType dmgType;
+    public Template? hitParticles;
+    public bool TrackMovement = true;
+
+    /// <summary>The flying and the stuck look, one of them active.</summary>
+    public List<SceneObject> looks = [];
+
+    protected float _groundValue;
+    bool _hitGround;
+
+    public float damage { get; set; }
+    public Body RB { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        damage = initialDamage;
+        RB = Require<Body>();
+    }
+
+    protected override void OnFirstRun() => Position = Position with { Z = 0 };
+
+    protected override void OnPhysicsStep()
+    {
+        if (TrackMovement) Transform.Angle = Angles.Of(RB.Velocity);
+        if (Position.Y <= _groundValue + arrowStuckOffset) OnHitGround();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.TryGet<BaseEntity>(out var entity)) return;
+        entity.ReceiveDamage(damage, dmgType);
+        ShowHit();
+        OnProjectileHitEntitie.Invoke();
+        Object.SetActive(false);
+    }
+
+    public void Launch(Vector3 from, Quaternion direction, float speed)
+    {
+        RB.IsKinematic = false;
+        Transform.Position = from;
+        Transform.Rotation = direction;
+        RB.Velocity = Transform.Right * speed;
+    }
+
+    public void InitializeGroundValue(float groundValue) => _groundValue = groundValue;
+    public void RegisterOnHitProjectile(Action callback) => OnProjectileHitGround.AddListener(callback);
+
+    public virtual void OnHitGround()
+    {
+        if (_hitGround) return;
+        _hitGround = true;
+        OnProjectileHitGround.Invoke();
+    }
+
+    /// <summary>Stays where it has come down, with its other look.</summary>
+    public void Stick()
+    {
+        foreach (var look in looks) look.SetActive(!look.Active);
+        TrackMovement = false;
+        RB.IsKinematic = true;
+        RB.DetectsCollisions = false;
+    }
+
+    protected void ShowHit()
+    {
+        if (hitParticles is not null) Object.Scene!.Create(hitParticles, Position);
+    }
+}
+
+public sealed class CrossbowManProjectile : Projectile;
+
+public sealed class ZombieSpiderProjectile : Projectile;

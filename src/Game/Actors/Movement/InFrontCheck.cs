@@ -1,0 +1,13 @@
+namespace Fenholt.Actors;
+
+/// <summary>Turns a shooter to its target and keeps it turned while it walks.</summary>
+public sealed class InFrontCheck : Component
+{
+    public UnitObject recruit = null!;
+
+    public void Check(Transform target)
+    {
+        recruit.Movement.RotateTowards(target.Position);
+        recruit.freezeRotation = true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Fenholt.Actors;
+
+/// <summary>Goes with another object without turning or shrinking with it, on the side that object faces.</summary>
+public sealed class IndependantMoveWith : Component
+{
+    public Transform? parentObject;
+
+    Vector3 _offset;
+
+    protected override void OnCreated()
+    {
+        _offset = Transform.LocalPosition;
+        Transform.SetParent(null, keepWorldPose: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!parentObject.Alive())
+        {
+            Log.Info($"{Object.Name} has no object to go with: the component will be disabled");
+            Enabled = false;
+            return;
+        }
+        var isTurned = parentObject.LocalScale.X < 0;
+        Position = parentObject.Position + (isTurned ? _offset with { X = -_offset.X, Z = -_offset.Z } : _offset);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Fenholt.Actors;
+
+/// <summary>Throws a character through the air; it walks on where it lands, unless it has died.</summary>
+public sealed class Leap : Component
+{
+    const float GravityInAir = 3000;
+
+    CustomGravity _gravity = null!;
+    Body _rb = null!;
+    Movement _move = null!;
+    bool _inAir;
+    bool _isDead;
+
+    protected override void OnCreated()
+    {
+        _gravity = Require<CustomGravity>();
+        _rb = Require<Body>();
+        _move = Require<Movement>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_move.Enabled || !_inAir || Position.Y >= _move.yOffset) return;
+        if (!_isDead) _move.Enabled = true;
+        Land();
+    }
+
+    protected override void OnDisabled() => Land();
+
+    public void StartLeap(Vector3 direction)
+    {
+        _move.Enabled = false;
+        _gravity.SetGravity(GravityInAir);
+        _rb.AddImpulse(direction);
+        _inAir = true;
+    }
+
+    public void SetIsDead(bool value) => _isDead = value;
+
+    void Land()
+    {
+        _inAir = false;
+        _gravity.SetGravity(0);
+        _rb.Velocity = Vector3.Zero;
+    }
+}

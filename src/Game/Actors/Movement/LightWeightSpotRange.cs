@@ -1,0 +1,66 @@
+namespace Fenholt.Actors;
+
+/// <summary>Also tells whether anything of its obstacle layers is inside.</summary>
+public class LightWeightSpotRange : SpotRange
+{
+    public LayerMask layers;
+
+    readonly List<Collider> _layerObject = new(Crowd);
+
+    public bool collidedWithObstacle { get; protected set; }
+    public LayerMask CollidingLayers => layers;
+    public bool CollidedWithObstacle => collidedWithObstacle;
+    public IReadOnlyList<Collider> CollidedLayers => _layerObject;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        base.OnTriggerEnter(other);
+        if (CheckLayer(other.Object.Layer)) _layerObject.Add(other);
+        if (_layerObject.Count == 0) collidedWithObstacle = false;
+        else NoticeObstacle();
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        // A range that is switched off forgets in silence.
+        if (!Object.Alive() || !Object.ActiveInHierarchy) return;
+        base.OnTriggerExit(other);
+        if (CheckLayer(other.Object.Layer)) _layerObject.Remove(other);
+        if (_layerObject.Count > 0) return;
+        OnExit?.Invoke();
+        collidedWithObstacle = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        collidedWithObstacle = false;
+        ForgetAll();
+        _layerObject.Clear();
+    }
+
+    public SceneObject? GetCollidedObject() => collidedWithObstacle && _layerObject.Count > 0 ? _layerObject[0].Object : null;
+
+    public bool CheckLayer(int layer) => layers.Contains(layer);
+
+    public void CheckLayerObjects()
+    {
+        foreach (var entry in Spotted)
+            if (CheckLayer(entry.Collider.Object.Layer))
+                _layerObject.Add(entry.Collider);
+        if (_layerObject.Count > 0) NoticeObstacle();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        for (var i = _layerObject.Count - 1; i >= 0; i--)
+            if (!Box.Bounds.Contains(_layerObject[i].Position))
+                _layerObject.RemoveAt(i);
+    }
+
+    void NoticeObstacle()
+    {
+        if (!collidedWithObstacle) OnEnter?.Invoke();
+        collidedWithObstacle = true;
+    }
+}

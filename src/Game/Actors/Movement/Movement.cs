@@ -1,0 +1,259 @@
+namespace Fenholt.Actors;
+
+public enum MovementDirection { Left, Right, Stand }
+public enum LookDirection { L, R, Default }
+
+/// <summary>
+/// Moves a character along the strip. Its owner only says where it wants to go; each physics step
+/// turns the wish into a speed and keeps the character inside its bounds and on its height.
+/// </summary>
+public sealed class Movement : Component
+{
+    const float _FLOAT_COMPARE_TOLERANCE = 0.01f;
+    const float _MIN_DISTANCE_TO_POINT = 0.1f;
+    const float FollowSlack = 0.4f;
+    const float MapLeft = -650;
+    const float MapRight = 670;
+
+    static readonly Vector3 FacingRight = new(1, 1, 1);
+    static readonly Vector3 FacingLeft = new(-1, 1, 1);
+
+    public readonly SceneEvent OnReachedDestination = [];
+    public readonly SceneEvent<UnitObject?> OnReachedDestinationRec = [];
+    public readonly SceneEvent onMoveLeft = [];
+    public readonly SceneEvent onMoveRight = [];
+    public readonly SceneEvent onStop = [];
+    public readonly SceneEvent onSprint = [];
+    public readonly SceneEvent onUnSprint = [];
+
+    public float minX = MapLeft;
+    public float maxX = MapRight;
+    public float maxSpeed;
+    public float speedMagnifier = 1;
+    public float acceleration;
+    public float deceleration;
+    public bool setUnboundedOnEnable = true;
+    public bool useTransformValue;
+    public float yOffset;
+    public MovementDirection direction = MovementDirection.Stand;
+    public float speed;
+
+    UnitObject? _unit;
+    float _defaultSpeed;
+    float _defaultMagnifier;
+    float _defaultAcceleration;
+    float _defaultDeceleration;
+    bool _followingTarget;
+
+    public BlockDirection BlockDirection { get; set; }
+
+    /// <summary>Called once at the next arrival, then forgotten.</summary>
+    public Action? OnReachedDestinationOneShot { get; set; }
+
+    public float MaxSpeed { get => maxSpeed; set => maxSpeed = value; }
+    public float Acceleration { get => acceleration; set => acceleration = value; }
+    public float CurrentSpeed => MathF.Abs(speed);
+    public float YOffset => yOffset;
+    public MovementDirection Direction => direction;
+    public LookDirection lookDirection { get; private set; } = LookDirection.Default;
+    public bool IsSprinting { get; private set; }
+
+    protected override void OnCreated()
+    {
+        SetBoundsUnlimited();
+        _unit = Object.GetBelow<UnitObject>(includeInactive: true);
+        (_defaultSpeed, _defaultMagnifier) = (maxSpeed, speedMagnifier);
+        (_defaultAcceleration, _defaultDeceleration) = (acceleration, deceleration);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (setUnboundedOnEnable) SetBoundsUnlimited();
+        if (useTransformValue) yOffset = Position.Y;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        UpdateSpeed(World.Time.Delta);
+        var position = Position;
+        var x = Math.Clamp(position.X + speed * World.Time.Delta, minX, maxX);
+        Position = new Vector3(x, yOffset, position.Z);
+        if (MathF.Abs(x - minX) < _FLOAT_COMPARE_TOLERANCE || MathF.Abs(x - maxX) < _FLOAT_COMPARE_TOLERANCE) FullStop();
+    }
+
+    public void GoRight() => GoRight(freezeRotation: false);
+    public void GoLeft() => GoLeft(freezeRotation: false);
+
+    public void GoRight(bool freezeRotation)
+    {
+        if (!freezeRotation) RotateRight();
+        direction = MovementDirection.Right;
+        onMoveRight.Invoke();
+    }
+
+    public void GoLeft(bool freezeRotation)
+    {
+        if (!freezeRotation) RotateLeft();
+        direction = MovementDirection.Left;
+        onMoveLeft.Invoke();
+    }
+
+    /// <summary>The speed is left to decay.</summary>
+    public void Stop()
+    {
+        direction = MovementDirection.Stand;
+        onStop.Invoke();
+    }
+
+    public void Stop(bool zeroSpeed)
+    {
+        if (!zeroSpeed) return;
+        Stop();
+        speed = 0;
+    }
+
+    public void FullStop()
+    {
+        FullStopWithoutTriggeringStop();
+        onStop.Invoke();
+    }
+
+    public void FullStopWithoutTriggeringStop()
+    {
+        OnReachedDestination.Invoke();
+        var once = OnReachedDestinationOneShot;
+        OnReachedDestinationOneShot = null;
+        once?.Invoke();
+        OnReachedDestinationRec.Invoke(_unit);
+        direction = MovementDirection.Stand;
+        speed = 0;
+    }
+
+    /// <summary>Walks to a point; called again at each of the owner's updates.</summary>
+    public void MoveTo(Vector3 position, bool freezeRotation)
+    {
+        var way = position.X - Position.X;
+        if (MathF.Abs(way) > _MIN_DISTANCE_TO_POINT) GoTowards(way, freezeRotation);
+        else if (direction != MovementDirection.Stand) FullStop();
+    }
+
+    /// <summary>Follows a target and keeps a distance from it.</summary>
+    public void MoveTo(Vector3 position, float distance, bool freezeRotation)
+    {
+        var way = position.X - Position.X;
+        if (MathF.Abs(way) > distance + FollowSlack)
+        {
+            GoTowards(way, freezeRotation);
+            _followingTarget = true;
+        }
+        else if (_followingTarget)
+        {
+            FullStopWithoutTriggeringStop();
+            _followingTarget = false;
+        }
+    }
+
+    public void Sprint()
+    {
+        if (IsSprinting) return;
+        IsSprinting = true;
+        onSprint.Invoke();
+        maxSpeed *= speedMagnifier;
+        ForSquad(static movement => movement.Sprint());
+    }
+
+    public void UnSprint()
+    {
+        if (!IsSprinting) return;
+        IsSprinting = false;
+        onUnSprint.Invoke();
+        maxSpeed /= speedMagnifier;
+        ForSquad(static movement => movement.UnSprint());
+    }
+
+    public void InheritSpeedFrom(Movement other)
+    {
+        if (other.IsSprinting) Sprint();
+        else UnSprint();
+        (maxSpeed, speedMagnifier) = (other.maxSpeed, other.speedMagnifier);
+        (acceleration, deceleration) = (other._defaultAcceleration, other._defaultDeceleration);
+    }
+
+    public void SetValuesToDefault()
+    {
+        UnSprint();
+        (maxSpeed, speedMagnifier) = (_defaultSpeed, _defaultMagnifier);
+        (acceleration, deceleration) = (_defaultAcceleration, _defaultDeceleration);
+    }
+
+    /// <summary>Cut to the top speed at the next step, whatever the force.</summary>
+    public void KnockBack(float force, Vector3 direction) => speed = direction.X * force;
+
+    public void SetBounds(float left, float right) => (minX, maxX) = (left, right);
+    public void SetBoundsUnlimited() => SetBounds(MapLeft, MapRight);
+    public void SetMaxSpeed(float value) => maxSpeed = value;
+    public void SetAcceleration(float value) => acceleration = value;
+    public void SetYOffset(float value) => yOffset = value;
+    public void SetDirection(MovementDirection value) => direction = value;
+    public void SetDefaultZ() => Position = Position with { Z = 0 };
+
+    public void RotateRight() => Transform.LocalScale = FacingRight;
+    public void RotateLeft() => Transform.LocalScale = FacingLeft;
+
+    public void RotateTowards(Vector3 position, bool freeze = false) => Face(position.X - Position.X, freeze);
+
+    /// <summary>Nobody there: it stays as it is.</summary>
+    public void RotateTowards(SceneObject? other)
+    {
+        if (other.Alive()) RotateTowards(other.Transform.Position);
+    }
+
+    public void RotateAgainst(Vector3 position, bool freeze = false) => Face(Position.X - position.X, freeze);
+
+    void Face(float way, bool freeze)
+    {
+        if (freeze || way == 0) return;
+        if (way > 0) RotateRight();
+        else RotateLeft();
+    }
+
+    void GoTowards(float way, bool freezeRotation)
+    {
+        if (way > 0) GoRight(freezeRotation);
+        else if (way < 0) GoLeft(freezeRotation);
+    }
+
+    void UpdateSpeed(float dt)
+    {
+        if (direction == MovementDirection.Right && speed < maxSpeed && BlockDirection != BlockDirection.Right)
+        {
+            lookDirection = LookDirection.R;
+            speed += acceleration * dt;
+        }
+        else if (direction == MovementDirection.Left && speed > -maxSpeed && BlockDirection != BlockDirection.Left)
+        {
+            lookDirection = LookDirection.L;
+            speed -= acceleration * dt;
+        }
+        else if (direction == MovementDirection.Stand || BlockDirection != BlockDirection.None)
+        {
+            SlowDown(dt);
+        }
+        speed = Math.Clamp(speed, -maxSpeed, maxSpeed);
+    }
+
+    void SlowDown(float dt)
+    {
+        if (speed > 0) speed = Math.Clamp(speed - deceleration * dt, 0, maxSpeed);
+        else if (speed < 0) speed = Math.Clamp(speed + deceleration * dt, -maxSpeed, 0);
+        if (speed == 0) Stop();
+    }
+
+    void ForSquad(Action<Movement> action)
+    {
+        if (Object.GetBelow<RecruitmentSystem>(includeInactive: true) is not { } squad) return;
+        foreach (var unit in squad.backRecruits.Concat(squad.frontRecruits))
+            if (unit.Alive() && unit.Movement.Alive())
+                action(unit.Movement);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Fenholt.Actors;
+
+/// <summary>Keeps the squad from marching in step: each member's pace wavers, and whoever falls behind hurries.</summary>
+public sealed class MovementSpeedVariation : Component
+{
+    const float FarFromHero = 3;
+
+    /// <summary>Seconds between two changes of pace.</summary>
+    public float time;
+
+    readonly Timer _speedTimer = new();
+    Movement _move = null!;
+    UnitObject _recruit = null!;
+    GameManager _gameManager = null!;
+
+    Movement CharacterMovement => _gameManager.Player.Require<Movement>();
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    protected override void OnCreated()
+    {
+        _move = Require<Movement>();
+        _recruit = Object.GetBelow<UnitObject>(includeInactive: true)!;
+        _speedTimer.Start();
+    }
+
+    protected override void OnEnabled() => _move.OnReachedDestination.AddListener(TakeHeroesPace);
+    protected override void OnDisabled() => _move.OnReachedDestination.RemoveListener(TakeHeroesPace);
+
+    protected override void OnFrame()
+    {
+        // Whoever stands keeps his pace, or a long rest would wear it down to nothing.
+        if (!_recruit.Occupied || _move.Direction == MovementDirection.Stand) return;
+        _speedTimer.Evaluate(World.Time.Delta);
+        if (_speedTimer.ElapsedTime < time) return;
+        _move.MaxSpeed = DrawSpeed();
+        _speedTimer.Restart();
+    }
+
+    float DrawSpeed()
+    {
+        var (chance, hero) = (World.Random, CharacterMovement.MaxSpeed);
+        var jittered = _move.MaxSpeed + chance.Range(-0.5f, 0.5f);
+        var isFar = Vector3.Distance(_recruit.Position, CharacterMovement.Position) >= FarFromHero;
+        var speed = isFar ? hero + chance.Range(0.5f, 1) : jittered;
+        return speed + chance.Range(jittered > hero ? -2.5f : -1, 0);
+    }
+
+    void TakeHeroesPace()
+    {
+        if (_recruit.Occupied) _move.InheritSpeedFrom(CharacterMovement);
+    }
+}

@@ -1,0 +1,120 @@
+namespace Fenholt.Actors;
+
+/// <summary>Runs the current one of a fixed set of states.</summary>
+public class StateManager : Component
+{
+    const string Idle = "idle";
+
+    public State? currentState;
+    public float customUpdateInterval;
+    public State[] allPossibleStates = [];
+    public SkipFrameModule skipFrames = new();
+
+    State? _nextState;
+    bool _stopped;
+    DelayedCall? _customUpdates;
+
+    public State? CurrentState => currentState;
+
+    protected override void OnFrame()
+    {
+        if (!_stopped) RunStateMachine();
+    }
+
+    /// <summary>Restores a saved unit: either its group takes it back, or it goes on with its saved work.</summary>
+    public void Init(IReadOnlyList<string>? arguments, UnitGroupAttachmentDataAccessor groupAttachment, changeArgsDelegate changeArgs)
+    {
+        foreach (var state in allPossibleStates) state.setChangeStateArgsFun(changeArgs);
+        if (groupAttachment.attachment_type is not null) AttachToGroup(arguments, groupAttachment);
+        else ContinueWork(arguments);
+    }
+
+    public void Run() => currentState?.RunOnStart();
+
+    public void SwitchState(State state) => SwitchToTheNextState(state);
+
+    public void SwitchState(string id)
+    {
+        if (Find(id) is { } state) SwitchToTheNextState(state);
+        else Log.Error($"State manager SwitchState will not be performed. State to switch \"{id}\" not found");
+    }
+
+    public void StopMachine()
+    {
+        if (Find(Idle) is { } idle) SwitchToTheNextState(idle);
+        _stopped = true;
+    }
+
+    public void StartMachine() => _stopped = false;
+
+    public void StartCustomUpdate(float interval)
+    {
+        _customUpdates?.Cancel();
+        _customUpdates = Repeat(0, interval, CustomUpdate);
+    }
+
+    public void CustomUpdate()
+    {
+        if (!_stopped) RunStateMachineCustomUpdate();
+    }
+
+    void RunStateMachine()
+    {
+        if (skipFrames.shouldSkipThisFrame()) return;
+        _nextState = currentState.Alive() ? currentState.RunCurrentState() : null;
+        if (_nextState.Alive()) SwitchToTheNextState(_nextState);
+    }
+
+    void RunStateMachineCustomUpdate()
+    {
+        _nextState = currentState.Alive() ? currentState.RunCurrentStateCustomUpdate() : null;
+        if (_nextState.Alive()) SwitchToTheNextState(_nextState);
+    }
+
+    void SwitchToTheNextState(State next)
+    {
+        if (next != currentState)
+        {
+            currentState?.RunOnExit();
+            next.RunOnStart();
+        }
+        currentState = next;
+    }
+
+    void AttachToGroup(IReadOnlyList<string>? arguments, UnitGroupAttachmentDataAccessor groupAttachment)
+    {
+        foreach (var state in allPossibleStates)
+            if (state.stateID != Idle)
+                state.Init(null);
+        if (Find(Idle) is { } idle) idle.Init([arguments, groupAttachment]);
+        else Log.Error("Some of state machines does not have link to idle state. Please assign \"idle\" state in state machine");
+    }
+
+    void ContinueWork(IReadOnlyList<string>? arguments)
+    {
+        var saved = arguments is { Count: > 0 } ? Find(arguments[0]) : null;
+        foreach (var state in allPossibleStates) state.Init(state == saved ? arguments : null);
+        if (saved is not null) currentState = saved;
+    }
+
+    State? Find(string id) => Array.Find(allPossibleStates, state => state.stateID == id);
+
+    /// <summary>Lets a machine rest between two runs of its state: -1 runs it in every frame.</summary>
+    public sealed class SkipFrameModule
+    {
+        public int skipFramesCount = 1;
+
+        int _counter;
+
+        public bool shouldSkipThisFrame()
+        {
+            if (_counter > skipFramesCount)
+            {
+                _counter = 0;
+                return false;
+            }
+            _counter++;
+            return true;
+        }
+    }
+}

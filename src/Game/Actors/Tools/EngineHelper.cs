@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Fenholt.Actors;
+
+/// <summary>Log lines in colour.</summary>
+public static class EngineHelper
+{
+    static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
+
+    public static void ColorLog(object message) => ColorLog(message, Yellow);
+    public static void ColorLog(object message, Color color) => Log.Info(InColor(message, color));
+    public static void GreenColorLog(object message) => ColorLog(message, Color.Green);
+    public static void ColorErrorLog(object message) => ColorErrorLog(message, Color.White);
+    public static void ColorErrorLog(object message, Color color) => Log.Error(InColor(message, color));
+
+    /// <summary>Waits in real time, off the main thread, and acts on it.</summary>
+    public static async void DoAfterTime(Action? action, float time)
+    {
+        var mainThread = SynchronizationContext.Current;
+        await Task.Delay((int)(time * 1000)).ConfigureAwait(false);
+        if (mainThread is null) action?.Invoke();
+        else mainThread.Post(_ => action?.Invoke(), null);
+    }
+
+    static string InColor(object message, Color color) =>
+        string.Create(CultureInfo.InvariantCulture, $"<color=#{Hex(color.R)}{Hex(color.G)}{Hex(color.B)}{Hex(color.A)}>{message}</color>");
+
+    static string Hex(float channel) => ((int)MathF.Round(Math.Clamp(channel, 0, 1) * 255)).ToString("X2", CultureInfo.InvariantCulture);
+}

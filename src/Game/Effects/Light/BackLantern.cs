@@ -1,0 +1,11 @@
+namespace Fenholt.Effects;
+
+/// <summary>The lantern on a pig's back; the morning puts it out.</summary>
+public sealed class BackLantern : Component
+{
+    protected override void OnEnabled() => DayNightCycle.onMorning += HideLantern;
+    protected override void OnDisabled() => DayNightCycle.onMorning -= HideLantern;
+
+    public void ShowLantern() => Object.SetActive(true);
+    public void HideLantern() => Object.SetActive(false);
+}

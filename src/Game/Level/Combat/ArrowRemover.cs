@@ -1,8 +1,0 @@
-namespace Fenholt.Level;
-
-public sealed class ArrowRemover : Component
-{
-    public float removeIn;
-
-    protected override void OnFirstRun() => Object.Destroy(removeIn);
-}

@@ -1,4 +1,0 @@
-namespace Fenholt.Level;
-
-/// <summary>By this shooters rank their targets, the highest first.</summary>
-public sealed record TargetShootingPriority(int Priority);

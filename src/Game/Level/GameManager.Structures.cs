@@ -1,0 +1,75 @@
+namespace Fenholt.Level;
+
+partial class GameManager
+{
+    /// <summary>All buildings that stand or once stood, on both sides of the town hall.</summary>
+    public sealed class Structures(GameManager game)
+    {
+        public List<Building> allBuildings { get; } = [];
+        public TownSide leftSide { get; } = new(game);
+        public TownSide rightSide { get; } = new(game);
+
+        /// <summary>A building that was rebuilt comes again and is known already.</summary>
+        public void Add(Building building)
+        {
+            if (allBuildings.Contains(building)) return;
+            allBuildings.Add(building);
+            (isOnTheLeftSide(building) ? leftSide : rightSide).AddBuilding(building);
+        }
+
+        public Building? Find(string buildingID) => allBuildings.Find(building => building.buildingID == buildingID);
+        public bool isOnTheLeftSide(Building building) => building.Position.X <= game.TownHallX;
+        public List<Building> getBuildingsOfType(string type) => allBuildings.FindAll(building => building.buildingTypeID == type);
+
+        /// <summary>One side of the town with its walls, the nearest to the town hall first.</summary>
+        public sealed class TownSide(GameManager game)
+        {
+            readonly List<Building> _allBuildings = [];
+
+            public event Action? onRegisteredBarricadesCountChanged;
+            public event Action<int>? onActiveBarricadesCountChanged;
+            public event Action<BuildingBarricade?>? onLastActiveBarricadeChanged;
+
+            /// <summary>By their distance to the town hall.</summary>
+            public SortedList<float, BuildingBarricade> barricades { get; } = [];
+            public int barricadesCount => barricades.Count;
+            public int activeBarricadesCount { get; private set; }
+            public BuildingBarricade? furthestActiveBarricade { get; private set; }
+
+            public void AddBuilding(Building building)
+            {
+                if (_allBuildings.Contains(building)) return;
+                _allBuildings.Add(building);
+                if (building.buildingTypeID != DataStrings.Structures.barricade || building is not BuildingBarricade barricade) return;
+
+                var distance = getDistanceToTownHall(barricade);
+                while (barricades.ContainsKey(distance)) distance = MathF.BitIncrement(distance);
+                barricades.Add(distance, barricade);
+                barricade.onBarricadeAwailabilityChange.AddListener(_ => CountActive());
+                CountActive();
+                onRegisteredBarricadesCountChanged?.Invoke();
+            }
+
+            public BuildingBarricade? getFurthestBarricade() => barricades.Count > 0 ? barricades.GetValueAtIndex(barricades.Count - 1) : null;
+            public BuildingBarricade? getFurthestActiveBarricade() => barricades.Values.LastOrDefault(isBarricadeActive);
+            public List<BuildingBarricade> getActiveBarricades() => [.. barricades.Values.Where(isBarricadeActive)];
+            public List<BuildingBarricade> getBarricades() => [.. barricades.Values];
+            public float getDistanceToTownHall(Building building) => MathF.Abs(building.Position.X - game.TownHallX);
+            public bool isBarricadeActive(Building building) => building.state is Building.State.Idle or Building.State.Repearing;
+
+            void CountActive()
+            {
+                var furthest = getFurthestActiveBarricade();
+                if (furthest != furthestActiveBarricade)
+                {
+                    furthestActiveBarricade = furthest;
+                    onLastActiveBarricadeChanged?.Invoke(furthest);
+                }
+                var count = getActiveBarricades().Count;
+                if (count == activeBarricadesCount) return;
+                onActiveBarricadesCountChanged?.Invoke(count);
+                activeBarricadesCount = count;
+            }
+        }
+    }
+}

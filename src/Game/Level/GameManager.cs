@@ -1,0 +1,147 @@
+namespace Fenholt.Level;
+
+/// <summary>The registry of a level: the hero, the town hall, the buildings and where the defended stretch ends.</summary>
+public sealed partial class GameManager : Component
+{
+    public const float groundLevel = -4;
+
+    public DefenceLine townHallDefLine = null!;
+
+    /// <summary>Where a side without any line is held; none: at the town hall's own line.</summary>
+    public DefenceLine? leftTownHallDefLine;
+    public DefenceLine? rightTownHallDefLine;
+    public int gameStateLevel = 1;
+    public Player player = null!;
+    public CountStoreObject currentRecruitCount = new();
+    public CountStoreObject maxRecruitCount = new();
+
+    readonly List<IViewChangable> _changables = [];
+    TownHallModule? _mainTownHall;
+
+    public GameManager() => structures = new Structures(this);
+
+    public event Action? OnBaseAdded;
+    public event Action? OnBaseRemoved;
+    public event Action? OnNextGameStateLevel;
+
+    public Structures structures { get; }
+    public List<DefenceLine> LeftDefenceLines { get; } = [];
+    public List<DefenceLine> RightDefenceLines { get; } = [];
+
+    /// <summary>Where a wall of the older family was last begun on each side; zero: nowhere.</summary>
+    public Vector3 LastLeftBuildingBarricade { get; set; }
+    public Vector3 LastRightBuildingBarricade { get; set; }
+
+    public Player Player => player;
+    public TownHallModule? MainTownHall => _mainTownHall;
+    public DefenceLine TownHallDefLine => townHallDefLine;
+    public int GameStateLevel => gameStateLevel;
+    public CountStoreObject RecruitCount => currentRecruitCount;
+    public bool IsRecruitCapacityFull => currentRecruitCount.count >= maxRecruitCount.count;
+
+    public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? townHallDefLine;
+    public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? townHallDefLine;
+
+    float TownHallX => _mainTownHall.Alive() ? _mainTownHall.Position.X : townHallDefLine.Position.X;
+
+    protected override void OnCreated()
+    {
+        _changables.AddRange(Object.Scene!.FindAll<IViewChangable>(includeInactive: true));
+        maxRecruitCount.OverwriteValue(0);
+    }
+
+    protected override void OnFirstRun() => SetGlobalOvervorldVolume(1);
+
+    protected override void OnDestroyed() => currentRecruitCount.ChangeValue(-currentRecruitCount.count);
+
+    public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;
+
+    public void AddDefenceLine(DefenceLine line)
+    {
+        if (LeftDefenceLines.Contains(line) || RightDefenceLines.Contains(line))
+            throw new InvalidOperationException(
+                $"DefenceLine \"{line.defenceLineID}\" is already registered in GameManager but trying to register again");
+        (line.Position.X < TownHallX ? LeftDefenceLines : RightDefenceLines).Add(line);
+        OnBaseAdded?.Invoke();
+    }
+
+    public void RemoveDefenceLine(DefenceLine line)
+    {
+        if (LeftDefenceLines.Remove(line) || RightDefenceLines.Remove(line)) OnBaseRemoved?.Invoke();
+    }
+
+    public DefenceLine? fineDefenceLineByID(string id) =>
+        LeftDefenceLines.Find(line => line.defenceLineID == id) ?? RightDefenceLines.Find(line => line.defenceLineID == id)
+        ?? Array.Find([townHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
+
+    /// <summary>None when the side has no line; the town hall's when its lines all stand on the other side of it.</summary>
+    public DefenceLine? GetLeftFurthestDefenceLine()
+    {
+        if (LeftDefenceLines.Count == 0) return null;
+        var furthest = townHallDefLine;
+        foreach (var line in LeftDefenceLines)
+            if (line.Position.X < furthest.Position.X)
+                furthest = line;
+        return furthest;
+    }
+
+    public DefenceLine? GetRightFurthestDefenceLine()
+    {
+        if (RightDefenceLines.Count == 0) return null;
+        var furthest = townHallDefLine;
+        foreach (var line in RightDefenceLines)
+            if (line.Position.X > furthest.Position.X)
+                furthest = line;
+        return furthest;
+    }
+
+    /// <summary>The newest line with buildings that lies at the object or further out.</summary>
+    public DefenceLine? GetLeftBaseRelativeTo(Transform transform)
+    {
+        var x = transform.Position.X;
+        return LeftDefenceLines.FindLast(line => line.Position.X <= x && line.BasesInLine.Count > 0);
+    }
+
+    public DefenceLine? GetRightBaseRelativeTo(Transform transform)
+    {
+        var x = transform.Position.X;
+        return RightDefenceLines.FindLast(line => line.Position.X >= x && line.BasesInLine.Count > 0);
+    }
+
+    /// <summary>Where units that stand here fall back to.</summary>
+    public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position) => position.X > TownHallX
+        ? RightDefenceLines.FindLast(line => line.isActive && line.Position.X <= position.X)
+        : LeftDefenceLines.FindLast(line => line.isActive && line.Position.X >= position.X);
+
+    /// <summary>The outermost wall of the side on which somebody stands; without walls, the town hall's line.</summary>
+    public DefenceLine LineOfSide(Transform transform) => transform.Position.X < TownHallX
+        ? GetLeftBaseRelativeTo(transform) ?? LastLeftBase
+        : GetRightBaseRelativeTo(transform) ?? LastRightBase;
+
+    public DefenceLine? getRetreatDefenceLineFrom(DefenceLine line) => getRetreatDefenceLineFromPos(line.Position);
+
+    /// <summary>The settlement has grown: places that wait for this offer more from now on.</summary>
+    public void NextGameStateLevel()
+    {
+        gameStateLevel++;
+        OnNextGameStateLevel?.Invoke();
+    }
+
+    public void SetGlobalOvervorldVolume(float volume)
+    {
+        World.Audio.SetVolume(SoundGroups.Overworld, volume);
+        SetOvervorldDaySoundsVolume(volume);
+    }
+
+    public void SetOvervorldDaySoundsVolume(float volume) => World.Audio.SetVolume(SoundGroups.DaySounds, volume);
+
+    public void OnPreview()
+    {
+        foreach (var changable in _changables) changable.OnPreview();
+    }
+
+    public void OnDev()
+    {
+        foreach (var changable in _changables) changable.OnDev();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Fenholt.Level;
-
-/// <summary>Can be pushed back by a blow; some answer by standing firm.</summary>
-public interface IKnockable
-{
-    void KnockBack(float force, Vector3 direction);
-}

@@ -1,9 +1,0 @@
-namespace Fenholt.Level;
-
-/// <summary>From 1 to 100: how little a blow moves a character.</summary>
-public sealed class Mass : Component
-{
-    public float mass = 1;
-
-    public float ObjectMass => mass;
-}

@@ -1,4 +1,0 @@
-namespace Fenholt.Zones;
-
-/// <summary>The side toward which a character may not speed up.</summary>
-public enum BlockDirection { None, Left, Right }

@@ -1,0 +1,21 @@
+namespace Fenholt.Level;
+
+public static class LevelingManager
+{
+    /// <summary>Begins the open scene again, as a new session of play.</summary>
+    public static void RestartLevel(World world)
+    {
+        try { AnalyticsEvents.RestartGame(); }
+        catch (Exception error) { Log.Error($"Not critical: {error.Message}"); }
+
+        if (world.Scenes.Find<PlayTimeManager>() is { } playTime)
+        {
+            playTime.RestartPlayTime();
+            playTime.IncrementGameSession();
+        }
+        else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
+
+        world.Time.ReleaseSceneHolds();
+        world.Scenes.Load(world.Scenes.Active.Name);
+    }
+}

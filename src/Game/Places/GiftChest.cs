@@ -1,0 +1,74 @@
+namespace Fenholt.Places;
+
+/// <summary>Stands in the settlement on some days. Whoever opens it may take one of two things.</summary>
+public sealed class GiftChest : Component, IOrderedInitializable
+{
+    /// <summary>How often it can be opened on each day of a set.</summary>
+    public int[] openingsByDay = [];
+    public KeyboardInteractable key = null!;
+
+    /// <summary>Draws the eye while there is something in it.</summary>
+    public SceneObject shine = null!;
+    public ConversationLine[] news = [];
+    public readonly SceneEvent onOpen = [];
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.Other);
+    UpgradesManager _upgrades = null!;
+    AlertsQueueHolder? _alerts;
+    int _openings;
+    bool _isNews;
+
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    void Construct(GlobalInitSystems globalInit, UpgradesManager upgrades)
+    {
+        _upgrades = upgrades;
+        globalInit.order.AddToInitOrder(this);
+    }
+
+    [Inject(Optional = true)]
+    void Announce(AlertsQueueHolder? alerts) => _alerts = alerts;
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs day || openingsByDay.Length == 0) return;
+        var today = day.dayId % openingsByDay.Length;
+        _openings = openingsByDay[today];
+        if (_openings == 0) return;
+        _upgrades.StartSeries(from: openingsByDay.Take(today).Sum());
+        Object.SetActive(true);
+        _isNews = true;
+    }
+
+    protected override void OnCreated()
+    {
+        key.AddCallBack(Open);
+        _upgrades.onHide.AddListener(Close);
+    }
+
+    // Other news first: by then the player may have found it himself.
+    protected override void OnFrame()
+    {
+        if (!_isNews || _alerts is not { QueueCount: 0, IsShowing: false }) return;
+        _isNews = false;
+        _alerts.QueueAlert(news);
+    }
+
+    public void Open()
+    {
+        if (_openings == 0 || _upgrades.SelectionProccess || !_upgrades.UpgradesAvailable) return;
+        _openings--;
+        _isNews = false;
+        // The key that takes a card must not open the chest again.
+        key.Object.SetActive(false);
+        onOpen.Invoke();
+        _upgrades.ShowTooltips();
+    }
+
+    void Close()
+    {
+        key.Object.SetActive(_openings > 0);
+        shine.SetActive(_openings > 0);
+    }
+}

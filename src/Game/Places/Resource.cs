@@ -1,0 +1,37 @@
+namespace Fenholt.Places;
+
+/// <summary>Lies on the ground until the hero walks over it, and flies to its counter then, even while the game is paused.</summary>
+public abstract class Resource : Component
+{
+    const float Turn = 90;
+    const int InFrontOfAll = 1000;
+
+    static readonly Vector3 s_punch = new(1, 1, 0);
+
+    public AudioManager? _audioMag;
+    public AudioPool? _pickUpSound;
+
+    public void PickUp(float flyTime, ResourceManager counters)
+    {
+        Require<Collider>().Enabled = false;
+        Transform.CompleteTweens();
+        _audioMag?.PlayAudio(_pickUpSound);
+        Require<SpriteRenderer>().Order = InFrontOfAll;
+
+        // Its way is one across the screen, wherever the camera goes meanwhile.
+        if (World.Drawing.Camera is { } camera) Transform.SetParent(camera.Transform);
+        var place = counters.UITransformWorldPosition(Object);
+        Transform.PunchScale(s_punch, flyTime, vibrato: 2, elasticity: 0.35f).Unscaled();
+        Transform.TurnTo(Turn, flyTime).Unscaled();
+        Transform.MoveLocallyTo(Transform.Parent?.PointToLocal(place) ?? place, flyTime).Eased(Ease.InBack).Unscaled().OnComplete(() =>
+        {
+            counters.FlashOnReachDestination(this);
+            Object.Destroy();
+        });
+    }
+}
+
+public sealed class Coin : Resource;
+
+/// <summary>What coins are made after, and as good as one.</summary>
+public sealed class Acorn : Resource;

@@ -1,0 +1,14 @@
+namespace Fenholt.Places;
+
+/// <summary>Picks up what lies at the hero's feet.</summary>
+public sealed class ResourcesInventory : Component
+{
+    public ResourceManager resManager = null!;
+    public float flyTime = 0.8f;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.TryGet<Item_PickUp>(out var find)) find.PickUp();
+        if (other.TryGet<Resource>(out var resource)) resource.PickUp(flyTime, resManager);
+    }
+}

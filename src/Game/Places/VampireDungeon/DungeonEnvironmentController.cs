@@ -1,0 +1,45 @@
+namespace Fenholt.Places;
+
+/// <summary>The things in the crypt that move, burn and break.</summary>
+public sealed class DungeonEnvironmentController : Component
+{
+    static readonly int s_forceDoor = Animator.HashOf("ForceDoor");
+    static readonly int s_openCoffin = Animator.HashOf("OpenCoffin");
+
+    /// <summary>The gate's.</summary>
+    public Animator _dungeonAnimator = null!;
+    public Animator[] _coffins = [];
+    public ParticleSystem[] _lightsVFX = [];
+
+    /// <summary>It flies off.</summary>
+    public SceneObject _leftCoffingTop = null!;
+    public ParticleSystem _openCoffinVFX = null!;
+
+    /// <summary>Pushes against the gate, until it gives way.</summary>
+    public SceneObject _cagedZombie = null!;
+
+    public void OpenDoor(bool open) => _dungeonAnimator.SetBool(s_forceDoor, open);
+
+    public void OpenCoffin(bool open)
+    {
+        foreach (var coffin in _coffins) coffin.SetBool(s_openCoffin, open);
+    }
+
+    public void EnableLightVFX(bool shown)
+    {
+        foreach (var light in _lightsVFX) light.Object.SetActive(shown);
+    }
+
+    public void EnableCoffinTop(bool shown) => _leftCoffingTop.SetActive(shown);
+    public void ActivateCagedZombie(bool active) => _cagedZombie.SetActive(active);
+    public void PlayCoffinVFX() => _openCoffinVFX.Play();
+
+    public void ResetDungeon()
+    {
+        OpenDoor(false);
+        OpenCoffin(false);
+        EnableLightVFX(true);
+        EnableCoffinTop(true);
+        ActivateCagedZombie(true);
+    }
+}

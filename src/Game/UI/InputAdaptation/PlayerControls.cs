@@ -1,0 +1,50 @@
+namespace Fenholt.UI;
+
+/// <summary>The key table of the whole program: what the player can do and with which keys and gamepad buttons.</summary>
+public sealed class PlayerControls
+{
+    public PlayerControls(World world)
+    {
+        foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
+        foreach (var control in (Controlls[])
+            [Sprint, Use, PanelAction, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
+            control.Join(world.Input);
+    }
+
+    public VirtualStick Move { get; } = new()
+    {
+        LeftKeys = [Key.A],
+        RightKeys = [Key.D],
+        Gamepad = GamepadStick.Left,
+    };
+
+    /// <summary>Up calls the pigs around the hero, down sends them to work, sideways turns the back row.</summary>
+    public VirtualStick Recruit { get; } = new()
+    {
+        UpKeys = [Key.W],
+        DownKeys = [Key.S],
+        LeftKeys = [Key.Q],
+        RightKeys = [Key.E],
+        Gamepad = GamepadStick.Right,
+    };
+
+    public Controlls Sprint { get; } = new("Sprint", Key.LeftShift, Key.RightShift, Key.GamepadRightTrigger);
+
+    /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
+    public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
+    /// <summary>What the panel below the building offers.</summary>
+    public Controlls PanelAction { get; } = new("PanelAction", Key.X, Key.GamepadLeftShoulder);
+    public Controlls Grenade { get; } = new("Grenade", Key.G, Key.GamepadLeftTrigger);
+
+    public Controlls Button1 { get; } = new("Button1", Key.Digit1, Key.GamepadWest);
+    public Controlls Button2 { get; } = new("Button2", Key.Digit2, Key.GamepadNorth);
+    public Controlls Button3 { get; } = new("Button3", Key.Digit3, Key.GamepadEast);
+
+    public Controlls SlideLeft { get; } = new("SlideLeft", Key.Left, Key.GamepadLeft);
+    public Controlls SlideRight { get; } = new("SlideRight", Key.Right, Key.Space, Key.GamepadRight);
+
+    public Controlls Inventory { get; } = new("Inventory", Key.I, Key.GamepadBack);
+    public Controlls InventoryUse { get; } = new("InventoryUse", Key.Enter, Key.GamepadSouth);
+    public Controlls Menu { get; } = new("Menu", Key.Escape, Key.GamepadStart);
+    public Controlls Cheats { get; } = new("Cheats", Key.F1);
+}

@@ -1,0 +1,24 @@
+namespace Fenholt.Units;
+
+/// <summary>Keeps whoever enters between its ends, until he leaves it.</summary>
+public class MoveZone : Component
+{
+    public BoxCollider col = null!;
+
+    public Action? OnEnterPlayer { get; set; }
+    public Action? OnExitPlayer { get; set; }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.TryGet<Movement>(out var movement)) return;
+        movement.SetBounds(col.Bounds.MinX, col.Bounds.MaxX);
+        if (other.TryGet<Player>(out _)) OnEnterPlayer?.Invoke();
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (!other.TryGet<Movement>(out var movement)) return;
+        movement.SetBoundsUnlimited();
+        if (other.TryGet<Player>(out _)) OnExitPlayer?.Invoke();
+    }
+}

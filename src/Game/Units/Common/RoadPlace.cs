@@ -1,0 +1,86 @@
+namespace Fenholt.Units;
+
+/// <summary>
+/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and who
+/// stops beside others of his kind stands a step behind them. The character itself stays where it fights.
+/// </summary>
+public sealed class RoadPlace : Component
+{
+    const float RoadWidth = 0.45f;
+    const float Depth = 1;
+    const float StepBack = 0.75f;
+    const int LongestQueue = 6;
+    const float CrowdWidth = 3;
+    const float Pace = 4;
+
+    /// <summary>From here on somebody stands on a building, and there is no road.</summary>
+    const float HighUp = 1;
+
+    static readonly Collider[] s_neighbours = new Collider[64];
+
+    public Movement movement = null!;
+    public SceneObject shadow = null!;
+
+    /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>
+    public bool queues = true;
+
+    int _rank;
+    float _nearness;
+    bool _stands;
+    bool _isAbove;
+
+    protected override void OnEnabled()
+    {
+        _nearness = World.Random.Value;
+        (_rank, _stands) = (0, false);
+        StandOnRoad();
+    }
+
+    protected override void OnFrame()
+    {
+        var isAbove = movement.Position.Y > movement.YOffset + HighUp;
+        if (isAbove != _isAbove) ChangeHeight(isAbove);
+        if (!queues || isAbove) return;
+        var stands = movement.CurrentSpeed == 0;
+        if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
+        _stands = stands;
+        var place = Transform.LocalPosition;
+        var way = -_rank * StepBack - place.X;
+        if (way == 0) return;
+        var step = Pace * World.Time.Delta;
+        Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
+    }
+
+    /// <summary>Who lies on the ground covers it.</summary>
+    public void HideShadow() => shadow.SetActive(false);
+
+    void ChangeHeight(bool isAbove)
+    {
+        _isAbove = isAbove;
+        if (!isAbove)
+        {
+            StandOnRoad();
+            return;
+        }
+        Transform.LocalPosition = Vector3.Zero;
+        HideShadow();
+    }
+
+    void StandOnRoad()
+    {
+        Transform.LocalPosition = new Vector3(0, -RoadWidth * _nearness, -Depth * _nearness);
+        shadow.SetActive(true);
+    }
+
+    int FirstFreeRank()
+    {
+        var taken = 0;
+        var count = World.Physics.OverlapBox(movement.Position, new Vector3(CrowdWidth, 1, 1), [movement.Object.Layer], s_neighbours);
+        for (var i = 0; i < count; i++)
+            if (s_neighbours[i].Object.GetBelow<RoadPlace>() is { _stands: true } other && other != this)
+                taken |= 1 << other._rank;
+        Array.Clear(s_neighbours, 0, count);
+        var rank = BitOperations.TrailingZeroCount(~taken);
+        return rank < LongestQueue ? rank : World.Random.Range(0, LongestQueue);
+    }
+}

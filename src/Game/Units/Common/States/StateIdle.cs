@@ -1,0 +1,63 @@
+namespace Fenholt.Units;
+
+/// <summary>The rest of a unit. It also takes a saved unit back to the group in which it stood.</summary>
+public abstract class StateIdle : State
+{
+    public UnitObject recruit = null!;
+
+    /// <summary>None: nothing else can be made of it.</summary>
+    public ClassChangeState? classChangeState;
+
+    /// <summary>None: it would never go there.</summary>
+    public SacrificeState? templeState;
+
+    /// <summary>None: it never gets bored.</summary>
+    public IdleAnimationState? idleAnimState;
+    public float minIdleAnimTransitionTime = 5;
+    public float maxIdleAnimTransitionTime = 10;
+
+    double _isBoredFrom;
+
+    protected GameManager gameManager { get; private set; } = null!;
+    protected Player player { get; private set; } = null!;
+
+    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
+    protected bool IsFree => recruit is { WaitForOrder: true, Occupied: false };
+
+    [Inject]
+    public void Construct(GameManager gameManager, Player player) => (this.gameManager, this.player) = (gameManager, player);
+
+    public override void Init(IReadOnlyList<object?>? arguments)
+    {
+        if (arguments is not [_, UnitGroupAttachmentDataAccessor attachment, ..]) return;
+        if (attachment.attachment_type == DataStrings.Units.Group.AttachmentTypes.defenceLine) JoinLine(attachment);
+        else if (attachment.attachment_type == DataStrings.Units.Group.AttachmentTypes.heroGroup) player.recruitSystem.AddByNum(recruit, attachment.position);
+    }
+
+    public override void RunOnStart() => BeBoredLater();
+
+    /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
+    protected State? GoForGood(SpotRange near)
+    {
+        if (!IsFree || recruit.interactionZone is not { } place) return null;
+        State? way = place switch { RecruitClassChangeInteractionZone => classChangeState, TempleInteractionZone => templeState, _ => null };
+        return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
+    }
+
+    /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>
+    protected State WhileAway()
+    {
+        if (idleAnimState is null || World.Time.Now < _isBoredFrom || recruit.Movement.Direction != MovementDirection.Stand) return this;
+        BeBoredLater();
+        // It takes but a moment, and nobody leaves his duty for it.
+        return idleAnimState.RunCurrentState() ?? this;
+    }
+
+    void BeBoredLater() => _isBoredFrom = World.Time.Now + World.Random.Range(minIdleAnimTransitionTime, maxIdleAnimTransitionTime);
+
+    void JoinLine(UnitGroupAttachmentDataAccessor attachment)
+    {
+        if (gameManager.fineDefenceLineByID(attachment.attach_target_id ?? "") is { } line) line.unitsDefenceGroup?.AddByNum(recruit, attachment.position);
+        else Log.Error($"Defence line {attachment.attach_target_id} is not exist or deactivated. Init attach to defence line failed");
+    }
+}

@@ -1,0 +1,94 @@
+namespace Fenholt.Tests;
+
+public class MovementTests
+{
+    static Movement Walker() => new() { maxSpeed = 4, acceleration = 12.5f, deceleration = 20, yOffset = -4 };
+
+    [Fact]
+    public void Speeds_up_step_by_step_and_keeps_its_height()
+    {
+        var walker = Walker();
+        using var world = TestLevel.With(new SceneObject { Components = { walker } });
+        walker.GoRight();
+        for (var i = 0; i < 15; i++) world.Step(GameTime.PhysicsStep);
+        Assert.Equal(3.75f, walker.speed, 3);
+        world.Run(1);
+        Assert.Equal(4, walker.speed, 3);
+        Assert.Equal(-4, walker.Position.Y);
+    }
+
+    [Fact]
+    public void Tells_an_arrival_once_and_turns_back_after_overshooting()
+    {
+        var (walker, arrivals) = (Walker(), 0);
+        using var world = TestLevel.With(new SceneObject { Components = { walker } });
+        walker.OnReachedDestination.AddListener(() => arrivals++);
+        for (var i = 0; i < 300; i++)
+        {
+            walker.MoveTo(new Vector3(-3, 0, 0), freezeRotation: false);
+            world.Step(TestLevel.Frame);
+        }
+        Assert.Equal(1, arrivals);
+        Assert.InRange(walker.Position.X, -3.2f, -2.8f);
+        Assert.Equal(-1, walker.Transform.LocalScale.X);
+    }
+
+    [Fact]
+    public void The_end_of_the_map_holds_and_counts_as_arrival()
+    {
+        var (walker, arrivals) = (Walker(), 0);
+        using var world = TestLevel.With(new SceneObject { Components = { walker } });
+        walker.SetBounds(-1, 1);
+        walker.OnReachedDestinationOneShot = () => arrivals++;
+        walker.GoRight();
+        world.Run(1);
+        Assert.Equal(1, walker.Position.X, 2);
+        Assert.Equal(1, arrivals);
+    }
+
+    [Fact]
+    public void A_patrol_goes_round_all_its_points()
+    {
+        var (walker, reached) = (Walker(), new List<int>());
+        var points = new[] { 1f, 3, -1 }.Select(x => new SceneObject { Position = new(x, -4, 0) }).ToArray();
+        using var world = TestLevel.With([.. points, new SceneObject
+        {
+            Components = { walker, new Patrolling { points = Array.ConvertAll(points, point => point.Transform) } },
+        }]);
+        walker.OnReachedDestination.AddListener(() => reached.Add((int)MathF.Round(walker.Position.X)));
+        world.Run(8);
+        Assert.Equal([1, 3, -1, 1, 3], reached[..5]);
+    }
+
+    /// <summary>Through a room that ends at 10 and past a fence at 4 that lets nobody speed up to the right.</summary>
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 4.5f)]
+    public void Zones_keep_a_walker_inside_until_he_leaves_them(bool isFenced, float end)
+    {
+        var walker = Walker();
+        var room = new BoxCollider { IsTrigger = true, Size = new(20, 10, 1) };
+        using var world = TestLevel.With(
+            new SceneObject { Layer = CollisionLayers.Player, Components = { walker, new BoxCollider { Size = new(0.5f, 3, 1) } } },
+            new SceneObject { Layer = CollisionLayers.Zone, Components = { room, new MoveZone { col = room } } },
+            new SceneObject
+            {
+                Active = isFenced,
+                Position = new(5, -4, 0),
+                Layer = CollisionLayers.Zone,
+                Components = { new BoxCollider { IsTrigger = true, Size = new(2, 4, 1) }, new PlayerMoveBlocker { blockDirection = BlockDirection.Right } },
+            });
+        for (var i = 0; i < 300; i++)
+        {
+            walker.GoRight();
+            world.Step(TestLevel.Frame);
+        }
+        Assert.Equal(end, walker.Position.X, 0.4f);
+
+        walker.GoLeft();
+        world.Run(0.6f);
+        Assert.Equal(BlockDirection.None, walker.BlockDirection);
+        room.Enabled = false;
+        Assert.True(walker.minX < -600);
+    }
+}
