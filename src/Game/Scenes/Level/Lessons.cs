@@ -18,12 +18,12 @@ public sealed class Lessons
         (_town, _player, _pigs) = (town, troop.Player, troop.Pigs);
         _signs = [.. town.Buildings.Select(static building => (building, ButtonOf(building, "build")))];
         _frame.GoOnWithKeys();
-        hud.Alerts.hasToWait = () => _frame.Elements.mainFrame.Object.ActiveInHierarchy;
         var manager = new GameSceneTutorlalManager { UIElements = _frame.Elements, pageSound = Sounds.Card, player = _player };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
         manager.states = [FirstEvening(manager, waves, hud), FirstDay(hud), SecondDay(), ThirdDay()];
         var (clips, videos) = ClipWindow.Build();
         var mind = _player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        hud.Story.Interruptions.AddRange([() => _frame.Elements.mainFrame.Object.ActiveInHierarchy, () => videos.panel.Object.Active]);
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {
@@ -48,7 +48,7 @@ public sealed class Lessons
                 Children = { _frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
             new("First evening") { Components = { waves } },
-            clips, StoryBox.Build(),
+            clips,
         ];
     }
 
