@@ -106,5 +106,5 @@ public class ErrandTests
         }
     }
 
-    static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription).FirstOrDefault("nothing");
+    static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription.Words()).FirstOrDefault("nothing");
 }
