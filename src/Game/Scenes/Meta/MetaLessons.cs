@@ -12,7 +12,8 @@ static class MetaLessons
         Army = "More hands make light work. Between the days you can hire pigs: have a look at the army.",
         BackToMap = "That is all there is to it. Back to the map, and on to the next day!",
         Woodcutter = "A woodcutter needs no tools, only room in the village. The others have to learn a trade in its building first.",
-        Hire = "Have another one come, if you have the coins.";
+        Hire = "Have another one come, if you have the coins.",
+        Pay = "Coins or gems, as you like. Whoever has a trade also needs the tools for it.";
 
     static readonly Vector2 s_besideStart = new(-160, 0), s_overTabs = new(0, 150);
 
@@ -24,18 +25,20 @@ static class MetaLessons
         frame.Elements.Frame.SetStopTimeState(false);
         var buttons = tabs.Select(static tab => tab.Get<MetaInterfaceView>()).First(static view => view is not null)!.buttons;
         var army = tabs.Select(static tab => tab.GetBelow<MetaArmyView>(includeInactive: true)).First(static view => view is not null)!;
-        var pointer = Pointer();
+        var pointer = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) }, pointsDown: true);
+        var toMoon = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) }, pointsDown: false);
         start.Children.Add(pointer);
+        moon.Children.Add(toMoon);
 
         var walk = new MetaTutorialInitState
         {
             tutorialText = keys.Line(Road, Moon, Start), framePosition = s_besideStart, lastHint = pointer,
-            tutorialStages = { new(), new() { elements = [moon] }, new() { elements = [start, night] } },
+            tutorialStages = { new(), new() { elements = [moon], obj_subStep = toMoon }, new() { elements = [start, night], obj_subStep = pointer } },
         };
         var hire = new TutorialBuyArmyState
         {
-            tutorialText = keys.Line(Woodcutter, Hire), buyButton = army.buyButton, armyView = army,
-            tutorialStages = { new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] }, new() { elements = [army.buyButton.Object] } },
+            tutorialText = keys.Line(Woodcutter, Hire, Pay), buyButton = army.buyButton, armyView = army,
+            tutorialStages = { new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] }, new() { elements = [army.buyButton.Object] }, new() { blinks = true } },
         };
         var leave = new TutorialMapArmyButtonsState
         {
@@ -49,12 +52,4 @@ static class MetaLessons
 
     static TutorialInitializeByDay Day(int day, params TutorialState[] states) =>
         new() { dayID = day, States = states, m_Object = new($"Day {day + 1}") { Components = { states } } };
-
-    static SceneObject Pointer()
-    {
-        var arrow = Picture(new UIRect { Size = new(100, 100) }, "interface/guide-arrow");
-        arrow.Transform.LocalAngle = -90;
-        var place = new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) };
-        return new("Pointer") { Active = false, Components = { place, new PointersMoving { isMovingUpDown = true, pointer = place } }, Children = { arrow } };
-    }
 }
