@@ -8,12 +8,12 @@ static class FirstDay
     public static TutorialInitializeByDay Build(LessonKit kit, Button skip)
     {
         var (call, send) = kit.Orders("send him to work");
-        var hurry = kit.Teach(new SkipNightTutorialState { skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } } }, Hurry);
+        var hurry = kit.Teach(new SkipNightTutorialState { skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } } }, Phrase.Of("lesson.hurry"));
         var repair = kit.Teach(new TutorialLeftBarricadeRepairState
         {
             barricade = (BuildingBarricade)kit.Building("barricade-left-1"), nextState = hurry, tutorialStages = { call, send },
-        }, ToTheWall, HowToMend);
-        var recruit = kit.Teach(new TutorialWoodCutterState { posX = WoodcutterWaits, nextState = repair, tutorialStages = { new(), call } }, Woodcutter, Counter, HowToCall);
+        }, Phrase.Of("lesson.to-the-wall"), Phrase.Of("lesson.how-to-mend"));
+        var recruit = kit.Teach(new TutorialWoodCutterState { posX = WoodcutterWaits, nextState = repair, tutorialStages = { new(), call } }, Phrase.Of("lesson.woodcutter"), Phrase.Of("lesson.counter"), Phrase.Of("lesson.how-to-call"));
         return kit.Day(1, [recruit, repair, hurry]);
     }
 

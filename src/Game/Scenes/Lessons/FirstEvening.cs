@@ -11,14 +11,14 @@ static class FirstEvening
         var walk = kit.Teach(new TutorialJoystickState
         {
             stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", "walk", LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
-        }, HowToWalk);
-        var welcome = kit.Teach(new TutorialInitState { joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object] }, Welcome);
+        }, Phrase.Of("lesson.how-to-walk"));
+        var welcome = kit.Teach(new TutorialInitState { joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object] }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
             tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
             tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "Shift", "RT", "run", LessonFrame.OverHead) } },
-        }, FromTheLeft, FromTheRight, HowToRun);
+        }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
         return kit.Day(0, [welcome, walk, attack, Rewards(kit, manager, win), Talents(kit, win), Perks(kit, win)], attack.obstacle_right, Clock(), Bounds());
     }
 
@@ -29,7 +29,7 @@ static class FirstEvening
         {
             toTalentButton = window.nextButton,
             tutorialStages = { new() { elements = [window.resources.Object] }, new() { elements = [window.nextButton.Object] } },
-        }, Earned, Collect);
+        }, Phrase.Of("lesson.earned"), Phrase.Of("lesson.collect"));
         window.WindowShown += () =>
         {
             if (TutorialManager.isActive && manager.dayID == 0) manager.SetNewState(rewards);
@@ -44,7 +44,7 @@ static class FirstEvening
         {
             rouleteManager = wheel, framePosition = BesideWayOut,
             tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
-        }, FirstTalents);
+        }, Phrase.Of("lesson.first-talents"));
     }
 
     static PerksTutorialState Perks(LessonKit kit, WinWindows win)
@@ -54,7 +54,7 @@ static class FirstEvening
         {
             cardManager = cards.roulette, framePosition = BesideWayOut,
             tutorialStages = { new() { elements = [cards.roulette.spawner.spawnParent.Object, cards.nextBut.Object], blinks = true } },
-        }, FirstPerks);
+        }, Phrase.Of("lesson.first-perks"));
     }
 
     static SceneObject Obstacle() => new("Obstacle") { Layer = CollisionLayers.Wall, Components = { new BoxCollider { Size = new(1, 40, 1) } } };

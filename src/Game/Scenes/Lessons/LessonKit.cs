@@ -6,15 +6,14 @@ namespace Fenholt.Scenes;
 sealed class LessonKit(Town town, Troop troop)
 {
     public LessonFrame Frame { get; } = new();
-    public KeyNames Keys { get; } = new();
     public Player Hero => troop.Player;
 
     public Building Building(string id) => town[id];
 
     /// <param name="words">One part of the lesson after another.</param>
-    public T Teach<T>(T lesson, params string[] words) where T : TutorialState
+    public T Teach<T>(T lesson, params ConversationConfiguration[] words) where T : TutorialState
     {
-        (lesson.tutorialText, lesson.follower) = (Keys.Line(words), Frame.Arrow);
+        (lesson.tutorialText, lesson.follower) = (new(words), Frame.Arrow);
         if (lesson is TutorialWithPigs withPigs) (withPigs.recruitmentSystem, withPigs.pigsRoot) = (Hero._recruitmentSys, troop.Pigs);
         return lesson;
     }

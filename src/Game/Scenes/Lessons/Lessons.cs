@@ -16,7 +16,7 @@ public sealed class Lessons
             new("Session") { Components = { new SessionPersistantInfo() } },
             new("Tutorial")
             {
-                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager, kit.Keys },
+                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager },
                 Children = { kit.Frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
             new("First evening") { Components = { waves } },

@@ -12,11 +12,11 @@ static class TeachingClips
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {
-            _tutorials = [[Clip("Building", ClipOfBuilding, LessonClips.Building)], [Clip("Grenade", ClipOfGrenade, LessonClips.Grenade)]],
-            groupWithDialogue = 1, _lineForGrenade = [kit.Keys.Line(BeforeCrowds), kit.Keys.Line(GrenadesForCrowds)],
+            _tutorials = [[Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)], [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)]],
+            groupWithDialogue = 1, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
-        TeachTrade("fork_production-1", ClipOfFarmWorker, "figures/farm-worker");
-        TeachTrade("forge-1", ClipOfShieldBearer, "figures/shield-carrier");
+        TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
         (Building Building, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
         [
@@ -30,9 +30,9 @@ static class TeachingClips
             clips,
         ];
 
-        VideoTutorial Clip(string name, string words, Template clip) => new(name, kit.Keys.Line(words), clip);
+        VideoTutorial Clip(string name, Phrase words, Template clip) => new(name, new(words), clip);
 
-        void TeachTrade(string workplace, string words, string trade)
+        void TeachTrade(string workplace, Phrase words, string trade)
         {
             var building = town[workplace];
             building.Require<ProdBase_ProductionState>()._tutorials = [Clip(trade, words, LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];

@@ -21,7 +21,7 @@ static class ThirdDay
         {
             barricade = wall, buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
             buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "hammer"), nextState = next, tutorialStages = { call, send },
-        }, Growing, TakeWoodcutter, BuildWall, HowToBuild, Gems);
+        }, Phrase.Of("lesson.growing"), Phrase.Of("lesson.take-woodcutter"), Phrase.Of("lesson.build-wall"), Phrase.Of("lesson.how-to-build"), Phrase.Of("lesson.gems"));
     }
 
     static BuildArcherWorkshopState Workshop(LessonKit kit, ProductionBase archery)
@@ -37,6 +37,6 @@ static class ThirdDay
         {
             archerWorkshop = archery, buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "hammer"), blinkArcherWorkShopSprite = pulse,
             buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { call, send },
-        }, BuildArchery, WorkInArchery, LearnInArchery);
+        }, Phrase.Of("lesson.build-archery"), Phrase.Of("lesson.work-in-archery"), Phrase.Of("lesson.learn-in-archery"));
     }
 }
