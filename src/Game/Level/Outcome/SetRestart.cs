@@ -14,6 +14,7 @@ static class SetRestart
             setTry.day_num = setTry.day_time = 0;
             setTry.woodcutter_spawned = setTry.revived_by_add = setTry.barricade_revived = false;
             setTry.skip_day = true;
+            setTry.ForgetStory();
         }
         map.SetDefaultProgress(mapConfig, data);
         if (data.progress.getCurrentChoosedHero() is { } hero)

@@ -12,7 +12,6 @@ sealed class LessonMoments : Component
     public required Func<bool>[] moments;
 
     UserDataAccessService _data = null!;
-    int _next;
 
     [Inject]
     void Construct(UserDataAccessService data) => _data = data;
@@ -31,8 +30,6 @@ sealed class LessonMoments : Component
 
     void Look()
     {
-        if (_next == moments.Length || !moments[_next]()) return;
-        _next++;
-        videos.ShowTutorial();
+        if (videos.Next < moments.Length && moments[videos.Next]()) videos.ShowTutorial();
     }
 }

@@ -5,9 +5,10 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, TemplePlace)];
+    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Temple];
 
     public IReadOnlyList<SceneObject> LostSacks { get; } = [.. Sacks.Select(static x => Put(Templates.Sacks, x))];
+    public SceneObject Temple { get; } = Put(Templates.Temple, TemplePlace);
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>

@@ -25,6 +25,7 @@ public static class AnalyticsEvents
     public static void AcornPickUp(int count) => Service?.Record("AcornPickedUp", ("acornsCurrentCount", count));
     public static void BaseDestroyed(string name) => Service?.Record("BaseDestroyed", ("buildingName", name));
     public static void RestartGame() => Service?.Record("RestartGame");
+    public static void GameCompleted() => Service?.Record("GameComplete");
     public static void DayStarted(int dayNumber) => Service?.Record("DayStart", ("dayNumber", dayNumber));
     public static void QuestStarted(string questName) => Service?.Record("QuestStarted", ("questName", questName));
 

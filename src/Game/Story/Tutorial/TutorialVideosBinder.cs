@@ -16,6 +16,9 @@ public sealed class TutorialVideosBinder : Component
     [Inject]
     void Construct(TutorialVideoController tutController, StoryTeller story) => (_tutController, _story) = (tutController, story);
 
+    /// <summary>The group that comes next.</summary>
+    public int Next => _currentTutorialIndex;
+
     public void ShowTutorial()
     {
         if (_currentTutorialIndex >= _tutorials.Count) return;

@@ -5,10 +5,10 @@ namespace Fenholt.Scenes;
 /// <summary>What there is to hear and to read along the road.</summary>
 static class Tales
 {
-    public static IEnumerable<SceneObject> Build() =>
+    public static IEnumerable<SceneObject> Build(Temple temple) =>
     [
         Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple),
+        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
     ];
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>

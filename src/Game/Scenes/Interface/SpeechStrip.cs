@@ -3,10 +3,10 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>A strip of parchment on which somebody speaks, and through which the player may page.</summary>
-sealed class DialogueBox
+sealed class SpeechStrip
 {
     /// <param name="left">Room beside the text, for whoever speaks.</param>
-    public DialogueBox(UIRect place, float left = 0)
+    public SpeechStrip(UIRect place, float left = 0)
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) }, "", Look.Body, left > 0 ? TextAlign.Left : TextAlign.Center);
         text.Add(Player);

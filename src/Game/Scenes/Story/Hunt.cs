@@ -1,0 +1,26 @@
+namespace Fenholt.Scenes;
+
+/// <summary>The hunt for the vampires of the crypt, from the first rumour to the last stake.</summary>
+public sealed class Hunt
+{
+    readonly SceneObject _crypt = QuestBoard.Place(DepthsValues.VampireCrypt, 8), _temple = QuestBoard.Place(HarvestValues.TemplePlace, 9);
+
+    public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
+    {
+        ConversationLines = [new(Phrase.Of("hunt.find-asked")), new(Phrase.Of("hunt.find-way"))],
+    };
+
+    public QuestConfiguration Strike { get; } = new("try to kill the vampires", Phrase.Of("hunt.strike"))
+    {
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [new(Phrase.Of("hunt.strike-asked"))],
+    };
+
+    public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("hunt.stake"))
+    {
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [new(Phrase.Of("hunt.stake-asked")), new(Phrase.Of("hunt.monk-asked"))],
+    };
+
+    public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];
+    public IReadOnlyList<SceneObject> Roots => [_crypt, _temple];
+    public QuestDestination ToCrypt => _crypt.Require<QuestDestination>();
+}
