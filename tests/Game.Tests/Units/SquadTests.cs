@@ -43,11 +43,11 @@ public class SquadTests
     }
 
     [Fact]
-    public void An_order_serves_the_most_important_work_first_and_without_work_one_goes_ahead()
+    public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {
         using var field = new HeroField();
         var (first, second) = (Pig.Put(field, -2), Pig.Put(field, -1));
-        var (farm, wall) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5));
+        var (farm, wall, forge) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.S, 0.1f);
         Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));
@@ -56,8 +56,7 @@ public class SquadTests
         Assert.Equal(4, first.Position.X, tolerance: 0.7f);
         Assert.False(first.HasWorkZone || first.WaitForOrder);
 
-        farm.Object.SetActive(false);
-        wall.Object.SetActive(false);
+        foreach (var site in (Site[])[farm, wall, forge]) site.Object.SetActive(false);
         field.Hold(Key.S, 0.1f);
         field.Run(3);
         Assert.Equal(8, second.Position.X, tolerance: 0.7f);
