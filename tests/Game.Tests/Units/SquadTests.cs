@@ -40,6 +40,26 @@ public class SquadTests
 
         field.Run(120);
         Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+
+        field.Hold(Key.A, 40);
+        Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+    }
+
+    [Fact]
+    public void Nobody_turns_or_goes_while_the_game_stands()
+    {
+        using var field = new HeroField();
+        var pig = Pig.Put(field, 1);
+        field.Hold(Key.W, 0.5f);
+        var facing = field.Hero.Transform.LocalScale.X;
+        field.World.Time.Hold(field, 0);
+        foreach (var key in (Key[])[Key.A, Key.D, Key.S])
+        {
+            field.World.Input.Press(key);
+            for (var i = 0; i < 10; i++) field.World.Step(TestLevel.Frame);
+            Assert.Equal((true, facing), (pig.Occupied, field.Hero.Transform.LocalScale.X));
+            field.World.Input.Release(key);
+        }
     }
 
     [Fact]
