@@ -19,6 +19,9 @@ sealed class Device : IDisposable
         Connection = new CloudConnection(() => World.Tasks.NextFrame());
     }
 
+    /// <summary>How far this computer's clock is wrong.</summary>
+    public TimeSpan ClockError { get; set; }
+
     /// <summary>Nobody is signed in to the games platform without it.</summary>
     public string? Player { get; set; }
 
@@ -73,6 +76,7 @@ sealed class Device : IDisposable
         World = new World(new WorldOptions
         {
             Scenes = [boot],
+            Clock = new WrongClock(ClockError),
             Install = bindings =>
             {
                 bindings.Bind(Host);
@@ -151,5 +155,10 @@ sealed class Device : IDisposable
     {
         try { return await service.Initialize(); }
         catch (Exception) { return OperationEndStatus.FailedWithException; }
+    }
+
+    sealed class WrongClock(TimeSpan error) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + error;
     }
 }

@@ -15,7 +15,9 @@ public sealed class SyncChooseSaveWindow : Component
         _choosedRemoteActionCallback = choosedRemoteActionCallback;
     }
 
-    public void Show() => Show("Cloud save is younger than your local save. Do you want to load cloud save?");
+    public void Show(SaveSummary local, SaveSummary cloud) => Show(
+        (cloud.SavedAt > local.SavedAt ? "Cloud save is younger than your local save." : "There is another save of yours in the cloud.")
+        + $" Do you want to load cloud save?\n\nThis computer: {local}\nCloud: {cloud}");
 
     public void ShowLoadFailed() => Show("Cloud save could not be loaded. Do you want to try again?");
 

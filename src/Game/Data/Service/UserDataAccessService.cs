@@ -59,16 +59,28 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>Takes the whole document from the cloud and makes it the one in use.</summary>
+    /// <summary>Takes the whole document from the cloud and makes it the one in use. The one before is kept beside the save.</summary>
     public async Task<OperationEndStatus> LoadUserData()
     {
-        if (await RecieveUserData(complain: Log.Error) is not { } document) return OperationEndStatus.Failed;
+        var answer = await _requests.GetUserData(dataVerCheck.localConfigVersion);
+        var document = ReadCloudSave(answer, Log.Error);
+        if (answer is not null && document is null && userData is null)
+        {
+            // Whoever has nothing else must not be locked out by a document that nobody can play on.
+            if (await SetCloudSaveAside() is { } name) TellPlayer($"The save in the cloud is damaged. It is kept there as {name}. You begin anew.");
+            document = ReadCloudSave(await _requests.GetUserData(dataVerCheck.localConfigVersion), Log.Error);
+        }
+        if (document is null || userData is not null && !TryKeepBesideSave(userData)) return OperationEndStatus.Failed;
         Log.Info("User data parsed successfully");
+        document.known_cloud_stamps = [document.sync_timestamp];
         InitUserData(document);
         _localSave.setUserData(document);
         SaveLocally();
         return OperationEndStatus.Success;
     }
+
+    /// <summary>Whose save lies on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
+    public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(_host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
 
@@ -93,6 +105,28 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         engagement.PerformOnQuitEngagementRecord();
         saving.AutomaticSave();
         Cloud?.Database.WaitForPendingWrites(LongestFarewell);
+    }
+
+    internal DateTime? LastSaveTime => _localSave.LastSaveTime;
+
+    /// <returns>Null for what is no save of this player that he could play on.</returns>
+    internal UserFullData? ReadCloudSave(object? data, Action<string> complain)
+    {
+        if (Parse(data, complain) is not { } document) return null;
+        if (document.uid == _firebaseServiceModule.userID && SoundDocument.HasWhatEverybodyHas(document)) return document;
+        complain("The save in the cloud belongs to somebody else, or a part of the progress is missing.");
+        return null;
+    }
+
+    /// <returns>The name under which the cloud keeps it.</returns>
+    internal async Task<string?> SetCloudSaveAside() =>
+        await _requests.SetUserAside(dataVerCheck.localConfigVersion) is string path ? Path.GetFileName(path) : null;
+
+    /// <summary>For a document from the cloud, which stores no configs.</summary>
+    internal void KeepBesideSave(UserFullData document)
+    {
+        document.configs = userData!.configs;
+        _localSave.KeepBeside(document);
     }
 
     /// <summary>Puts a document in use. Everything taken from the one before is stale.</summary>
@@ -132,6 +166,20 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         World.Time.Hold(window);
     }
 
+    bool TryKeepBesideSave(UserFullData document)
+    {
+        try
+        {
+            _localSave.KeepBeside(document);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The save on this computer could not be kept, and so it stays: {error.Message}");
+            return false;
+        }
+    }
+
     async Task<bool> TryUseLocalDocument()
     {
         await _localSave.LoadLocalData();
@@ -167,13 +215,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
     }
 
-    async Task<ConfigsData?> RecieveFreshConfigs() => (await RecieveUserData(complain: _ => { }))?.configs;
+    async Task<ConfigsData?> RecieveFreshConfigs() =>
+        Parse(await _requests.GetUserData(dataVerCheck.localConfigVersion), complain: static _ => { })?.configs;
 
-    async Task<UserFullData?> RecieveUserData(Action<string> complain)
+    static UserFullData? Parse(object? data, Action<string> complain)
     {
         try
         {
-            var data = await _requests.GetUserData(dataVerCheck.localConfigVersion);
             if (data is null) complain("User data parse failed recieved data is null");
             return (UserFullData?)DataObjectsConvertor.CreateObjectFromFirestoreData(data, typeof(UserFullData), generateParceSettings(), "UserData");
         }
