@@ -94,6 +94,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     protected override void OnCreated() => engagement.Clock = World.Clock;
 
+    protected override void OnLateFrame() => saving.SaveWhatIsDue();
+
     protected override void OnFocusChanged(bool focused)
     {
         engagement.OnApplicationFocus(focused);
