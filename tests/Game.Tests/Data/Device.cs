@@ -75,6 +75,7 @@ sealed class Device : IDisposable
         });
         World = new World(new WorldOptions
         {
+            Language = English.Language,
             Scenes = [boot],
             Clock = new WrongClock(ClockError),
             Install = bindings =>
