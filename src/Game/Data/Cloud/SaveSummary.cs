@@ -15,5 +15,5 @@ public readonly record struct SaveSummary(int Day, int Coins, DateTime? SavedAt)
             savedAt);
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"day {Day}, {Coins} coins{SavedAt:', 'd MMMM yyyy, HH:mm}");
+    public Phrase Words => Phrase.Of("save.summary", ("day", Day), ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));
 }

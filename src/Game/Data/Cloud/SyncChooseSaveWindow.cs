@@ -16,10 +16,10 @@ public sealed class SyncChooseSaveWindow : Component
     }
 
     public void Show(SaveSummary local, SaveSummary cloud) => Show(
-        (cloud.SavedAt > local.SavedAt ? "Cloud save is younger than your local save." : "There is another save of yours in the cloud.")
-        + $" Do you want to load cloud save?\n\nThis computer: {local}\nCloud: {cloud}");
+        (cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"))
+        + "\n\n" + Phrase.Of("save.here", ("what", local.Words)) + "\n" + Phrase.Of("save.in-cloud", ("what", cloud.Words)));
 
-    public void ShowLoadFailed() => Show("Cloud save could not be loaded. Do you want to try again?");
+    public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"));
 
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
@@ -30,10 +30,10 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    void Show(string title)
+    void Show(Phrase title)
     {
         Object.Active = true;
-        titleText.Text = title;
+        titleText.Phrase = title;
     }
 
     void Choose(Action? callback)

@@ -67,7 +67,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         if (answer is not null && document is null && userData is null)
         {
             // Whoever has nothing else must not be locked out by a document that nobody can play on.
-            if (await SetCloudSaveAside() is { } name) TellPlayer($"The save in the cloud is damaged. It is kept there as {name}. You begin anew.");
+            if (await SetCloudSaveAside() is { } name) TellPlayer(Phrase.Of("save.cloud-damaged", ("name", name)));
             document = ReadCloudSave(await _requests.GetUserData(dataVerCheck.localConfigVersion), Log.Error);
         }
         if (document is null || userData is not null && !TryKeepBesideSave(userData)) return OperationEndStatus.Failed;
@@ -157,11 +157,11 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         {
             Log.Error($"The game was not saved: {error.Message}");
             _lastSaveFailed = true;
-            if (!failedBefore) TellPlayer("Your village could not be saved. Is there room on the disk? What you do from now on may be lost.");
+            if (!failedBefore) TellPlayer(Phrase.Of("save.not-written"));
         }
     }
 
-    void TellPlayer(string trouble)
+    void TellPlayer(Phrase trouble)
     {
         if (saveTroubleWindow is not { } window) return;
         window.OpenWindow(trouble, window.CloseWindow);
@@ -199,9 +199,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     void SetSaveAside()
     {
-        var reason = _localSave.userData is null ? "cannot be read" : "belongs to another player";
+        var isDamaged = _localSave.userData is null;
         if (_localSave.DeleteData() is { } name)
-            TellPlayer($"The save on this computer {reason}. It is kept as {name}. You go on with your last cloud save, if there is one.");
+            TellPlayer(isDamaged ? Phrase.Of("save.damaged", ("name", name)) : Phrase.Of("save.of-another", ("name", name)));
     }
 
     async Task Refresh(UserFullData document)
