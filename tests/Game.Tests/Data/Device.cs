@@ -61,7 +61,7 @@ sealed class Device : IDisposable
         RemoteConfig = new FirebaseRemoteConfigProvider();
         var (oldSave, oldGame) = (InfoWindow(), InfoWindow());
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
-        Window = new SyncChooseSaveWindow { titleText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
+        Window = new SyncChooseSaveWindow { titleText = new(), localText = new(), remoteText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
         SaveTrouble = InfoWindow();
         Service = new UserDataAccessService { dataVerCheck = Versions, saveTroubleWindow = SaveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
 

@@ -78,9 +78,8 @@ public sealed class SynchronizationTests : IDisposable
         var start = _device.BeginStart();
         _device.RunUntil(() => _device.Window.Object.Active);
         Assert.Equal(5050, CoinsInCloud);
-        var question = _device.Window.titleText.Phrase.Words();
-        Assert.Contains($"This computer: day 1, {here} coins, ", question);
-        Assert.Contains("Cloud: day 1, 5050 coins, ", question);
+        Assert.Contains($"day 1, {here} coins", _device.Window.localText.Phrase.Words());
+        Assert.Contains("day 1, 5050 coins", _device.Window.remoteText.Phrase.Words());
 
         _device.Do(takesCloud ? _device.Window.ChooseRemoteSave : _device.Window.ChooseLocalSave);
         _device.RunUntil(() => takesCloud ? _device.Host.WantsToRestart : start.IsCompleted);

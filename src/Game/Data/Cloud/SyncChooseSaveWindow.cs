@@ -4,6 +4,9 @@ namespace Fenholt.Data;
 public sealed class SyncChooseSaveWindow : Component
 {
     public required Label titleText;
+
+    /// <summary>What each save has.</summary>
+    public required Label localText, remoteText;
     public required Button chooseLocalBut;
     public required Button chooseRemoteBut;
 
@@ -15,9 +18,12 @@ public sealed class SyncChooseSaveWindow : Component
         _choosedRemoteActionCallback = choosedRemoteActionCallback;
     }
 
-    public void Show(SaveSummary local, SaveSummary cloud) => Show(
-        (cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"))
-        + "\n\n" + Phrase.Of("save.here", ("what", local.Words)) + "\n" + Phrase.Of("save.in-cloud", ("what", cloud.Words)));
+    public void Show(SaveSummary local, SaveSummary cloud)
+    {
+        localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
+        remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
+        Show(cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"));
+    }
 
     public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"));
 
