@@ -55,7 +55,7 @@ public class MapTests
         using var page = new OpenPage("map-later");
         var moon = page.Find<MetaRedMoon>();
         page.Run(1.5f);
-        moon.SetDay(0);
+        page.World.Tasks.Post(() => moon.SetDay(0));
         page.Run(1.5f);
         Assert.Equal([0], Enumerable.Range(0, moon.smallMoonByDay.Length).Where(day => moon.smallMoonByDay[day].Object.Active));
     }
