@@ -41,7 +41,7 @@ public sealed class DemoEndSequenceEnabler : Component
         yield return Wait.Seconds(_secondsBeforeLastQuestStart);
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
-        Object.Children[0].SetActive(true);
+        Transform.Children[0].Object.SetActive(true);
         _story.Tell(_conversationLines_Chief);
         _holePlayerSpot.OnEnter += LastStep;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();

@@ -6,6 +6,9 @@ public sealed class StoryProgress(UserDataAccessService data)
     /// <summary>Counted from 0. Its moon is always red.</summary>
     const int LastNight = 9;
 
+    /// <summary>The quests of the hunt.</summary>
+    const int Hunts = 3;
+
     /// <summary>On a page to look at, there is none to keep.</summary>
     SetTryProgressData Try => (data.progress is { } progress ? data.tryGetSetData(progress.current_active_map, progress.current_active_set) : null)?.progress.curren_set_try ?? new();
 
@@ -17,6 +20,9 @@ public sealed class StoryProgress(UserDataAccessService data)
         get => Try.hunt_step;
         set => Try.hunt_step = Math.Max(value, Try.hunt_step);
     }
+
+    /// <summary>The vampires of the crypt rest for good; what sleeps there now is only the next brood.</summary>
+    public bool IsHuntOver => HuntStep > Hunts;
 
     /// <summary>The next red moon ends the story.</summary>
     public bool IsEndArmed

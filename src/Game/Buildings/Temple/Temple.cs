@@ -42,8 +42,8 @@ public sealed class Temple : Component
 
     UnitsGlobalManager _unitsManager = null!;
     Rig _look = null!;
-    TutorialVideoController? _tutController;
-    StoryTeller? _story;
+    [Inject(Optional = true)] TutorialVideoController? _tutController = null;
+    [Inject(Optional = true)] StoryTeller? _story = null;
     int _currentStage;
     bool _firstTimeCreated;
     bool _canLitFire;
@@ -51,7 +51,7 @@ public sealed class Temple : Component
     public bool RecruitOnPole { get; private set; }
 
     [Inject]
-    void Construct(UnitsGlobalManager unitsManager, TutorialVideoController? tutController, StoryTeller? story) => (_unitsManager, _tutController, _story) = (unitsManager, tutController, story);
+    void Construct(UnitsGlobalManager unitsManager) => _unitsManager = unitsManager;
 
     protected override void OnCreated()
     {

@@ -11,7 +11,8 @@ static class GameOverWindow
     {
         var darkness = Area(new UIRect { Fills = true });
         darkness.Add(new Image { Color = Look.Plum.WithAlpha(0) });
-        var mist = Picture(new UIRect { Fills = true }, "interface/mist");
+        var mist = Area(new UIRect { Fills = true });
+        mist.Add(new Image { Picture = "effects/mist", Color = Look.Crimson, TakesPointer = false });
         var outline = new ScreenTransition { Entries = [new() { Graphic = mist.Require<Image>() }] };
 
         var (again, menu) = (

@@ -11,7 +11,7 @@ static class StoryBox
     {
         var box = new SpeechStrip(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 16), Size = new(1060, 164) }, RoomOfSpeaker);
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.PigTalk);
+        (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
@@ -23,13 +23,6 @@ static class StoryBox
             story, teller, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
         ]);
         return screen;
-    }
-
-    /// <summary>Letters are heard as they are written.</summary>
-    public static DialoguePlayer Typing()
-    {
-        var pen = new AudioManager { playOutsideOfBuilding = false };
-        return new() { _textAppearAudioManager = pen, _textAppearAudioPool = Sounds.Letter };
     }
 
     static SceneObject VampireLord() => Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));

@@ -21,17 +21,12 @@ static class DepthsValues
     public static readonly ConversationLine EngineersOffer = new("That door? Three good blows. Call me over and send me to it!");
     public static readonly ConversationLine[] FromTheCage = [new("Psst! Up here!"), new("Don't step on the sign. Or do, but get me out first!"), new("They say I am for Sunday.")];
     public static readonly ConversationLine[] HateSpeech = [new("You call that a blow?"), new("We have died before. It passes."), new("Pork. At last."), new("Who left the door open?")];
-    public static readonly ConversationLine[] TheyGetUp =
-    [
-        new("They get up again! Blows alone are not enough for a vampire."),
-        new("It takes a stake, or a monk. I have heard of a stake in a mound, down in the hole beyond our right wall."),
-    ];
-    public static readonly ConversationLine[] LordsWords = [new("My children! Who was that? A pig? I shall remember your face, and the moon shall be red when I come for it.")];
-    public static readonly ConversationLine[] EldersWarning =
-    [
-        new("So he is back. My grandmother spoke of him, and she never joked."),
-        new("A red moon will rise tomorrow night. Mend the walls, and put everybody behind them who can hold a fork."),
-    ];
+    public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("hunt.they-get-up"))];
+    public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("hunt.lords-words"))];
+    public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("hunt.warning"))];
+
+    /// <summary>In so many nights.</summary>
+    public static readonly ConversationLine[] RedMoonRises = [new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("hunt.moon-tomorrow")), new(Phrase.Of("hunt.moon-after-tomorrow"))];
 
     /// <summary>Between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;

@@ -27,12 +27,13 @@ public static class LevelScene
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player);
         var lessons = new Lessons(town, troop, rules, hud);
-        var errands = new Errands(town, troop, harvest, hud);
-        var depths = new Depths(troop.Player, land.OpenAir);
+        var hunt = new Hunt();
+        var errands = new Errands(town, troop, harvest, hud, hunt);
+        var depths = new Depths(troop.Player, hunt, rules, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(harvest.Temple.Require<Temple>()), NestView.Build(hud),
             new("Finds") { Components = { new Finds() } },
         ];
         foreach (var root in roots) scene.Add(root);

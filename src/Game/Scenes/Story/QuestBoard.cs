@@ -11,7 +11,7 @@ sealed class QuestBoard
         var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(376, 56) }, "", Look.Body, TextAlign.Left);
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
-        Quests = new() { _textPlayer = line.Add(StoryBox.Typing()), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
+        Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
         Roots =
         [
             new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } },

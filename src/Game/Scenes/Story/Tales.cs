@@ -50,12 +50,12 @@ static class Tales
     }
 
     /// <summary>Told once, however often the hero comes by.</summary>
-    static SceneObject Legend(float x, ConversationLine[] lines)
+    static SceneObject Legend(float x, ConversationLine[] lines, Action then)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 3, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines }]);
+        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines, _callBacksOnConversationEnd = { then } }]);
         return place;
     }
 }

@@ -35,7 +35,7 @@ static class VampireCryptTemplate
         },
     };
 
-    public static Chamber Build(Player hero)
+    public static Chamber Build(Player hero, Hunt hunt, DemoEndSequenceEnabler end)
     {
         var chamber = new Chamber("crypt", hero, VampireCrypt, CryptWidth, WayOut, CryptLight);
         var vampires = Array.ConvertAll(s_coffins, Sleeper);
@@ -79,10 +79,10 @@ static class VampireCryptTemplate
         sign.Children.Add(new SceneObject("Glow") { Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow } });
 
         var prison = Prison(out var prisoner, out var calls);
-        var lord = Lord(out var visit);
-        var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
+        var lord = Lord(hunt, out var visit);
+        var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _demoEndEnabler = end };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
-        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, lids, out var states);
+        var mind = Flow(hunt, context, spawner, things, zombies, prisoner, visit, last, lids, out var states);
 
         var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
         chamber.Contents.Children.Add([
@@ -102,7 +102,7 @@ static class VampireCryptTemplate
             new SceneObject("Gate") { Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate } },
             new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
-            new SceneObject("Vampires") { Components = { context, spawner, things, zombies, visit, last, mind, states } },
+            new SceneObject("Vampires") { Components = { new VisitQuestBinder { _quest = hunt.Find, _place = zone }, context, spawner, things, zombies, visit, last, mind, states } },
         ]);
         return chamber;
     }
@@ -142,7 +142,7 @@ static class VampireCryptTemplate
     }
 
     static StateManager Flow(
-        VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
+        Hunt hunt, VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
         VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, out State[] states)
     {
         var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _activateDugeonSounds = [lids] };
@@ -155,7 +155,7 @@ static class VampireCryptTemplate
         var lie = new DungeonVampireLayState
         {
             stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight, _dungeonContext = context, _vampireSpawner = spawner,
-            _tryKillVampiresQuest = new("try to kill the vampires", "Strike the vampires down"), _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
+            _tryKillVampiresQuest = hunt.Strike, _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
         };
         (sleep._triggeredState, fight._vampireLayState) = (fight, lie);
         states = [sleep, fight, lie, quiet];
@@ -190,7 +190,7 @@ static class VampireCryptTemplate
         return prison;
     }
 
-    static SceneObject Lord(out DraculaAppearence visit)
+    static SceneObject Lord(Hunt hunt, out DraculaAppearence visit)
     {
         var flash = Pieces.Burst("effects/particles/smoke", count: 24, strength: 5);
         (flash.Area, flash.Size, flash.StartColor, flash.Pull) = (new(3, 3), (0.9f, 2), Color.Hex("#7a2a50"), new(0, 2));
@@ -203,7 +203,7 @@ static class VampireCryptTemplate
         var (comes, laughs, goes) = (Call(Sounds.BatDive), Call(Sounds.VampireLaugh), Call(Sounds.BatDive));
         visit = new()
         {
-            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = new("kill the vampires", "Drive a stake through each vampire"),
+            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = hunt.Stake,
             _draculaAppearSound = comes, _draculaLaughSound = laughs, _draculaDisappearSound = goes,
         };
         return new("Lord")

@@ -20,7 +20,11 @@ public abstract class QuestBinder : Component
 
     public virtual void CompleteBindedQuest() => _questCallback.MarkAsDone(_quest);
 
-    protected void ShowNextClips() => Object.Scene!.Find<TutorialVideosBinder>()?.ShowTutorial();
+    /// <summary>Whoever has done what he was asked for is taught something new.</summary>
+    protected void ShowNextClips()
+    {
+        if (QuestSystem.ActiveQuests.Contains(_quest)) Object.Scene!.Find<TutorialVideosBinder>()?.ShowTutorial();
+    }
 
     public void CompleteQuestWithDelay(float seconds) => Delay(seconds, CompleteBindedQuest);
 }

@@ -18,7 +18,7 @@ public sealed class BloodMoonController : Component
     public bool Repeating => loopBloodMoon;
 
     /// <summary>The story may have moved it on an earlier day.</summary>
-    [Inject]
+    [Inject(Optional = true)]
     void Construct(UserDataAccessService? data)
     {
         if (data is not null && new StoryProgress(data).RedMoonNight is { } night) bloodMoonNight = night;

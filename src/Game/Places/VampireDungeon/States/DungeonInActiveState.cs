@@ -13,21 +13,22 @@ public sealed class DungeonInActiveState : State
 
     readonly Timer _waitTimer = new();
     float _timeToWait;
-    bool _firstTimeInactive = true;
     bool _vampiresDisabled;
     BloodMoonController? _bloodMoonController;
     DayNightCycle _dayCycle = null!;
+    StoryProgress _progress = null!;
+    bool _lordHasCome;
 
     [Inject]
-    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+    void Construct(DayNightCycle dayCycle, UserDataAccessService data) => (_dayCycle, _progress) = (dayCycle, new(data));
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 
     public override void RunOnStart()
     {
-        if (_firstTimeInactive)
+        if (!_lordHasCome && !_progress.IsHuntOver)
         {
-            _firstTimeInactive = false;
+            _lordHasCome = true;
             _draculaAppearence.AppearDracula();
             SetBloodMoonToNextNight();
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
@@ -57,6 +58,6 @@ public sealed class DungeonInActiveState : State
     {
         if (_bloodMoonController is null || _dayCycle.CurrentPhase == DayPhase.Default) return;
         var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
-        _bloodMoonController.SetBloodMoonNight(_dayCycle.dayTime.D + (isDark ? 2 : 1));
+        _bloodMoonController.SetBloodMoonNight(_progress.MoveRedMoon(isDark));
     }
 }

@@ -14,11 +14,11 @@ public sealed class ChiefDay : Component
     public required QuestDestination place;
 
     QuestSystem _quests = null!;
-    GameSceneTutorlalManager? _lessons;
+    [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
     bool _isAwake;
 
     [Inject]
-    void Construct(QuestSystem quests, GameSceneTutorlalManager? lessons) => (_quests, _lessons) = (quests, lessons);
+    void Construct(QuestSystem quests) => _quests = quests;
 
     protected override void OnFirstRun()
     {
