@@ -188,9 +188,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
             _userAttribution.SetPassedCollectAttribution();
             return;
         }
-        Try.day_num++;
-        Try.day_time = 0;
-        Try.skip_day = Try.woodcutter_spawned = Try.barricade_revived = false;
+        Try.BeginDay(Try.day_num + 1);
     }
 
     void Revive(Player player)
