@@ -23,6 +23,7 @@ sealed class PageUser : Installer
         Components =
         {
             this, Data, _configs, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _ambience, _ambience._musicSource, _loader,
+            new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
         },
     };
 

@@ -34,7 +34,6 @@ public sealed class Lessons
         Teach("forge-1", ClipOfShieldBearer, "figures/shield-carrier");
         Roots =
         [
-            new("Session") { Components = { new SessionPersistantInfo() } },
             new("Moments")
             {
                 Components =
