@@ -102,7 +102,7 @@ sealed class PlayedLevel : IDisposable
             Action<int> givePrizeCallback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp) =>
             (Collect, Xp) = (givePrizeCallback, xp);
 
-        public override void ShowLooseForm(Action resetProgress, Action? reviveAction) => (Accept, Revive) = (resetProgress, reviveAction);
+        public override void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction) => (Accept, Revive) = (resetProgress, reviveAction);
     }
 
     sealed class Adverts : IRewardedAdsController

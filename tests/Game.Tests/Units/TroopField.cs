@@ -85,7 +85,7 @@ sealed class TroopField : IDisposable
 
     sealed class Windows : GameUIController
     {
-        public override void ShowLooseForm(Action resetProgress, Action? reviveAction) { }
+        public override void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction) { }
     }
 
     sealed class Adverts : IRewardedAdsController
