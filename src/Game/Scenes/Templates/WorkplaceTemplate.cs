@@ -20,17 +20,11 @@ static class WorkplaceTemplate
         },
     };
 
-    public static readonly Dictionary<InstrumentForUnit, string> Tools = new()
-    {
-        [InstrumentForUnit.PitchFork] = "icons/pitchfork", [InstrumentForUnit.Shield] = "icons/shield", [InstrumentForUnit.Bow] = "icons/bow",
-        [InstrumentForUnit.CrossBow] = "icons/crossbow", [InstrumentForUnit.Flamethrower] = "icons/flamethrower",
-    };
-
     public static void Equip(SceneObject root, ProductionBase workplace, BuildingKind kind, AudioManager voice)
     {
-        var (first, dust) = (kind.Trades[0], Dust());
+        var (first, dust) = (kind.Lessons[0], Dust());
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
-        var progress = Progress(Tools[first.instrumentType]);
+        var progress = Progress(Trades.Picture(first.instrumentType));
         var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin }, first.unitID, voice);
         var door = new WorkInBaseInteractionZone { maxRecruits = 1, _interactionPriority = 4, heroWithin = HeroWithin };
         var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
@@ -42,7 +36,7 @@ static class WorkplaceTemplate
         workplace.recruitChanger.priceCurrency = first.instrumentType;
         workplace.animController = new() { animators = animators };
         workplace.workingEffects = [.. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object)];
-        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (kind.Trades[0], kind.Trades[1]);
+        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (kind.Lessons[0], kind.Lessons[1]);
 
         var idle = new ProdBase_IdleState { stateID = "idle", prodBase = workplace };
         var work = new ProdBase_ProductionState { stateID = "production", prodBase = workplace, idleState = idle };
