@@ -53,6 +53,10 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;
     public float SunSetDuration => GetHourDuration(withoutTick: true) * SunsetHours;
 
+    /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
+    public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
+
+    DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);
     float Dawn => timeOfDawn.ToHours(ignoreDays: true);
     float Sunset => timeOfSunset.ToHours(ignoreDays: true);
     float Hours => dayTime.ToHours(ignoreDays: true);
@@ -148,7 +152,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         {
             _timeToSkip = MathF.Max(_dayArgs.dayDurationSeconds - _playedBefore, 0);
             _playedBefore += _timeToSkip.Value;
-            clock = Math.Max(clock, (int)new DayTime(0, timeOfSunset.H, 55, 0).ToSec(ignoreDays: true));
+            clock = Math.Max(clock, (int)Nightfall.ToSec(ignoreDays: true));
         }
         dayTime = (clock > 0 ? new DayTime(clock) : HourAfter(_playedBefore)) with { D = _dayArgs.dayId };
     }

@@ -33,7 +33,6 @@ public sealed class Lessons
         Teach("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
         Roots =
         [
-            new("Session") { Components = { new SessionPersistantInfo() } },
             new("Moments")
             {
                 Components =

@@ -49,7 +49,6 @@ public sealed class LevelHud
                 },
             },
             Popups(),
-            new SceneObject("Devices") { Components = { new AdapterContext() } },
         ];
     }
 

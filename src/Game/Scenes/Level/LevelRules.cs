@@ -70,17 +70,12 @@ public sealed class LevelRules
     SceneObject Phases()
     {
         (BloodMoon.gameWaveMaster, BloodMoon.bloodMoonWaves) = (Waves, BloodMoonWaves);
-        var (battleMusic, bloodMoonMusic) = (Soundscape.Music("BattleMusic", Sounds.BattleMusic), Soundscape.Music("BloodMoonMusic", Sounds.BloodMoonMusic));
-
         var bloodMoon = new BloodMoonState
         {
-            stateID = "blood-moon", bloodMoonController = BloodMoon, bloodMoonMusic = bloodMoonMusic.Require<AudioController>(),
+            stateID = "blood-moon", bloodMoonController = BloodMoon,
             normalLook = UsualLook, bloodMoonLook = RedLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,
         };
-        var battle = new NightState
-        {
-            stateID = "battle", bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, musicController = battleMusic.Require<AudioController>(),
-        };
+        var battle = new NightState { stateID = "battle", bloodMoonState = bloodMoon, bloodMoonController = BloodMoon };
         var peace = new DayTimeState
         {
             stateID = "idle", battleState = battle, bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, bigWaveAlert = BigWaves,
@@ -90,8 +85,7 @@ public sealed class LevelRules
         var mind = Pieces.Mind(peace, battle, bloodMoon);
         return new("Phases")
         {
-            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook },
-            Children = { battleMusic, bloodMoonMusic },
+            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook, new SimpleSceneAmbienceController { phases = mind, outcome = Outcome } },
         };
     }
 
