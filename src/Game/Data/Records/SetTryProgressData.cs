@@ -11,6 +11,7 @@ public sealed class SetTryProgressData : UpdatableData
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
     [DataObjectField] public bool revived_by_add;
+    [DataObjectField] public bool bonfire_lit;
     public bool skip_day;
 
     /// <summary>A day that nobody has played yet.</summary>

@@ -12,7 +12,7 @@ static class SetRestart
         if (set.progress.curren_set_try is { } setTry)
         {
             setTry.BeginDay(0);
-            setTry.revived_by_add = false;
+            setTry.revived_by_add = setTry.bonfire_lit = false;
             setTry.skip_day = true;
         }
         map.SetDefaultProgress(mapConfig, data);

@@ -9,9 +9,6 @@ static class LevelRulesValues
     /// <summary>Hours.</summary>
     public const int Twilight = 1;
 
-    /// <summary>How far places that can be bought better may be brought in a day.</summary>
-    public const int SettlementLevel = 3;
-
     /// <summary>How many times faster the day passes for who does not want to wait for the night.</summary>
     public const float HurriedDay = 12;
 
