@@ -27,6 +27,23 @@ public sealed class GamePhaseTests
         }
     }
 
+    [Theory]
+    [InlineData(5, false, "day night")]
+    [InlineData(6, true, "day night battle")]
+    [InlineData(8, true, "day night battle")]
+    public void Late_days_bring_a_crowd_with_music_of_battle(int day, bool comes, string music)
+    {
+        using var level = new PlayedLevel(set => set.day_num = day);
+        var heard = new List<string>();
+        level.Hero.IsImmortal = true;
+        level.GoToHour(17);
+        Assert.False(level.Rules.BigWaves.BigWaveRunning);
+        level.GoToHour(18);
+        level.RunUntil(() => Hear(level, heard) || level.Rules.BigWaves.BigWaveRunning, 60);
+        level.RunUntil(() => Hear(level, heard), 4);
+        Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
+    }
+
     /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
     [Theory]
     [InlineData(1, "day battle win menu")]
