@@ -5,7 +5,8 @@ namespace Fenholt.Data;
 public sealed class SetTryProgressData : UpdatableData
 {
     [DataObjectField] public int day_num; // from 0
-    [DataObjectField] public int day_time; // seconds
+    [DataObjectField] public int day_time; // seconds played of a day that was left
+    [DataObjectField] public int day_clock; // seconds after midnight, the hour at which it was left
     [DataObjectField] public bool barricade_revived;
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
@@ -13,5 +14,14 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public int blood_moon_night; // from 0, which is never red and stands for the usual night
     [DataObjectField] public int hunt_step; // 0: nobody has spoken of it
     [DataObjectField] public bool end_armed;
+    [DataObjectField] public bool bonfire_lit;
     public bool skip_day;
+
+    /// <summary>A day that nobody has played yet.</summary>
+    public void BeginDay(int day)
+    {
+        day_num = day;
+        day_time = day_clock = 0;
+        skip_day = woodcutter_spawned = barricade_revived = false;
+    }
 }

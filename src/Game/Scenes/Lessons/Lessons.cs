@@ -13,7 +13,6 @@ public sealed class Lessons
         manager.states = [FirstEvening.Build(kit, manager, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];
         Roots =
         [
-            new("Session") { Components = { new SessionPersistantInfo() } },
             new("Tutorial")
             {
                 Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager },

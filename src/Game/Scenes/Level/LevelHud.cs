@@ -52,7 +52,6 @@ public sealed class LevelHud
                 },
             },
             Popups(),
-            new SceneObject("Devices") { Components = { new AdapterContext() } },
         ];
     }
 
