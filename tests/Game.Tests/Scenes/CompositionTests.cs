@@ -104,9 +104,8 @@ public class CompositionTests
         SceneObjectsEnabler_OnNextGameState TimeScaleSetter
         HeroVisualsSwitcher InventoryPlayerSwitcher
         PlayTimeManager
-        DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
-        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
+        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler MusicSlider OptionsController RecruitCountUIController

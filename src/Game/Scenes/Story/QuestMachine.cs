@@ -17,7 +17,7 @@ static class QuestMachine
     public static StateManager OfOneWish(string name, Errand wish)
     {
         var quests = new QuestUtilities { _comeForCompletion = false, _quests = [wish.Quest], _questDestinations = [wish.Place] };
-        var give = new GiveQuestState { _questUtils = quests };
+        var give = new GiveQuestState { _questUtils = quests, _openBoxOnStart = false };
         give._questInProgress = give;
         return Sleeping(name, quests, give);
     }

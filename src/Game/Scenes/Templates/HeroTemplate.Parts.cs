@@ -173,7 +173,7 @@ partial class HeroTemplate
             {
                 Components =
                 {
-                    obedience, obedience.allPossibleStates,
+                    obedience, obedience.allPossibleStates, end.cursor,
                     new PlayerInput
                     {
                         stateManager = obedience, gameplayState = play, menuState = menu, inventoryState = bag,

@@ -21,6 +21,7 @@ public sealed class ChiefInteractionBinder : Component
     UserDataAccessService _data = null!;
     StoryTeller _story = null!;
     int _chats;
+    bool _isTalking;
 
     public SessionPersistantInfo? PersistantInfo { get; private set; }
 
@@ -82,12 +83,14 @@ public sealed class ChiefInteractionBinder : Component
     /// <summary>He repeats himself for whoever has forgotten, or has run away in the middle of a sentence.</summary>
     void Talk()
     {
+        _isTalking = true;
         if (IsTaught) StartVampireQuest();
         else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Ask();
     }
 
     void Leave()
     {
-        if (IsTaught) GiverIn(_questMachine).BreakOff();
+        if (_isTalking && IsTaught) GiverIn(_questMachine).BreakOff();
+        _isTalking = false;
     }
 }

@@ -57,9 +57,9 @@ public sealed class GiveQuestState : State
     void Give(QuestConfiguration quest)
     {
         // Who was quicker than the conversation is not asked any more.
-        if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended || _questSystem.ActiveQuests.Contains(quest)) return;
+        if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended) return;
         _openBoxOnStart = true;
-        _questSystem.EnableQuest(quest);
+        if (!_questSystem.ActiveQuests.Contains(quest)) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_questUtils.CurrentQuestDestination);
         _questionMark?.FadeTo(0, _questionMarkDisappearTime);
     }
