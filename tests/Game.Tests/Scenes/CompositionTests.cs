@@ -85,7 +85,7 @@ public class CompositionTests
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
         ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart KnockBack MessageInvoker ObjectDisabler PlayerMoveBlocker
+        CustomFallToGround DestroyInSeconds DisableOnStart MessageInvoker ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
@@ -101,9 +101,8 @@ public class CompositionTests
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
         BloodMoonStateMusicOny CameraUIInstaller CanvasGroupInstaller LevelStateModule
-        SceneObjectsEnabler_OnNextGameState TimeScaleSetter
+        TimeScaleSetter
         HeroVisualsSwitcher InventoryPlayerSwitcher
-        PlayTimeManager
         DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText

@@ -34,6 +34,7 @@ public static class LevelScene
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
             new("Finds") { Components = { new Finds() } },
+            HallGarden.Build(),
         ];
         foreach (var root in roots) scene.Add(root);
     }
