@@ -91,16 +91,16 @@ public class CompositionTests
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
         WorkProgress WorkshopInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController BloodMoonMusicState ChangePosition CheckIsAudible ClearSound
-        CripplingSidePanelAppear CutScene CycleOffset DayNightMusicTest EnvironmentController EnvironmentMusicState
+        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
+        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController 
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
-        LightOrderManipulator LineColorController LineWidthController MusicManager NoOvervorldSoundsZone Parallax
+        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
         PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
         SingleLayerParallax SpriteFromAtlas SpriteParallax
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        BloodMoonStateMusicOny CameraUIInstaller CanvasGroupInstaller LevelStateModule
+        CameraUIInstaller CanvasGroupInstaller LevelStateModule
         TimeScaleSetter
         HeroVisualsSwitcher InventoryPlayerSwitcher
         DemoEndSequenceEnabler
@@ -108,7 +108,7 @@ public class CompositionTests
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
-        ManagableCanvas MapTowerAnim MouseInteractionDisabler MusicSlider OptionsController RecruitCountUIController
+        ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
         ScreenResolutionHandler SelectAllLanguagesOnce SetXPosition SetYPosition SettingsMenu SwitchableHintBar
         TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
         VirtualCameraAspectMatchChanger
