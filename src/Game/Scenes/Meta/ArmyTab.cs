@@ -91,7 +91,7 @@ static class ArmyTab
         }
         var free = Row($"units/{DataStrings.Units.woodcutter}");
         foreach (var tool in Enum.GetValues<InstrumentForUnit>())
-            if (tool != InstrumentForUnit.None)
+            if (tool.IsTool())
                 stock.resourcesDisplays.Add(new(tool, Row(tool.ToString().ToLowerInvariant())));
         plate.Add(stock);
         return (free, stock);
