@@ -10,6 +10,8 @@ public sealed class BuildingIconConfig
     public string? _back;
     public float _scaleCoef = 1;
 
+    public string name = "";
+
     /// <summary>What the building is good for.</summary>
     public string description = "";
 

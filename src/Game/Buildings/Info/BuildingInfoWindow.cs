@@ -11,12 +11,12 @@ public sealed class BuildingInfoWindow : Component
 
     public void Setup(Building building)
     {
-        buildingName.Text = NameOf(building.buildingTypeID);
         if (iconBuildingsVisuals.Find(entry => entry.building_id == building.buildingTypeID) is not { } visual)
         {
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;
         }
+        buildingName.Text = visual.name;
         buildingIcon.SetVisual(visual);
         purpose?.Text = visual.description;
     }
@@ -32,18 +32,4 @@ public sealed class BuildingInfoWindow : Component
         World.Time.Release(this);
         window.SetActive(false);
     }
-
-    static string NameOf(string type) => type switch
-    {
-        DataStrings.Structures.pitchforkProd => "Fork",
-        DataStrings.Structures.archery => "Archery",
-        DataStrings.Structures.barricade => "Barricade",
-        DataStrings.Structures.forge => "Forge",
-        DataStrings.Structures.workshop => "Workshop",
-        DataStrings.Structures.recycler => "Recycler",
-        DataStrings.Structures.tent => "Tent",
-        DataStrings.Structures.tower => "Tower",
-        DataStrings.Structures.townHall => "Town Hall",
-        _ => "",
-    };
 }

@@ -7,7 +7,6 @@ public sealed class PickUpItemBuyZone : Component
     public required InstrumentForUnit product;
     public required Template item;
     public required BuyFunc _buyFunc;
-    public required Transform _appearPoint;
 
     Container _diCont = null!;
 
@@ -27,7 +26,7 @@ public sealed class PickUpItemBuyZone : Component
     public void BuyPickUpItem(Template item)
     {
         if (!shop.TryTake(product)) return;
-        _diCont.Create(item, _appearPoint.Position);
+        _diCont.Create(item, Position);
         _buyFunc.Object.SetActive(false);
         _buyFunc.Restart();
         ShowPrice();

@@ -6,6 +6,9 @@ public sealed class ProductionBase_AddItemOnUse : Component
     public required ProductionBase workplace;
     public required Item item;
     public required LightWeightSpotRange playerSpot;
+
+    /// <summary>Shows the key while there is something to take.</summary>
+    public required SceneObject hint;
     public readonly SceneEvent<int> onTaken = [];
 
     UserProgressAccessor.Inventory _inventory = null!;
@@ -37,6 +40,7 @@ public sealed class ProductionBase_AddItemOnUse : Component
     {
         if (on == _hears) return;
         _hears = on;
+        hint.SetActive(on);
         if (on) InputEvents.OnUse += Take;
         else InputEvents.OnUse -= Take;
     }

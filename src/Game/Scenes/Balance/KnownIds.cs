@@ -16,17 +16,14 @@ static class KnownIds
         .ToDictionary(static place => place.structureID, static place => place.structureConfigID);
 
     /// <summary>The unit that a pig becomes with a building's product.</summary>
-    public static Dictionary<(string Building, string Product), string> Conversions { get; } = new()
-    {
-        [(DataStrings.Structures.pitchforkProd, "pitchfork")] = DataStrings.Units.villager_worker,
-        [(DataStrings.Structures.archery, "bow")] = DataStrings.Units.Archer,
-        [(DataStrings.Structures.archery, "crossbow")] = DataStrings.Units.CrossbowMan,
-        [(DataStrings.Structures.forge, "shield")] = DataStrings.Units.ShieldBearer,
-        [(DataStrings.Structures.workshop, "flamethrower")] = DataStrings.Units.Flamethrower,
-    };
+    public static Dictionary<(string Building, string Product), string> Conversions { get; } =
+        Trades.Learned.ToDictionary(static trade => (trade.Workplace, $"{trade.Tool}".ToLowerInvariant()), static trade => trade.Id);
+
+    /// <summary>What a building makes for the hero's bag.</summary>
+    public static HashSet<(string Building, string Product)> Goods { get; } = [.. Scenes.Goods.All.Select(static goods => (goods.Workplace, $"{goods.Product}".ToLowerInvariant()))];
 
     /// <summary>The town hall's turrets shoot as archers.</summary>
-    public static string[] Units { get; } = [.. new Troop().Units._unitsSpawner.unitsToSpawn.Select(static unit => unit._unitTypeID)];
+    public static string[] Units { get; } = [.. Trades.All.Select(static trade => trade.Id)];
 
     public static string[] UnitsForSale { get; } = [.. Units.Except([DataStrings.Units.Monk])];
 

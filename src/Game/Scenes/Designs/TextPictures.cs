@@ -3,16 +3,12 @@ namespace Fenholt.Scenes;
 /// <summary>The pictures that texts name: stats, currencies and tools by their ids, everything else by its icon.</summary>
 static class TextPictures
 {
-    static readonly Dictionary<string, string> s_byId = new(TalentDesigns.All.Select(static talent => KeyValuePair.Create(talent.skillID, talent.skillSprite)))
-    {
-        [DataStrings.Resources.coins] = "icons/coin",
-        [DataStrings.Resources.gems] = "icons/gem",
-        [nameof(InstrumentForUnit.PitchFork)] = "icons/pitchfork",
-        [nameof(InstrumentForUnit.Shield)] = "icons/shield",
-        [nameof(InstrumentForUnit.Bow)] = "icons/bow",
-        [nameof(InstrumentForUnit.CrossBow)] = "icons/crossbow",
-        [nameof(InstrumentForUnit.Flamethrower)] = "icons/flamethrower",
-    };
+    static readonly Dictionary<string, string> s_byId = new(
+    [
+        .. TalentDesigns.All.Select(static talent => KeyValuePair.Create(talent.skillID, talent.skillSprite)),
+        .. Trades.Learned.Select(static trade => KeyValuePair.Create($"{trade.Tool}", Trades.Picture(trade.Tool))),
+        new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem"),
+    ]);
 
     public static string Find(string name) => s_byId.GetValueOrDefault(name, $"icons/{name}");
 }

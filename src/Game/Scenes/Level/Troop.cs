@@ -17,13 +17,7 @@ public sealed class Troop
         {
             _unitsSpawner =
             {
-                unitsToSpawn =
-                [
-                    new(DataStrings.Units.woodcutter, Templates.Woodcutter), new(DataStrings.Units.villager_worker, Templates.Worker),
-                    new(DataStrings.Units.Archer, Templates.Archer), new(DataStrings.Units.CrossbowMan, Templates.Crossbowman),
-                    new(DataStrings.Units.ShieldBearer, Templates.ShieldCarrier), new(DataStrings.Units.Flamethrower, Templates.Flamethrower),
-                    new(DataStrings.Units.Monk, Templates.Monk),
-                ],
+                unitsToSpawn = [.. Trades.All.Select(static trade => new UnitToSpawn(trade.Id, trade.Pig))],
                 pigsHierarchyParent = Pigs.Transform,
             },
             everyDayWoodcutter = { woodcutterSpawnPos = FirePlace - WayOfNewcomers, bonfireStayPoint = seat },

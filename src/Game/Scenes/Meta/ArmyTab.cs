@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The settlement's pigs, those who could be hired, and the tools that they would need.</summary>
 static class ArmyTab
 {
-    const float CardSize = 112, RestSize = 1.5f, ColumnPitch = 186, RowPitch = 194, ToolRow = 62;
+    const float CardSize = 112, RestSize = 1.5f, ColumnPitch = 186, RowPitch = 194, ToolRows = 372;
 
     static readonly Vector2 s_firstCard = new(-118, 172), s_tools = new(508, 74);
 
@@ -13,26 +13,30 @@ static class ArmyTab
     {
         var figures = Area(new UIRect { AnchoredPosition = new(-446, -136), Size = Vector2.Zero }, Picture(new UIRect { AnchoredPosition = new(0, -4), Size = new(300, 60) }, "effects/shadow"));
         var (free, stock) = Stock();
-        ArmyVariant[] variants =
-        [
-            Learned("Farm worker", DataStrings.Units.villager_worker, "figures/farm-worker", DataStrings.Structures.pitchforkProd, InstrumentForUnit.PitchFork),
-            Learned("Archer", DataStrings.Units.Archer, "figures/archer", DataStrings.Structures.archery, InstrumentForUnit.Bow),
-            Learned("Crossbowman", DataStrings.Units.CrossbowMan, "figures/crossbowman", DataStrings.Structures.archery, InstrumentForUnit.CrossBow),
-            Learned("Shield bearer", DataStrings.Units.ShieldBearer, "figures/shield-carrier", DataStrings.Structures.forge, InstrumentForUnit.Shield),
-            Learned("Flamethrower", DataStrings.Units.Flamethrower, "figures/flamethrower", DataStrings.Structures.workshop, InstrumentForUnit.Flamethrower),
-        ];
-        var own = new Card(DataStrings.Units.woodcutter);
+        ArmyVariant[] variants = [.. Trades.Learned.Select(Learned)];
+        var beginner = Trades.Of(DataStrings.Units.woodcutter);
+        var own = new Card(beginner.Id);
         var woodcutter = new WoodcutterArmyVariant
         {
-            unitName = "Woodcutter", unitID = DataStrings.Units.woodcutter, unitObject = Figure("figures/woodcutter"),
+            unitName = beginner.Name, unitID = beginner.Id, unitObject = Figure(beginner),
             button = own.Button, countText = own.Count, unitImage = own.Portrait, countDisplay = free,
         };
         figures.Children.Add([.. variants.Append(woodcutter).Select(static variant => variant.unitObject)]);
-        var cards = variants.Append(woodcutter).Select(static (variant, number) =>
+        // Two rows, and smaller cards when they grow longer than three.
+        var columns = Math.Max(3, (variants.Length + 2) / 2);
+        var cards = new SceneObject("Cards")
         {
-            variant.button.Require<UIRect>().AnchoredPosition = s_firstCard + new Vector2(number % 3 * ColumnPitch, -(number / 3) * RowPitch);
-            return variant.button.Object;
-        });
+            Scale = new(3f / columns, 3f / columns, 1),
+            Components = { new UIRect { AnchoredPosition = s_firstCard, Size = Vector2.Zero } },
+            Children =
+            {
+                variants.Append(woodcutter).Select((variant, number) =>
+                {
+                    variant.button.Require<UIRect>().AnchoredPosition = new(number % columns * ColumnPitch, -(number / columns) * RowPitch);
+                    return variant.button.Object;
+                }),
+            },
+        };
 
         var name = Text(new UIRect { AnchoredPosition = new(-446, 240), Size = new(330, 60) }, "", Look.Title, TextAlign.Center);
         var stats = Caption(new UIRect { Fills = true, AnchoredPosition = new(4, -14), Size = new(-56, 0) }, "", Look.Small, TextAlign.Left);
@@ -49,50 +53,49 @@ static class ArmyTab
             unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key, keyMoveClip = Sounds.Dressed,
         };
         var screen = Screen("Army", ScreenOrder.Level, Backdrop(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, "The army",
-            name, figures, Area(new UIRect { Fills = true }, [.. cards]), stock.Object,
+            name, figures, cards, stock.Object,
             Plate(new UIRect { AnchoredPosition = new(10, -228), Size = new(430, 136) }, stats), lacking, buy, more));
         // Whatever it locks and chooses has to be there before it.
         screen.Children.Add(new SceneObject("Choice") { Components = { new UIRect { Size = Vector2.Zero }, view } });
         return screen;
     }
 
-    static ArmyVariant Learned(string name, string unit, string dress, string building, InstrumentForUnit tool)
+    static ArmyVariant Learned(Trade trade)
     {
-        var card = new Card(unit);
+        var card = new Card(trade.Id);
         var padlock = new UIRect { AnchoredPosition = new(28, -24), Size = new(44, 44) };
         var icon = Picture(padlock, "icons/lock");
         var locker = new LockerUI { locker = padlock, unLocker = "icons/lock-open", distance = 5, canUnlock = true, deativeImages = [card.Portrait] };
         card.Face.Children.Add(new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { icon } });
         return new()
         {
-            unitName = name, unitID = unit, unitObject = Figure(dress), requireBuildingTypeId = building, priceInInstrumnets = [new(tool)],
+            unitName = trade.Name, unitID = trade.Id, unitObject = Figure(trade), requireBuildingTypeId = trade.Workplace, priceInInstrumnets = [new(trade.Tool)],
             button = card.Button, countText = card.Count, unitImage = card.Portrait,
             lockIcon = icon.Require<Image>(), lockerUI = locker, colorChangable = [card.Portrait],
         };
     }
 
-    static SceneObject Figure(string dress) => new(dress)
+    static SceneObject Figure(Trade trade) => new(trade.Dress)
     {
         Scale = new(106, 106, 1),
-        Components = { new Rig { Figure = $"figures/pig+{dress}" }, new Animator { Controller = Stage.Idler } },
+        Components = { new Rig { Figure = trade.Figure }, new Animator { Controller = Stage.Idler } },
     };
 
     static (Label Free, ResInstrumentsDisplay Stock) Stock()
     {
         var stock = new ResInstrumentsDisplay();
-        var plate = Plate(new UIRect { AnchoredPosition = s_tools, Size = new(226, 6 * ToolRow + 24) });
-        var row = 0;
-        Label Row(string icon)
+        var plate = Plate(new UIRect { AnchoredPosition = s_tools, Size = new(226, ToolRows + 24) });
+        var tools = Trades.Learned.Select(static trade => trade.Tool).ToArray();
+        var (row, height) = (0, ToolRows / (tools.Length + 1));
+        Label Row(string picture)
         {
-            var y = -12 - ToolRow * row++;
-            var count = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(84, y), Size = new(124, ToolRow) }, "", Look.Body, TextAlign.Left);
-            plate.Children.Add([Icon(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(22, y - 5), Size = new(52, 52) }, icon), count]);
+            var y = -12 - height * row++;
+            var count = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(84, y), Size = new(124, height) }, "", Look.Body, TextAlign.Left);
+            plate.Children.Add([Picture(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(22, y - 5), Size = new(52, 52) }, picture), count]);
             return count.Require<Label>();
         }
-        var free = Row($"units/{DataStrings.Units.woodcutter}");
-        foreach (var tool in Enum.GetValues<InstrumentForUnit>())
-            if (tool.IsTool())
-                stock.resourcesDisplays.Add(new(tool, Row(tool.ToString().ToLowerInvariant())));
+        var free = Row($"icons/units/{DataStrings.Units.woodcutter}");
+        foreach (var tool in tools) stock.resourcesDisplays.Add(new(tool, Row(Trades.Picture(tool))));
         plate.Add(stock);
         return (free, stock);
     }

@@ -11,12 +11,6 @@ static class ActionsPanelTemplate
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
 
-    static readonly Dictionary<string, string> s_figures = new()
-    {
-        [DataStrings.Units.woodcutter] = "woodcutter", [DataStrings.Units.villager_worker] = "farm-worker", [DataStrings.Units.Archer] = "archer",
-        [DataStrings.Units.CrossbowMan] = "crossbowman", [DataStrings.Units.ShieldBearer] = "shield-carrier", [DataStrings.Units.Flamethrower] = "flamethrower",
-    };
-
     /// <param name="height">From the ground.</param>
     public static BuildingActionsPanel Build(Building building, float height)
     {
@@ -27,7 +21,7 @@ static class ActionsPanelTemplate
             dynamicAppear = near,
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", hasPrice: true)),
             mainGroup = building is ProductionBase workplace
-                ? Group("Work", Lessons(workplace), Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info())
+                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info()])
                 : Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
             repairInProcessGroup = Group("Repair", Timer(new RepairTimer()), Paid(ActionType.InstantRepair, "repair"), Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
@@ -106,7 +100,7 @@ static class ActionsPanelTemplate
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
-            new IconDisplay { _displayID = panel.priceInstrumentDispId, iconRenderer = tool, awailableIcons = [.. WorkplaceTemplate.Tools.Select(static entry => new IconDisplay.Icon($"{entry.Key}", entry.Value))] },
+            new IconDisplay { _displayID = panel.priceInstrumentDispId, iconRenderer = tool, awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))] },
             new ObjectDisplay { _displayID = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];
@@ -127,7 +121,7 @@ static class ActionsPanelTemplate
     {
         Position = new(x, -0.5f, 0),
         Scale = new(0.32f, 0.32f, 1),
-        Components = { new Rig { Figure = $"figures/pig+figures/{s_figures[unit]}", Layer = SortingLayer.UI, Order = Order + 2 } },
+        Components = { new Rig { Figure = Trades.Of(unit).Figure, Layer = SortingLayer.UI, Order = Order + 2 } },
     };
 
     static SceneObject Price()

@@ -2,9 +2,16 @@ namespace Fenholt.Scenes;
 
 /// <summary>What sets one kind of building apart from the others.</summary>
 /// <param name="Type">Its id in the balance table.</param>
+/// <param name="Name">Over its window.</param>
 /// <param name="Figures">Its drawings, one a level.</param>
-sealed record BuildingKind(string Type, params string[] Figures)
+sealed record BuildingKind(string Type, string Name, params string[] Figures)
 {
+    /// <summary>What it is good for, as its window tells it.</summary>
+    public required string About { get; init; }
+
+    /// <summary>How large it is drawn there.</summary>
+    public float PortraitSize { get; init; } = 1;
+
     /// <summary>What enemies strike at, from the ground up.</summary>
     public required Vector2 Body { get; init; }
 
@@ -32,9 +39,15 @@ sealed record BuildingKind(string Type, params string[] Figures)
     /// <summary>It may be missing at first, and then has a marked place.</summary>
     public bool HasPlot { get; init; } = true;
 
-    /// <summary>The tools that are made in it, and what they make of a recruit.</summary>
-    public BuildingProductVariant[] Trades { get; init; } = [];
+    /// <summary>What is made in it, and what that makes of a recruit.</summary>
+    public BuildingProductVariant[] Products { get; } = [.. Trades.TaughtIn(Type), .. Goods.MadeIn(Type)];
     public AudioPool? WorkSound { get; init; }
+
+    /// <summary>How a workplace moves without and with somebody inside.</summary>
+    public AnimatorController Moves { get; init; } = WorkplaceTemplate.Moves;
+
+    /// <summary>How many can work inside.</summary>
+    public int Hands { get; init; } = 1;
 
     /// <param name="Glows">The part that shines with it.</param>
     public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");

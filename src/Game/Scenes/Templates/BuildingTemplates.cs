@@ -16,16 +16,20 @@ public static class BuildingTemplates
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
     static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
+    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, "Barricade", "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
     {
+        About = "Holds up whoever comes from outside. Pigs defend it at night, and archers can stand on it.",
+        PortraitSize = 1.1f,
         Body = new(3, 3.2f),
         Front = s_parapet,
         Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "Tower", "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
+        About = "Archers see further from up here, and nothing on the ground can reach them.",
+        PortraitSize = 0.8f,
         Body = new(3, 6),
         PanelHeight = 7.6f,
         Front = s_parapet,
@@ -35,34 +39,49 @@ public static class BuildingTemplates
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, "buildings/tent-1", "buildings/tent-2")
+    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, "Tent", "buildings/tent-1", "buildings/tent-2")
     {
+        About = "Room for two more pigs, and for another two when it grows.",
+        PortraitSize = 1.1f,
         Body = new(4, 3),
         Scaffolds = [-1.2f, 1.2f],
     };
 
-    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "buildings/fork-maker-1", "buildings/fork-maker-2") with
+    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "Fork", "buildings/fork-maker-1", "buildings/fork-maker-2") with
     {
-        Trades = [new(InstrumentForUnit.PitchFork, DataStrings.Units.villager_worker)], WorkSound = Sounds.Chop,
+        About = "One woodcutter inside makes pitchforks.\nSend another one in: he comes out as a farm worker.",
+        WorkSound = Sounds.Chop,
     };
 
-    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "buildings/archery-1", "buildings/archery-2") with
+    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "Archery", "buildings/archery-1", "buildings/archery-2") with
     {
-        Trades = [new(InstrumentForUnit.Bow, DataStrings.Units.Archer), new(InstrumentForUnit.CrossBow, DataStrings.Units.CrossbowMan)], WorkSound = Sounds.BlowOnWood,
+        About = "One woodcutter inside makes bows, or crossbows if you choose them.\nSend another one in: he comes out as an archer or a crossbowman.",
+        WorkSound = Sounds.BlowOnWood,
     };
 
-    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "buildings/forge-1", "buildings/forge-2") with
+    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "Forge", "buildings/forge-1", "buildings/forge-2") with
     {
-        Trades = [new(InstrumentForUnit.Shield, DataStrings.Units.ShieldBearer)], WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire",
+        About = "One woodcutter inside makes shields.\nSend another one in: he comes out as a shield carrier. It also widens the town.",
+        WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire",
     };
 
-    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, "buildings/workshop-1") with
+    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, "Workshop", "buildings/workshop-1") with
     {
-        Trades = [new(InstrumentForUnit.Flamethrower, DataStrings.Units.Flamethrower)], WorkSound = Sounds.Hammer,
+        About = "One woodcutter inside makes flamethrowers.\nSend another one in: he comes out as somebody whom monsters fear.",
+        WorkSound = Sounds.Hammer,
         Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
     };
 
-    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "buildings/bath-house-1") with { HasChimney = true, HasPlot = false };
+    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "Recycler", "buildings/bath-house-1") with
+    {
+        About = "Whoever has a trade washes it off here and is a woodcutter again.",
+        HasChimney = true,
+        HasPlot = false,
+    };
+
+    /// <summary>Whatever has a window that tells about it.</summary>
+    internal static IEnumerable<BuildingKind> Kinds =>
+        [TownHallTemplate.Kind, s_barricade, s_tower, s_tent, s_forkMaker, s_archery, s_forge, s_workshop, s_bathHouse, .. GoodsTemplates.Kinds];
 
     public static SceneObject Barricade()
     {
@@ -74,10 +93,10 @@ public static class BuildingTemplates
 
     public static SceneObject Tower() => Build(new Building(), s_tower);
     public static SceneObject Tent() => Build(new TentBase(), s_tent);
-    public static SceneObject ForkMaker() => Build(new ProductionBase(), s_forkMaker);
-    public static SceneObject Archery() => Build(new Archery(), s_archery);
-    public static SceneObject Forge() => Build(new Forge(), s_forge);
-    public static SceneObject Workshop() => Build(new Workshop(), s_workshop);
+    public static SceneObject ForkMaker() => Workplace(new ProductionBase(), s_forkMaker);
+    public static SceneObject Archery() => Workplace(new Archery(), s_archery);
+    public static SceneObject Forge() => Workplace(new Forge(), s_forge);
+    public static SceneObject Workshop() => Workplace(new Workshop(), s_workshop);
 
     /// <summary>Open as long as it stands.</summary>
     public static SceneObject BathHouse()
@@ -120,13 +139,20 @@ public static class BuildingTemplates
             building = building,
             buildingActsPanel = panel,
             structureConfigID = kind.Type,
-            structureInitType = kind.Trades.Length > 0 ? StructureType.ProdBuilding : StructureType.Default,
+            structureInitType = building is ProductionBase ? StructureType.ProdBuilding : StructureType.Default,
         });
         return root;
     }
 
-    static BuildingKind Workplace(string type, params string[] figures) =>
-        new(type, figures) { Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
+    static SceneObject Workplace(ProductionBase workplace, BuildingKind kind)
+    {
+        var house = Build(workplace, kind);
+        WorkplaceTemplate.Think(house, workplace);
+        return house;
+    }
+
+    internal static BuildingKind Workplace(string type, string name, params string[] figures) =>
+        new(type, name, figures) { About = "", Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
 
     /// <summary>Its sign draws the eye of whoever comes near.</summary>
     static BuildingLevelVisualPresset Plot(string figure)
@@ -155,7 +181,7 @@ public static class BuildingTemplates
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
 
-        back.Add(new Animator { Controller = kind.Trades.Length > 0 ? WorkplaceTemplate.Moves : s_wind });
+        back.Add(new Animator { Controller = building is ProductionBase ? kind.Moves : s_wind });
 
         var life = new SceneObject("Life");
         back.Children.Add(life);

@@ -3,8 +3,10 @@ namespace Fenholt.Scenes;
 /// <summary>The town hall, with archers on its balconies.</summary>
 public static class TownHallTemplate
 {
-    static readonly BuildingKind s_kind = new(DataStrings.Structures.townHall, "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
+    internal static readonly BuildingKind Kind = new(DataStrings.Structures.townHall, "Town Hall", "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
     {
+        About = "The heart of the settlement: if it falls, the day is lost.\nEach level makes room for more pigs, and other buildings can grow no further than it has.",
+        PortraitSize = 0.9f,
         Body = new(9, 6),
         PanelHeight = 6.2f,
         Front = ["turret-1", "turret-2"],
@@ -36,7 +38,7 @@ public static class TownHallTemplate
     public static SceneObject Build()
     {
         var building = new Building();
-        var hall = BuildingTemplates.Build(building, s_kind);
+        var hall = BuildingTemplates.Build(building, Kind);
         var archers = new[] { Archer(facing: -1), Archer(facing: 1) };
         hall.Add(new TownHallModule
         {
