@@ -14,6 +14,8 @@ public sealed record WorldOptions
 
     /// <summary>None where nothing will be drawn.</summary>
     public ArtLibrary? Art { get; init; }
+
+    public Language Language { get; init; } = Language.None;
 }
 
 /// <summary>
@@ -24,7 +26,7 @@ public sealed class World : IDisposable
 {
     public World(WorldOptions options)
     {
-        Clock = options.Clock;
+        (Clock, Language) = (options.Clock, options.Language);
         Random = options.Seed is { } seed ? new GameRandom(seed) : new GameRandom(new Random());
         Motion = new StepMotion(Time);
         Routines = new RoutineRunner(Time);
@@ -54,6 +56,9 @@ public sealed class World : IDisposable
 
     /// <summary>The services of the whole program; each scene has its own container below it.</summary>
     public Container Container { get; internal set; }
+
+    /// <summary>What every text on the screen speaks, from the moment on that this changes.</summary>
+    public Language Language { get; set; }
 
     /// <summary>Date and time of day.</summary>
     public TimeProvider Clock { get; }

@@ -57,8 +57,10 @@ public sealed class GameSession : IDisposable
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
+        var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {
+            Language = languages.English,
             Scenes = SceneList.All,
             Seed = setup.Seed,
             Clock = setup.Clock,
@@ -66,6 +68,7 @@ public sealed class GameSession : IDisposable
             Install = bindings =>
             {
                 bindings.Bind(Host);
+                bindings.Bind(languages);
                 bindings.Bind(_preferences);
                 bindings.Bind(_account);
                 bindings.Bind(Cloud).As<ICloudPlatform>();

@@ -8,7 +8,7 @@ public sealed class DropDown : Selectable, IPointerClick
 
     public readonly SceneEvent<int> onValueChanged = [];
 
-    public List<string> Options { get; } = [];
+    public List<Phrase> Options { get; } = [];
 
     /// <summary>Shows the chosen option.</summary>
     public Label? Caption { get; init; }
@@ -41,7 +41,7 @@ public sealed class DropDown : Selectable, IPointerClick
     /// <summary>To call after the options have changed.</summary>
     public void Refresh()
     {
-        if (Caption is not null) Caption.Text = Value >= 0 && Value < Options.Count ? Options[Value] : "";
+        if (Caption is not null) Caption.Phrase = Value >= 0 && Value < Options.Count ? Options[Value] : Phrase.Empty;
     }
 
     public void OnPointerClick(PointerEvent pointer) => Submit();

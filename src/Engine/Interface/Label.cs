@@ -6,10 +6,14 @@ namespace Fenholt.Engine;
 public sealed class Label : Graphic
 {
     TextLayout? _layout;
+    Wording _wording = new();
 
     public Label() => TakesPointer = false;
 
-    public string Text { get; set; } = "";
+    public Phrase Phrase { get => _wording.Phrase; set => _wording.Phrase = value; }
+
+    /// <summary>The words as they are read now. Set to a plain string, they are the same in every language.</summary>
+    public string Text { get => _wording.In(Spoken); set => Phrase = value; }
     public float FontSize { get; set; } = 32;
     public TextAlign Align { get; set; } = TextAlign.Center;
 

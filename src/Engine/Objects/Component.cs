@@ -22,6 +22,9 @@ public abstract class Component
     public Transform Transform => Object.Transform;
     public World World => Object.Scene?.World ?? throw new InvalidOperationException($"{this} stands in no scene");
 
+    /// <summary>The world's language; none for what stands in no world yet.</summary>
+    internal Language Spoken => Object?.Scene?.World.Language ?? Language.None;
+
     public bool IsDestroyed { get; private set; }
 
     /// <summary>False while the created and the disabled callbacks run.</summary>

@@ -9,19 +9,22 @@ public sealed class WorldText : Renderer, IColored
     static readonly Color s_plum = Color.Hex("#2a1a30");
 
     TextLayout? _layout;
-    string _text = "";
+    Wording _wording = new();
 
     public WorldText() => Layer = SortingLayer.UI;
 
-    public string Text
+    public Phrase Phrase
     {
-        get => _text;
+        get => _wording.Phrase;
         set
         {
-            _text = value;
+            _wording.Phrase = value;
             Arrange();
         }
     }
+
+    /// <summary>The words as they are read now. Set to a plain string, they are the same in every language.</summary>
+    public string Text { get => _wording.In(Spoken); set => Phrase = value; }
 
     /// <summary>Sizes count in units of the world.</summary>
     public TextStyle Style
@@ -51,6 +54,7 @@ public sealed class WorldText : Renderer, IColored
 
     protected internal override void Draw(QuadBatch quads)
     {
+        if (!_wording.IsIn(Spoken)) Arrange();
         var surface = quads.SurfaceOf(Transform);
         // Below a figure that faces left, the text still reads from left to right.
         if (Transform.Scale.X < 0) surface = surface.Then(Matrix3x2.CreateScale(-1, 1));
@@ -59,7 +63,7 @@ public sealed class WorldText : Renderer, IColored
 
     void Arrange()
     {
-        _layout?.Set(_text, Style);
+        _layout?.Set(Text, Style);
         ForgetBounds();
     }
 }

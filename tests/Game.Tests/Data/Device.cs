@@ -72,6 +72,7 @@ sealed class Device : IDisposable
         });
         World = new World(new WorldOptions
         {
+            Language = English.Language,
             Scenes = [boot],
             Install = bindings =>
             {

@@ -16,6 +16,7 @@ sealed class PlayedLevel : IDisposable
         World = new World(new WorldOptions
         {
             Seed = 1,
+            Language = English.Language,
             Scenes = [new("Level", Build), new("MetaScene", _ => { })],
             Install = bindings =>
             {

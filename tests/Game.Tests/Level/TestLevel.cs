@@ -13,7 +13,7 @@ static class TestLevel
         {
             foreach (var root in roots) scene.Add(root);
         });
-        var world = new World(new WorldOptions { Scenes = [scene], Install = install, Seed = 1 });
+        var world = new World(new WorldOptions { Scenes = [scene], Install = install, Seed = 1, Language = English.Language });
         CollisionLayers.Apply(world.Physics.Layers);
         world.Scenes.Load("Test");
         world.Step(0);

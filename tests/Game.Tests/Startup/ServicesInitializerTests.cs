@@ -34,6 +34,7 @@ public class ServicesInitializerTests
         starter.onInitProgressChange += (progress, name) => _told.Add(FormattableString.Invariant($"{progress} {name}"));
         using var world = new World(new WorldOptions
         {
+            Language = English.Language,
             Install = bindings => bindings.Bind(new AppHost("", "")),
             Scenes =
             [

@@ -98,5 +98,5 @@ public class ErrandTests
         Assert.False(box.DialogueAppearer.panelOpened);
     }
 
-    static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription).FirstOrDefault("nothing");
+    static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription.Words()).FirstOrDefault("nothing");
 }

@@ -9,7 +9,7 @@ public class TaleTests
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
-        var lines = gate._punchlines.ConvertAll(static line => line.Text);
+        var lines = gate._punchlines.ConvertAll(static line => line.Text.Words());
         var pigs = game.World.Scenes.Active.FindAll<UnitObject>().Where(static unit => unit.Get<PunchlineController>() is not null).Take(2).ToArray();
         foreach (var pig in pigs) pig.Position = pig.Position with { X = gate.Position.X };
         game.Run(1);

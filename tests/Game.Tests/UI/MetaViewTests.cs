@@ -51,6 +51,7 @@ public class MetaViewTests
         var view = new MetaInterfaceView { swipeManager = new SwipeManager() };
         var world = new World(new WorldOptions
         {
+            Language = English.Language,
             Scenes =
             [
                 new SceneDefinition("Meta", scene =>

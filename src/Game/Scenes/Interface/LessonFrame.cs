@@ -12,7 +12,6 @@ sealed class LessonFrame
     public LessonFrame()
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
-        text.Add(new TutorialText());
         var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, "Next", leaves: true);
         next.Children.Add(Key("Enter", "A", new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }));
         var button = next.Require<Button>();
@@ -38,7 +37,7 @@ sealed class LessonFrame
         Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 16) }, frame));
         Elements = new()
         {
-            Frame = pause, NextButton = button, mainText = text.Require<TutorialText>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
+            Frame = pause, NextButton = button, mainText = text.Require<Label>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
             Canvas = Screen.Require<Canvas>(),
         };
         var arrow = Picture(new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) }, "interface/guide-arrow");

@@ -14,15 +14,15 @@ public sealed class SettingsWindow
         var (language, quality) = (DropDown(Right(2, 360, 84), []), DropDown(Right(3, 360, 84), []));
         var resolution = Slider(Right(5, 360, 60), 25, 100, wholeNumbers: true);
         var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 240, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
-        var apply = Quiet(Button(Right(6, 200, 84), "Apply"));
+        var apply = Quiet(Button(Right(6, 200, 84), Phrase.Of("settings.apply")));
         var close = Quiet(CloseButton());
-        var (privacy, exit) = (Quiet(Foot(-196, "Privacy policy", 370)), Quiet(Foot(210, "Exit game", 320)));
+        var (privacy, exit) = (Quiet(Foot(-196, Phrase.Of("settings.privacy"), 370)), Quiet(Foot(210, Phrase.Of("settings.exit"), 320)));
         var (question, yes) = Question();
 
         var window = Screen("Settings", ScreenOrder.Settings, Backdrop(),
-            Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, "Settings",
-                Name(0, "Music"), music, Name(1, "Sounds"), sounds, Name(2, "Language"), language, Name(3, "Graphics"), quality,
-                Name(4, "Full screen"), fullscreen, Name(5, "Resolution"), share, resolution, current, apply,
+            Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, Phrase.Of("settings.title"),
+                Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds, Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
+                Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
                 privacy, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
             question);
         window.Active = false;
@@ -66,25 +66,25 @@ public sealed class SettingsWindow
         AnchoredPosition = new(ControlRight, FirstRow - row * RowHeight - 30), Size = new(width, height),
     };
 
-    static SceneObject Name(int row, string text) =>
+    static SceneObject Name(int row, Phrase text) =>
         Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft, FirstRow - row * RowHeight), Size = new(320, 60) }, text, Look.Large);
 
     static SceneObject Note(int row) =>
         Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft, FirstRow - row * RowHeight + 10), Size = new(520, 80) }, "", Look.Small);
 
-    static SceneObject Foot(float x, string text, float width) =>
+    static SceneObject Foot(float x, Phrase text, float width) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
 
     static (SceneObject Question, Button Yes) Question()
     {
-        var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, "Exit");
+        var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, Phrase.Of("leave.yes"));
         var question = new SceneObject("Are you sure");
         question.Components.Add(new UIRect { Fills = true });
         question.Components.Add(new Canvas { Order = ScreenOrder.Question });
         question.Children.Add(Backdrop());
-        question.Children.Add(Window(new UIRect { Size = new(760, 440) }, "Leave the day?",
-            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, "What has happened since the morning will be lost.", Look.Body, TextAlign.Center),
-            yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, "Stay", () => question.SetActive(false), leaves: true)));
+        question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
+            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, Phrase.Of("leave.loss"), Look.Body, TextAlign.Center),
+            yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
         question.Active = false;
         return (question, yes.Require<Button>());
     }

@@ -6,7 +6,7 @@ public static partial class Widgets
     const int OpenListOrder = 5;
 
     /// <summary>About 90 high.</summary>
-    public static SceneObject Button(UIRect place, string text, Action? onClick = null, bool leaves = false) =>
+    public static SceneObject Button(UIRect place, Phrase text, Action? onClick = null, bool leaves = false) =>
         Pressable("Button", "interface/button", place, new Button { Looks = "interface/button", Leaves = leaves }, onClick,
             Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 4), Size = new(-56, -16) }, text, Look.Body));
 
@@ -57,7 +57,7 @@ public static partial class Widgets
     }
 
     /// <summary>Opens a list of its options below itself.</summary>
-    public static SceneObject DropDown(UIRect place, IEnumerable<string> options, Action<int>? onChange = null)
+    public static SceneObject DropDown(UIRect place, IEnumerable<Phrase> options, Action<int>? onChange = null)
     {
         var caption = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 2), Size = new(-90, -20) }, "");
         var dropDown = new DropDown { Caption = caption.Require<Label>(), List = OptionList };
@@ -104,7 +104,7 @@ public static partial class Widgets
         Selectable? present = null;
         for (var i = 0; i < dropDown.Options.Count; i++)
         {
-            if (dropDown.Options[i].Length == 0) continue;
+            if (dropDown.Options[i] == Phrase.Empty) continue;
             var option = i;
             options.Add(Button(new UIRect
             {

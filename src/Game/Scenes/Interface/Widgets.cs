@@ -29,23 +29,23 @@ public static partial class Widgets
     };
 
     /// <summary>Parchment in a wooden frame; a title stands on a ribbon across its upper edge.</summary>
-    public static SceneObject Panel(UIRect place, string title = "", params SceneObject[] children)
+    public static SceneObject Panel(UIRect place, Phrase? title = null, params SceneObject[] children)
     {
         var panel = Framed("Panel", "interface/panel", place, children);
-        if (title.Length > 0)
+        if (title is not null)
             panel.Children.Add(Ribbon(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, AnchoredPosition = new(0, RibbonOverlap + 30), Size = new(-110, RibbonHeight) }, title));
         return panel;
     }
 
     /// <summary>A panel that takes over: it springs up, and keys and gamepad work on its controls.</summary>
-    public static SceneObject Window(UIRect place, string title, params SceneObject[] children)
+    public static SceneObject Window(UIRect place, Phrase title, params SceneObject[] children)
     {
         var window = Panel(place, title, children);
         window.Add(new WindowEntrance());
         return window;
     }
 
-    public static SceneObject Ribbon(UIRect place, string title) => Framed("Ribbon", "interface/ribbon", place,
+    public static SceneObject Ribbon(UIRect place, Phrase title) => Framed("Ribbon", "interface/ribbon", place,
         Caption(new UIRect { AnchorMax = Anchors.TopRight, AnchorMin = Anchors.BottomLeft, AnchoredPosition = new(0, 8), Size = new(-160, -30) }, title, Look.Title));
 
     /// <summary>Dark, for counters over the scene.</summary>
@@ -57,9 +57,9 @@ public static partial class Widgets
     public static SceneObject Card(UIRect place, params SceneObject[] children) => Framed("Card", "interface/card", place, children);
 
     /// <summary>A text on parchment.</summary>
-    public static SceneObject Text(UIRect place, string text, float size = Look.Body, TextAlign align = TextAlign.Left) => new("Text")
+    public static SceneObject Text(UIRect place, Phrase text, float size = Look.Body, TextAlign align = TextAlign.Left) => new("Text")
     {
-        Components = { place, new Label { Text = text, FontSize = size, Align = align, Color = Look.Brown, Wraps = true } },
+        Components = { place, new Label { Phrase = text, FontSize = size, Align = align, Color = Look.Brown, Wraps = true } },
     };
 
     /// <summary>A line low on a window, for whoever wants to know more.</summary>
@@ -74,9 +74,9 @@ public static partial class Widgets
     };
 
     /// <summary>A text over the scene, on dark plates and on buttons.</summary>
-    public static SceneObject Caption(UIRect place, string text, float size = Look.Body, TextAlign align = TextAlign.Center) => new("Caption")
+    public static SceneObject Caption(UIRect place, Phrase text, float size = Look.Body, TextAlign align = TextAlign.Center) => new("Caption")
     {
-        Components = { place, new Label { Text = text, FontSize = size, Align = align, Color = Look.Cream, Outline = Look.Plum } },
+        Components = { place, new Label { Phrase = text, FontSize = size, Align = align, Color = Look.Cream, Outline = Look.Plum } },
     };
 
     /// <param name="name">One of content/art/icons.</param>

@@ -6,7 +6,6 @@ namespace Fenholt.Scenes;
 /// <summary>The elder by the fire, and what he asks the hero to do.</summary>
 public sealed class Errands
 {
-    readonly KeyNames _keys = new();
     readonly QuestSystem _quests;
     readonly SceneObject _binders = new("Binders");
     readonly KeyboardInteractable _use = new();
@@ -26,9 +25,9 @@ public sealed class Errands
             _questPointer = arrow.Add(new QuestPointer { _image = image.Require<Image>(), _appearTime = 0.3f, _blinkTime = 0.5f, _blinkDistance = 14 }),
         };
 
-        var bag = Ask("look into bag", LookIntoBag, LookIntoBagAsked);
-        var grenade = Ask("throw grenade", ThrowGrenade, ThrowGrenadeAsked);
-        var guard = Ask("guard left wall", StandGuard, StandGuardAsked);
+        var bag = Ask("look into bag", Phrase.Of("errand.look-into-bag"), Phrase.Of("errand.look-into-bag-asked"));
+        var grenade = Ask("throw grenade", Phrase.Of("errand.throw-grenade"), Phrase.Of("errand.throw-grenade-asked"));
+        var guard = Ask("guard left wall", Phrase.Of("errand.stand-guard"), Phrase.Of("errand.stand-guard-asked"));
         var openBag = new InventoryQuestBinder { _quest = bag };
         troop.Player.Object.GetAllBelow<InventoryState>(includeInactive: true)[0]._inventoryQuestBinder = openBag;
         _binders.Components.Add([
@@ -38,12 +37,12 @@ public sealed class Errands
         _binders.Children.Add(new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
         var first = new QuestUtilities { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
 
-        var all = new QuestUtilities { _talkBackQuest = new("talk back", ComeBack), _thisDestination = _here };
-        Errand[] errands = [Sacks(harvest.LostSacks[0], "right", FetchSacksRight), Mend(town.MainHall), Sacks(harvest.LostSacks[1], "left", FetchSacksLeft), Man(town["tower-left-1"]), Man(town["tower-right-1"])];
+        var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = _here };
+        Errand[] errands = [Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Man(town["tower-right-1"])];
 
         Roots =
         [
-            new("Quests") { Components = { _quests, new QuestSystemInstaller { questSystem = _quests }, _keys }, Children = { _binders } },
+            new("Quests") { Components = { _quests, new QuestSystemInstaller { questSystem = _quests } }, Children = { _binders } },
             Screen("Errands", ScreenOrder.Level, line, arrow),
             Elder(first, all, errands),
         ];
@@ -51,13 +50,13 @@ public sealed class Errands
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    QuestConfiguration Ask(string name, string text, params string[] words) => new(name, text) { ConversationLines = [.. words.Select(line => _keys.Line(line))] };
+    QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(static line => new ConversationLine(line))] };
 
     static QuestDestination At(SceneObject place, float height) => place.Add(new QuestDestination { _pointerOffset = new(0, height) });
 
-    Errand Sacks(SceneObject sacks, string side, string words)
+    Errand Sacks(SceneObject sacks, string side, Phrase words)
     {
-        var quest = Ask($"sacks {side}", FetchSacks, words);
+        var quest = Ask($"sacks {side}", Phrase.Of("errand.fetch-sacks"), words);
         var heap = sacks.Require<FarmResources>();
         _binders.Components.Add(new ClearTrashQuestBinder { _quest = quest, _trashContainter = heap });
         return new(quest, At(sacks, 4), () => heap.resources.Count > 0);
@@ -65,14 +64,14 @@ public sealed class Errands
 
     Errand Mend(Building hall)
     {
-        var quest = Ask("mend town hall", MendHall, MendHallAsked);
+        var quest = Ask("mend town hall", Phrase.Of("errand.mend-hall"), Phrase.Of("errand.mend-hall-asked"));
         _binders.Components.Add(new ReapirTownHallQuestBinder { _quest = quest, _townHall = hall });
         return new(quest, At(hall.Object, 9), () => hall.state == Building.State.Repearing);
     }
 
     Errand Man(Building tower)
     {
-        var quest = Ask($"man {tower.Object.Name}", ManTower, ManTowerAsked);
+        var quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked"));
         var post = tower._archerDefencePos!;
         _binders.Components.Add(new AssignOntoTower { _quest = quest, _tower = post });
         return new(quest, At(tower.Object, 8), () => post.CanEquipRecruits && tower.Object.Scene!.FindAll<ArcherObject>().Any(static archer => !archer.OnBase));
@@ -81,8 +80,8 @@ public sealed class Errands
     SceneObject Elder(QuestUtilities first, QuestUtilities all, Errand[] errands)
     {
         var binder = new ChiefInteractionBinder { _interactable = _use, _spot = _near, Enabled = false };
-        var greeting = new SceneObject("Greeting") { Active = false, Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [_keys.Line(Greeting)] } } };
-        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [_keys.Line(AllLearned)] };
+        var greeting = new SceneObject("Greeting") { Active = false, Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [new(Phrase.Of("errand.greeting"))] } } };
+        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [new(Phrase.Of("errand.all-learned"))] };
         (binder._tutorialQuestMachine, binder._questMachine) = (Mind("First quests", first, advice), Mind("Quests", all, new WaitForRewardState()));
 
         var hint = ActionsPanelTemplate.KeyHint();

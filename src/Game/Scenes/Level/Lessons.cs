@@ -7,7 +7,6 @@ namespace Fenholt.Scenes;
 public sealed class Lessons
 {
     readonly LessonFrame _frame = new();
-    readonly KeyNames _keys = new();
     readonly Town _town;
     readonly Player _player;
     readonly SceneObject _pigs;
@@ -27,11 +26,11 @@ public sealed class Lessons
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {
-            _tutorials = [[new("Building", _keys.Line(ClipOfBuilding), LessonClips.Building)], [new("Grenade", _keys.Line(ClipOfGrenade), LessonClips.Grenade)]],
-            groupWithDialogue = 1, _lineForGrenade = [_keys.Line(BeforeCrowds), _keys.Line(GrenadesForCrowds)],
+            _tutorials = [[new("Building", new(Phrase.Of("lesson.clip-of-building")), LessonClips.Building)], [new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)]],
+            groupWithDialogue = 1, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
-        Teach("fork_production-1", ClipOfFarmWorker, "figures/farm-worker");
-        Teach("forge-1", ClipOfShieldBearer, "figures/shield-carrier");
+        Teach("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        Teach("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
         Roots =
         [
             new("Session") { Components = { new SessionPersistantInfo() } },
@@ -44,7 +43,7 @@ public sealed class Lessons
             },
             new("Tutorial")
             {
-                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager, _keys },
+                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager },
                 Children = { _frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
             new("First evening") { Components = { waves } },
@@ -65,36 +64,36 @@ public sealed class Lessons
         return false;
     }
 
-    void Teach(string workplace, string words, string trade)
+    void Teach(string workplace, Phrase words, string trade)
     {
         var building = _town[workplace];
-        building.Require<ProdBase_ProductionState>()._tutorials = [new(trade, _keys.Line(words), LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
+        building.Require<ProdBase_ProductionState>()._tutorials = [new(trade, new(words), LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
     }
 
     TutorialInitializeByDay FirstEvening(TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
     {
         var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", "walk", LessonFrame.OverHead), LessonFrame.Hint(_player, "Shift", "RT", "run", LessonFrame.OverHead));
-        var joystick = new TutorialJoystickState { tutorialText = _keys.Line(HowToWalk), stateObject = walk, needNextButton = false, raycastBlocked = false };
-        var start = new TutorialInitState { tutorialText = _keys.Line(Welcome), joysticState = joystick, tutorialMasker = { sprites = [_player.Object] }, objToHide = [hud.Skip.Object] };
+        var joystick = new TutorialJoystickState { tutorialText = new(Phrase.Of("lesson.how-to-walk")), stateObject = walk, needNextButton = false, raycastBlocked = false };
+        var start = new TutorialInitState { tutorialText = new(Phrase.Of("lesson.welcome")), joysticState = joystick, tutorialMasker = { sprites = [_player.Object] }, objToHide = [hud.Skip.Object] };
         var attack = new AttackTutorialState
         {
-            tutorialText = _keys.Line(FromTheLeft, FromTheRight, HowToRun), follower = _frame.Arrow, tutorialWaveMaster = waves, winWindows = hud.Windows.winWindows, player = _player.Transform,
+            tutorialText = new(Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run")), follower = _frame.Arrow, tutorialWaveMaster = waves, winWindows = hud.Windows.winWindows, player = _player.Transform,
             leftTarget = _town["barricade-left-1"].Transform, rightTarget = _town["barricade-right-1"].Transform, tutorialStages = { new() { obj_subStep = run } },
         };
         var win = hud.Windows.winWindows;
         var resources = new ResourcesTutorialState
         {
-            tutorialText = _keys.Line(Earned, Collect), toTalentButton = win.DefaultWinWindowInstance.nextButton,
+            tutorialText = new(Phrase.Of("lesson.earned"), Phrase.Of("lesson.collect")), toTalentButton = win.DefaultWinWindowInstance.nextButton,
             tutorialStages = { new() { elements = [win.DefaultWinWindowInstance.resources.Object] }, new() { elements = [win.DefaultWinWindowInstance.nextButton.Object] } },
         };
         win.DefaultWinWindowInstance.WindowShown += () =>
         {
             if (TutorialManager.isActive && manager.dayID == 0) manager.SetNewState(resources);
         };
-        var talents = new TempSkillsTutorialState { tutorialText = _keys.Line(FirstTalents), framePosition = AboveWindows, rouleteManager = win.tempTalentRoulette!.roulette,
+        var talents = new TempSkillsTutorialState { tutorialText = new(Phrase.Of("lesson.first-talents")), framePosition = AboveWindows, rouleteManager = win.tempTalentRoulette!.roulette,
             tutorialStages = { new() { elements = [.. win.tempTalentRoulette.roulette.slots.Select(static slot => slot.SlotButton.Object)] } },
         };
-        var perks = new PerksTutorialState { tutorialText = _keys.Line(FirstPerks), framePosition = AboveWindows, cardManager = win.perkRoulette!.roulette,
+        var perks = new PerksTutorialState { tutorialText = new(Phrase.Of("lesson.first-perks")), framePosition = AboveWindows, cardManager = win.perkRoulette!.roulette,
             tutorialStages = { new() { elements = [win.perkRoulette.roulette.spawner.spawnParent.Object, win.perkRoulette.nextBut.Object] } },
         };
         var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Size = new(2 * FirstEveningReach, 30, 1) } };
@@ -110,15 +109,15 @@ public sealed class Lessons
     TutorialInitializeByDay FirstDay(LevelHud hud)
     {
         var (call, send) = Work("send him to work");
-        var hurry = new SkipNightTutorialState { tutorialText = _keys.Line(Hurry), skipNightButton = hud.Skip, tutorialStages = { new() { elements = [hud.Skip.Object] } } };
+        var hurry = new SkipNightTutorialState { tutorialText = new(Phrase.Of("lesson.hurry")), skipNightButton = hud.Skip, tutorialStages = { new() { elements = [hud.Skip.Object] } } };
         var repair = new TutorialLeftBarricadeRepairState
         {
-            tutorialText = _keys.Line(ToTheWall, HowToMend), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs, nextState = hurry,
+            tutorialText = new(Phrase.Of("lesson.to-the-wall"), Phrase.Of("lesson.how-to-mend")), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs, nextState = hurry,
             barricade = (BuildingBarricade)_town["barricade-left-1"], tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
         };
         var recruit = new TutorialWoodCutterState
         {
-            tutorialText = _keys.Line(Woodcutter, Counter, HowToCall), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsContainer = _pigs, nextState = repair,
+            tutorialText = new(Phrase.Of("lesson.woodcutter"), Phrase.Of("lesson.counter"), Phrase.Of("lesson.how-to-call")), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsContainer = _pigs, nextState = repair,
             tutorialStages = { new(), new() { obj_subStep = call } },
         };
         return Day(1, [recruit, repair, hurry], [call, send]);
@@ -129,7 +128,7 @@ public sealed class Lessons
         var (call, send) = Work("send him to work");
         var repair = new TutorialRightBarricadeRepairState
         {
-            tutorialText = _keys.Line(OtherWall), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            tutorialText = new(Phrase.Of("lesson.other-wall")), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
             barricade = (BuildingBarricade)_town["barricade-right-1"], tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = send } },
         };
         return Day(2, [repair], [call, send]);
@@ -146,13 +145,13 @@ public sealed class Lessons
         };
         var workshop = new BuildArcherWorkshopState
         {
-            tutorialText = _keys.Line(BuildArchery, WorkInArchery, LearnInArchery), follower = _frame.Arrow, archerWorkshop = archery, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            tutorialText = new(Phrase.Of("lesson.build-archery"), Phrase.Of("lesson.work-in-archery"), Phrase.Of("lesson.learn-in-archery")), follower = _frame.Arrow, archerWorkshop = archery, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
             buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "hammer"), blinkArcherWorkShopSprite = glow.Require<BlinkSpriteAnimation>(),
             buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { new() { obj_subStep = callToo }, new() { obj_subStep = work } },
         };
         var expansion = new SettlementExpansionState
         {
-            tutorialText = _keys.Line(Growing, TakeWoodcutter, BuildWall, HowToBuild, Gems), follower = _frame.Arrow, barricade = wall, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
+            tutorialText = new(Phrase.Of("lesson.growing"), Phrase.Of("lesson.take-woodcutter"), Phrase.Of("lesson.build-wall"), Phrase.Of("lesson.how-to-build"), Phrase.Of("lesson.gems")), follower = _frame.Arrow, barricade = wall, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
             buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
             buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "hammer"), nextState = workshop,
             tutorialStages = { new() { obj_subStep = call }, new() { obj_subStep = build } },

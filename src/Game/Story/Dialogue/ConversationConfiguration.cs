@@ -3,11 +3,17 @@ namespace Fenholt.Story;
 /// <summary>A part of a line with a colour and a speed of its own.</summary>
 public sealed class ConversationConfiguration
 {
-    public string Text { get; init; } = "";
+    public Phrase Text { get; init; } = Phrase.Empty;
     public DialogueTextSettings TextSettings { get; init; } = DialogueTextSettings.Usual;
 
-    /// <summary>The text in the player's language.</summary>
-    public Func<string>? LocalizedString { get; init; }
+    public static implicit operator ConversationConfiguration(Phrase text) => new() { Text = text };
 
-    public string LocalizedText => LocalizedString?.Invoke() ?? Text;
+    public Phrase LocalizedText
+    {
+        get
+        {
+            if (Text.IsPlain && Text != Phrase.Empty) Log.Info($"There's no localized version of {Text}");
+            return Text;
+        }
+    }
 }

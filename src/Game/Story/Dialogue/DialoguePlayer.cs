@@ -35,7 +35,7 @@ public sealed class DialoguePlayer : Component
 
     public void CompleteAndShowText(ConversationLine line)
     {
-        _text.Text = string.Concat(line.ConversationConfigurations.Select(static part => InColor(part, part.LocalizedText)));
+        _text.Phrase = line.ConversationConfigurations.Aggregate(Phrase.Empty, static (before, part) => before + InColor(part, part.LocalizedText));
         line.SetConversationDone(true);
         OnStopTyping?.Invoke();
     }
@@ -52,7 +52,7 @@ public sealed class DialoguePlayer : Component
 
     public void ClearText() => (_text.Text, _text.Color) = ("", _defaultColor);
     public void ChangeTextColor(Color color) => _text.Color = color;
-    public void PlayString(string text, float letterWait) => StartRoutine(Type(text, letterWait));
+    public void PlayString(Phrase text, float letterWait) => StartRoutine(Type(text, letterWait));
 
     /// <summary>Takes the text away again, from its end; not while another one is typed.</summary>
     public void ClearTextCurrent(float letterWait)
@@ -64,34 +64,35 @@ public sealed class DialoguePlayer : Component
     {
         ClearText();
         IsPlaying = true;
-        var before = "";
+        var before = Phrase.Empty;
         foreach (var part in line.ConversationConfigurations)
         {
             var text = part.LocalizedText;
-            for (var length = 1; length <= text.Length; length++)
+            for (var length = 1; text.In(World.Language) is var words && length <= words.Length; length++)
             {
                 // What is still to come holds its place, so that no letter moves.
-                _text.Text = $"{before}{InColor(part, text[..length])}<color=#00000000>{text[length..]}</color>";
+                _text.Phrase = before + InColor(part, words[..length]) + $"<color=#00000000>{words[length..]}</color>";
                 PlaySound();
                 yield return Wait.Seconds(part.TextSettings.AppearTime);
             }
-            before += InColor(part, text);
+            _text.Phrase = before += InColor(part, text);
         }
         line.SetConversationDone(true);
         StopTyping();
     }
 
-    IEnumerator<Wait> Type(string text, float letterWait)
+    IEnumerator<Wait> Type(Phrase text, float letterWait)
     {
         if (IsPlaying) yield return Wait.Seconds(letterWait);
         ClearText();
         IsPlaying = true;
-        for (var length = 1; length <= text.Length; length++)
+        for (var length = 1; text.In(World.Language) is var words && length <= words.Length; length++)
         {
-            _text.Text = text[..length];
+            _text.Text = words[..length];
             PlaySound();
             yield return Wait.Seconds(letterWait);
         }
+        _text.Phrase = text;
         StopTyping();
     }
 
@@ -116,6 +117,6 @@ public sealed class DialoguePlayer : Component
 
     void PlaySound() => _textAppearAudioManager?.PlayAudio(_textAppearAudioPool);
 
-    static string InColor(ConversationConfiguration part, string text) =>
-        text.Length == 0 ? "" : $"<color=#{part.TextSettings.HexColor}>{text}</color>";
+    static Phrase InColor(ConversationConfiguration part, Phrase text) =>
+        text == Phrase.Empty ? text : $"<color=#{part.TextSettings.HexColor}>" + text + "</color>";
 }

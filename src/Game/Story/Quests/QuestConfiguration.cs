@@ -2,13 +2,12 @@ namespace Fenholt.Story;
 
 /// <summary>One goal of the story. Each level has its own, so that nothing of yesterday's counts today.</summary>
 /// <param name="name">By which it is known in statistics.</param>
-public sealed class QuestConfiguration(string name, string description)
+public sealed class QuestConfiguration(string name, Phrase description)
 {
     public string Name => name;
 
     /// <summary>Stands on the screen until it is done.</summary>
-    public string QuestDescription => LocalizedDescription?.Invoke() ?? description;
-    public Func<string>? LocalizedDescription { get; init; }
+    public Phrase QuestDescription => description;
 
     /// <summary>With these somebody asks for it.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];

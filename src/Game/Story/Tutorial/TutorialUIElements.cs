@@ -6,7 +6,7 @@ public sealed class TutorialUIElements
     /// <summary>Stands on the frame, and stops the game while that shows.</summary>
     public required TutorialFrame Frame { get; init; }
     public required Button NextButton { get; init; }
-    public required TutorialText mainText { get; init; }
+    public required Label mainText { get; init; }
     public required UIRect mainFrame { get; init; }
 
     /// <summary>Keeps the pointer from everything but the lesson.</summary>
@@ -21,7 +21,7 @@ public sealed class TutorialUIElements
         mainFrame.Object.SetActive(value);
     }
 
-    public void SetText(ConversationConfiguration text) => mainText.Show(text);
+    public void SetText(ConversationConfiguration text) => mainText.Phrase = text.LocalizedText;
     public void EnableBackground(bool value) => Background.SetActive(value);
     public void SetFrameAnchorPosition(Vector2 place) => mainFrame.AnchoredPosition = place;
 }

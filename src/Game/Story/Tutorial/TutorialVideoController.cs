@@ -80,7 +80,7 @@ public sealed class TutorialVideoController : Component
         _clip?.Destroy();
         _clip = tutorial.VideoClip.Build();
         _player.Children.Add(_clip);
-        _text.Text = tutorial.Text;
+        _text.Phrase = tutorial.Text;
         _toPreviousTutorial.SetActive(_currentTutorialIndex > 0);
     }
 

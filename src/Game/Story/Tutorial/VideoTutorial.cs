@@ -5,5 +5,5 @@ namespace Fenholt.Story;
 /// <param name="VideoClip">Plays as long as it stands.</param>
 public sealed record VideoTutorial(string Name, ConversationLine Line, Template VideoClip)
 {
-    public string Text => Line.Text;
+    public Phrase Text => Line.Text;
 }

@@ -18,6 +18,12 @@ public sealed class AdapterContext : Component
         if (device is not ("Keyboard" or "Mouse")) CurrentInputDevice = InputDevice.Joystick;
         else if (World.Input.LabelOfA is { } label) CurrentInputDevice = label == "Q" ? InputDevice.Keyboard_AZERTY : InputDevice.Keyboard_QWERTY;
         else return;
+        World.Language = World.Language.On(CurrentInputDevice switch
+        {
+            InputDevice.Joystick => "gamepad",
+            InputDevice.Keyboard_AZERTY => "azerty",
+            _ => "",
+        });
         OnDeviceChanged?.Invoke(CurrentInputDevice);
     }
 }

@@ -7,5 +7,5 @@ public sealed class BuildVersion : Component
     [Inject]
     void Construct(AppHost host) => _host = host;
 
-    protected override void OnFirstRun() => Require<Label>().Text = $"Build version: {_host.Version}";
+    protected override void OnFirstRun() => Require<Label>().Phrase = Phrase.Of("settings.version", ("version", _host.Version));
 }

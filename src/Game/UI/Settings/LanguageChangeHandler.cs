@@ -3,15 +3,18 @@ namespace Fenholt.UI;
 /// <summary>Switches the language.</summary>
 public sealed class LanguageChangeHandler : Component
 {
-    public LocalizationSettings localizedSettings = new();
+    LocalizationSettings _localizedSettings = null!;
 
     public IReadOnlyList<Locale> Locales { get; private set; } = [];
 
-    protected override void OnEnabled() => Locales = localizedSettings.AvailableLocales;
+    [Inject]
+    public void Construct(LocalizationSettings settings) => _localizedSettings = settings;
+
+    protected override void OnEnabled() => Locales = _localizedSettings.AvailableLocales;
 
     /// <summary>An index beyond the languages changes nothing.</summary>
     public void ChangeLanguage(int index)
     {
-        if (index >= 0 && index < Locales.Count) localizedSettings.SelectedLocale = Locales[index];
+        if (index >= 0 && index < Locales.Count) World.Language = Locales[index].Language.On(World.Language.Device);
     }
 }

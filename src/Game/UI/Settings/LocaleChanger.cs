@@ -5,13 +5,16 @@ public sealed class LocaleChanger : Component
 {
     const string English = "en", Polish = "pl";
 
-    public LocalizationSettings localizedSettings = null!;
+    LocalizationSettings _localizedSettings = null!;
+
+    [Inject]
+    public void Construct(LocalizationSettings settings) => _localizedSettings = settings;
 
     public void ChangeLocale()
     {
-        var wanted = localizedSettings.SelectedLocale.Code == English ? Polish : English;
-        foreach (var locale in localizedSettings.AvailableLocales)
-            if (locale.Code == wanted)
-                localizedSettings.SelectedLocale = locale;
+        var wanted = World.Language.Code == English ? Polish : English;
+        foreach (var locale in _localizedSettings.AvailableLocales)
+            if (locale.Language.Code == wanted)
+                World.Language = locale.Language.On(World.Language.Device);
     }
 }

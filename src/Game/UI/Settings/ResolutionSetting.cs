@@ -66,7 +66,7 @@ public sealed class ResolutionSetting : Component
     void ShowResolution()
     {
         _shown = (_display.Width, _display.Height);
-        _currentResolutionText.Text = string.Create(
-            CultureInfo.InvariantCulture, $"Current resolution: {_shown.Width}/{_shown.Height} ({_currentResolutionInPercent}%)");
+        _currentResolutionText.Phrase = Phrase.Of(
+            "settings.resolution-now", ("width", _shown.Width), ("height", _shown.Height), ("percent", _currentResolutionInPercent));
     }
 }

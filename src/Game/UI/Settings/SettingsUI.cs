@@ -71,9 +71,9 @@ public sealed partial class SettingsUI : Component, IInitializable
     {
         // The level belongs to the device, not to the user, who may play on several.
         World.Drawing.Quality = _preferences.GetInt(QualityKey, World.Drawing.Quality);
-        Fill(_locale, _languageChangeHandler.Locales.Select(static locale => locale.Name[..^CodeLength]));
+        Fill(_locale, _languageChangeHandler.Locales.Select(static locale => (Phrase)locale.Name[..^CodeLength]));
         ShowLanguage();
-        Fill(_qualities, Drawing.QualityLevels);
+        Fill(_qualities, Drawing.QualityLevels.Select(static (_, level) => Phrase.Of($"settings.quality.{level}")));
         _qualities.Show(World.Drawing.Quality);
 
         _locale.onValueChanged.AddListener(SetLocale);
@@ -84,7 +84,7 @@ public sealed partial class SettingsUI : Component, IInitializable
         _close.onClick.AddListener(OnClose);
     }
 
-    static void Fill(DropDown choice, IEnumerable<string> options)
+    static void Fill(DropDown choice, IEnumerable<Phrase> options)
     {
         choice.Options.Clear();
         choice.Options.AddRange([.. options, ""]);
@@ -95,7 +95,7 @@ public sealed partial class SettingsUI : Component, IInitializable
     {
         var locales = _languageChangeHandler.Locales;
         for (var i = 0; i < locales.Count; i++)
-            if (locales[i] == _languageChangeHandler.localizedSettings.SelectedLocale)
+            if (locales[i].Language.Code == World.Language.Code)
                 _locale.Show(i);
     }
 

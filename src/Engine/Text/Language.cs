@@ -1,0 +1,88 @@
+using System.Globalization;
+using System.Text.Json;
+using Jeffijoe.MessageFormat;
+
+namespace Fenholt.Engine;
+
+/// <summary>The words of one language, read from its file when the first of them is wanted.</summary>
+public sealed class Language
+{
+    /// <summary>Has no words: every text is its key.</summary>
+    public static readonly Language None = new("", "");
+
+    const string KeyNames = "key.";
+
+    readonly Lazy<Dictionary<string, string>> _texts;
+    readonly Lazy<MessageFormatter> _formatter;
+    readonly Lazy<Dictionary<string, object?>> _keys;
+    readonly Language? _otherwise;
+
+    /// <param name="otherwise">Lends the words that this one lacks.</param>
+    public Language(string code, string file, Language? otherwise = null)
+    {
+        (Code, _otherwise) = (code, otherwise);
+        _texts = new(() => file.Length > 0 ? Read(file) : []);
+        _formatter = new(() => new MessageFormatter(useCache: true, CultureInfo.GetCultureInfo(code)));
+        _keys = new(NameKeys);
+    }
+
+    Language(Language same, string device)
+    {
+        (Code, Device, _otherwise) = (same.Code, device, same._otherwise?.On(device));
+        (_texts, _formatter, _keys) = (same._texts, same._formatter, new(NameKeys));
+    }
+
+    /// <summary>As in "en".</summary>
+    public string Code { get; }
+
+    /// <summary>Whose keys it names.</summary>
+    public string Device { get; } = "";
+
+    public IReadOnlyDictionary<string, string> Texts => _texts.Value;
+
+    /// <summary>
+    /// The same language for whoever plays with this device. A gap such as {walk}, in any text, is filled from "key.walk",
+    /// or from "key.walk.gamepad" if a device of this name has a key of its own.
+    /// </summary>
+    public Language On(string device) => device == Device ? this : new Language(this, device);
+
+    internal string Say(string key, (string Gap, object Value)[] values)
+    {
+        if (!_texts.Value.TryGetValue(key, out var text)) return _otherwise?.Say(key, values) ?? key;
+        if (!text.Contains('{')) return text;
+        var filled = _keys.Value;
+        if (values.Length > 0) filled = new(filled);
+        foreach (var (gap, value) in values) filled[gap] = value is Phrase phrase ? phrase.In(this) : value;
+        try { return _formatter.Value.FormatMessage(text, filled); }
+        catch (MessageFormatterException error)
+        {
+            // A player is better off with a gap in a sentence than without the game.
+            Log.Exception(error, key);
+            return text;
+        }
+    }
+
+    Dictionary<string, object?> NameKeys()
+    {
+        var names = _otherwise is null ? [] : new Dictionary<string, object?>(_otherwise._keys.Value);
+        foreach (var (key, text) in _texts.Value)
+            if (key.StartsWith(KeyNames, StringComparison.Ordinal) && key.IndexOf('.', KeyNames.Length) < 0)
+                names[key[KeyNames.Length..]] = _texts.Value.GetValueOrDefault($"{key}.{Device}", text);
+        return names;
+    }
+
+    /// <summary>Lines may end with a comma and have notes for translators above them.</summary>
+    static Dictionary<string, string> Read(string file)
+    {
+        var texts = new Dictionary<string, string>();
+        var reader = new Utf8JsonReader(File.ReadAllBytes(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        while (reader.Read())
+        {
+            if (reader.TokenType != JsonTokenType.PropertyName) continue;
+            var key = reader.GetString()!;
+            reader.Read();
+            texts[key] = reader.GetString()!;
+        }
+        return texts;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Fenholt.Engine;
+
+/// <summary>
+/// Something to be read, whatever language the reader speaks: an entry of the table of texts with what stands in its
+/// gaps, a plain string, or several of them in a row.
+/// </summary>
+public abstract record Phrase
+{
+    public static readonly Phrase Empty = "";
+
+    /// <summary>An entry of content/texts. What fills a gap may be a phrase itself.</summary>
+    public static Phrase Of(string key, params (string Gap, object Value)[] values) => new Entry(key, values);
+
+    /// <summary>The same in every language, such as a number.</summary>
+    public static implicit operator Phrase(string text) => new Plain(text);
+
+    public static Phrase operator +(Phrase left, Phrase right) => new Row(left, right);
+
+    /// <summary>Whether no language has words of its own for it.</summary>
+    public bool IsPlain => this is Plain;
+
+    public abstract string In(Language language);
+
+    public sealed override string ToString() => In(Language.None);
+
+    sealed record Plain(string Text) : Phrase
+    {
+        public override string In(Language language) => Text;
+    }
+
+    sealed record Row(Phrase Left, Phrase Right) : Phrase
+    {
+        public override string In(Language language) => Left.In(language) + Right.In(language);
+    }
+
+    sealed record Entry(string Key, (string Gap, object Value)[] Values) : Phrase
+    {
+        public override string In(Language language) => language.Say(Key, Values);
+        public bool Equals(Entry? other) => other is not null && Key == other.Key && Values.AsSpan().SequenceEqual(other.Values);
+        public override int GetHashCode() => HashCode.Combine(Key, Values.Length);
+    }
+}

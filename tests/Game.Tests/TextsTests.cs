@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Jeffijoe.MessageFormat;
+using Jeffijoe.MessageFormat.Formatting;
+
+namespace Fenholt.Tests;
+
+/// <summary>Holds the tables of texts and the code that uses them together.</summary>
+public partial class TextsTests
+{
+    static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
+    static readonly LocalizationSettings s_languages = new(s_folder);
+    static readonly Use[] s_uses = [.. Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+        .Where(static file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).SelectMany(UsesIn)];
+
+    [Fact]
+    public void Code_and_table_know_the_same_keys()
+    {
+        var keys = s_languages.English.Texts.Keys;
+        Assert.Empty(s_uses.Where(use => !keys.Any(use.Means)).Select(static use => $"en.json lacks {use}"));
+        Assert.Empty(keys.Where(static key => !s_uses.Any(use => use.Means(key)) && !IsMentioned(key)).Select(static key => $"nothing uses {key}"));
+    }
+
+    [Fact]
+    public void Code_fills_every_gap_of_a_text() => Assert.Empty(
+        from text in s_languages.English.Texts
+        let gaps = GapsOf("en", text.Value).Where(static gap => !s_languages.English.Texts.ContainsKey($"key.{gap}")).ToHashSet()
+        from use in s_uses
+        where use.Means(text.Key) && !gaps.SetEquals(use.Gaps)
+        select $"{use} fills {string.Join(", ", use.Gaps)}, but the text has {string.Join(", ", gaps)}");
+
+    [Fact]
+    public void Every_language_has_the_same_gaps_and_no_texts_of_its_own() => Assert.Empty(
+        from locale in s_languages.AvailableLocales
+        from text in locale.Language.Texts
+        let english = s_languages.English.Texts.GetValueOrDefault(text.Key)
+        where english is null || !GapsOf(locale.Language.Code, text.Value).SetEquals(GapsOf("en", english))
+        select $"{locale.Name}: {text.Key}");
+
+    /// <summary>Git joins the lines of several builders, also when both wrote the same one.</summary>
+    [Fact]
+    public void No_key_comes_twice()
+    {
+        foreach (var file in Directory.EnumerateFiles(s_folder, "*.json"))
+        {
+            using var texts = JsonDocument.Parse(File.ReadAllText(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            Assert.DoesNotContain(texts.RootElement.EnumerateObject().CountBy(static text => text.Name), static name => name.Value > 1);
+        }
+    }
+
+    /// <summary>Texts call the player's keys by their names, as in {walk}.</summary>
+    static bool IsMentioned(string key) =>
+        key.Split('.') is ["key", var name, ..] && s_languages.English.Texts.Values.Any(text => text.Contains($"{{{name}}}"));
+
+    /// <summary>Asks the formatter what it misses, for every form that a number may want.</summary>
+    static HashSet<string> GapsOf(string language, string text)
+    {
+        var (formatter, gaps) = (new MessageFormatter(culture: CultureInfo.GetCultureInfo(language)), new HashSet<string>());
+        foreach (var number in new object[] { 0, 1, 2, 5, 1.5 })
+            while (MissingIn(number) is { } gap) gaps.Add(gap);
+        return gaps;
+
+        string? MissingIn(object number)
+        {
+            try { formatter.FormatMessage(text, gaps.ToDictionary(static gap => gap, _ => (object?)number)); }
+            catch (VariableNotFoundException error) { return error.MissingVariable; }
+            return null;
+        }
+    }
+
+    /// <summary>From the innermost phrase outwards, so that each keeps its own gaps.</summary>
+    static IEnumerable<Use> UsesIn(string file)
+    {
+        for (var code = File.ReadAllText(file); ;)
+        {
+            if (UseOfText().Match(code) is not { Success: true } use)
+            {
+                Assert.False(code.Contains("Phrase.Of("), $"{file}: a key stands in quotes in the call, so that it can be found");
+                yield break;
+            }
+            code = code[..use.Index] + "phrase" + code[(use.Index + use.Length)..];
+            yield return new Use(Path.GetFileName(file), use.Groups["key"].Value, [.. Gap().Matches(use.Groups["values"].Value).Select(static gap => gap.Groups[1].Value)]);
+        }
+    }
+
+    static string SourceFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../src"));
+
+    [GeneratedRegex("""Phrase\.Of\(\s*\$?"(?<key>[^"]+)"(?<values>(?:(?!Phrase\.Of\()[^()]|(?<open>\()|(?<-open>\)))*)(?(open)(?!))\)""")]
+    private static partial Regex UseOfText();
+
+    [GeneratedRegex("""\(\s*"([\w-]+)"\s*,""")]
+    private static partial Regex Gap();
+
+    /// <param name="Key">May have parts that are known only in the game, as in "building.{id}".</param>
+    sealed record Use(string File, string Key, string[] Gaps)
+    {
+        readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", ".+")}$");
+
+        public bool Means(string key) => _key.IsMatch(key);
+        public override string ToString() => $"{Key} ({File})";
+    }
+}
