@@ -5,7 +5,14 @@ public sealed class Laboratory : ProductionBase;
 
 public sealed class Laboratory_IdleState : ProdBase_IdleState
 {
-    public Collider? _labShopWorkZoneCollider;
+    Collider? _labShopWorkZoneCollider;
+
+    /// <summary>As long as nobody works here, nobody can be sent there.</summary>
+    public void KeepClosed(Collider labShopWorkZone)
+    {
+        _labShopWorkZoneCollider = labShopWorkZone;
+        labShopWorkZone.Enabled = false;
+    }
 
     public override void RunOnStart()
     {

@@ -3,13 +3,13 @@ namespace Fenholt.Scenes;
 /// <summary>What is said about grenades, potions and their like.</summary>
 static class GoodsValues
 {
-    public static readonly ConversationLine[] FoundSomething = [new("The alchemist has found something out! Go and choose.")];
+    public static readonly ConversationLine[] FoundSomething = [new(Phrase.Of("goods.found-something"))];
 
     /// <summary>For whoever has just used his last one.</summary>
-    public static readonly Dictionary<string, ConversationLine[]> WhereToGetMore = new()
+    public static readonly Dictionary<ExpendableItem, ConversationLine[]> WhereToGetMore = new()
     {
-        [InventoryItems.Grenade.itemID] = [new("That was your last grenade. The laboratory before our right wall makes new ones.")],
-        [InventoryItems.HealingPotion.itemID] = [new("That was your last potion. The lab shop brews more, as long as somebody works in the laboratory.")],
-        [InventoryItems.FuelRefill.itemID] = [new("That was your last can of fuel. The lab shop can make more of it.")],
+        [InventoryItems.Grenade] = [new(Phrase.Of("goods.last-grenade"))],
+        [InventoryItems.HealingPotion] = [new(Phrase.Of("goods.last-potion"))],
+        [InventoryItems.FuelRefill] = [new(Phrase.Of("goods.last-fuel"))],
     };
 }

@@ -33,7 +33,7 @@ public static class LevelScene
         SceneObject[] roots =
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
-            new("Finds") { Components = { new Finds() } },
+            new("Finds") { Components = { new Finds() } }, HarvestCounters.Build(troop.Player), FarWork.Build(), new("Supplies") { Components = { new Supplies() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

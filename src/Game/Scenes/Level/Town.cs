@@ -36,7 +36,7 @@ public sealed class Town
         Place(Templates.BathHouse, "unit_return-1", BathHouse);
         var laboratory = Place(Templates.Laboratory, "laboratory-1", TownValues.Laboratory);
         var labShop = Place(Templates.LabShop, "lab_shop-1", TownValues.LabShop);
-        laboratory.Require<Laboratory_IdleState>()._labShopWorkZoneCollider = ((ProductionBase)labShop).interactionZone.Require<Collider>();
+        laboratory.Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)labShop).interactionZone.Require<Collider>());
         Place(Templates.AlchemyStand, "alchemy_stand-1", TownValues.AlchemyStand);
         Place(Templates.Feeder, "feeder-1", TownValues.Feeder);
         OuterTowers = [Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)), Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight))];

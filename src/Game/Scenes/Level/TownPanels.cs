@@ -16,7 +16,7 @@ public sealed class TownPanels
         foreach (var building in buildings)
         {
             var near = building.Require<BuildingInitializer>().buildingActsPanel!.dynamicAppear;
-            if (building is ProductionBase workplace) Tools(workplace, near);
+            if (building is ProductionBase { productsThatBuildingCanMake.Count: > 0 } workplace) Tools(workplace, near);
             else if (building.archerDefencePos is { } post) posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
         }
         var down = Slide(Area(new UIRect { Size = new(420, 96) },

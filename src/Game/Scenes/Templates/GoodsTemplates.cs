@@ -108,14 +108,14 @@ static class GoodsTemplates
     public static SceneObject AlchemyStand()
     {
         var moves = new AlchemyStandAnimationController();
-        var progress = WorkplaceTemplate.Progress("icons/star");
         var ready = Ready();
         var stand = new AlchemyStand
         {
-            animController = moves, currentProgress = progress, progressBar = progress, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
+            animController = moves, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
         };
+        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress("icons/star", work => new AlchemyWorkProgressViewRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View("icons/mushroom"), _alchemyStand = stand });
         var house = BuildingTemplates.Build(stand, s_alchemyStand);
-        var (asks, offer) = (Asks(), new SceneObject("Offer"));
+        var (asks, offer) = (Asks(), new SceneObject("Offer") { Active = false });
         var idle = new AlchemyStand_IdleState { stateID = "idle", prodBase = stand, _assignHint = asks, _beginResearchHint = offer };
         var active = new AlchemyStand_ActiveState { stateID = "active", prodBase = stand, idleState = idle, _alchemyStand = stand };
         var research = new AlchemyStandProductionState { stateID = "production", _alchemyStand = stand, _activeState = active, _animController = moves };
@@ -131,7 +131,7 @@ static class GoodsTemplates
             Children = { asks, offer, ready, Near("Desk", key) },
         };
         stand.onStateChanged.Bind(state => hints.SetActive(state == Building.State.Idle));
-        house.Children.Add([progress.Object, hints]);
+        house.Children.Add([stand.progressBar.Object, hints]);
         return house;
     }
 

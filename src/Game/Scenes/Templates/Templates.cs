@@ -79,6 +79,10 @@ public static class Templates
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);
+    public static readonly Template Mushroom = new("Mushroom", HeapTemplates.Mushroom);
+    public static readonly Template AcornHeap = new("AcornHeap", HeapTemplates.Acorns);
+    public static readonly Template Mound = new("Mound", HeapTemplates.Mound);
+    public static readonly Template Wreck = new("Wreck", HeapTemplates.Wreck);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Temple = new("Temple", TempleTemplate.Build);
     public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);

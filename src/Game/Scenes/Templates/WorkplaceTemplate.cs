@@ -44,7 +44,7 @@ static class WorkplaceTemplate
     /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>
     static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
     {
-        BuildingProductVariant[] products = [.. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType)) })];
+        BuildingProductVariant[] products = [.. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) })];
         var first = products[0];
         workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
         workplace.currentProgress = first.progressBar;
@@ -56,6 +56,9 @@ static class WorkplaceTemplate
         workplace.recruitChanger.priceCurrency = first.instrumentType;
         root.Children.Add(changer);
     }
+
+    static Func<WorkProgress, WorkProgressViewRegistrarBase> Seen(InstrumentForUnit product) =>
+        work => new WorkProgressViewOnEnabledRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View(Picture(product)) };
 
     /// <summary>Work goes on while there is somebody to do it.</summary>
     public static void Think(SceneObject root, ProductionBase workplace)
@@ -103,7 +106,8 @@ static class WorkplaceTemplate
     };
 
     /// <summary>A bar for the tool in the making, and the finished ones above it.</summary>
-    public static BuildingWorkProgress Progress(string tool)
+    /// <param name="registrar">Shows it to a hero who is far away.</param>
+    public static BuildingWorkProgress Progress(string tool, Func<WorkProgress, WorkProgressViewRegistrarBase> registrar)
     {
         var fill = Widgets.Bar(new UIRect { Size = new(250, 40) }, Look.Gold, out var bar);
         var tools = Enumerable.Range(0, MostTools)
@@ -114,7 +118,7 @@ static class WorkplaceTemplate
             Active = false,
             Position = new(0, BarHeight, 0),
             Scale = new(0.01f, 0.01f, 1),
-            Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, progress },
+            Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, progress, registrar(progress) },
             Children = { fill, tools },
         };
         return progress;
