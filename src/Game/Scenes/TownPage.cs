@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the settlement: as a new player has it, and with all of it in one state.</summary>
 public static class TownPage
 {
-    const float FarLeft = -39, FarRight = 40, WallLeft = -30, WallRight = 31;
+    const float FarLeft = -48, FarRight = 48, WallLeft = -30, WallRight = 31;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
@@ -54,7 +54,7 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, new SceneObject("Page") { Components = { this } },
+                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
             ];
         }
 
