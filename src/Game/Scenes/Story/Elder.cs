@@ -18,7 +18,7 @@ static class Elder
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
         var greeting = new SceneObject("Greeting") { Active = false, Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } } };
-        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [new(Phrase.Of("errand.all-learned"))] };
+        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))] };
         binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
         binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
 

@@ -58,10 +58,12 @@ public sealed class Errands
         var monk = new SacrificeQuestBinder
         {
             _quest = Ask("light the temple's fires", Phrase.Of("errand.temple"), Phrase.Of("errand.temple-asked")),
-            _monkLines = [new(Phrase.Of("monk.arrives")), new(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
+            _monkLines = [ConversationLine.Of(Phrase.Of("monk.arrives")), ConversationLine.Of(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
             _monkQuestMachine = QuestMachine.OfOneWish("Monk's quest", new(hunt.Stake, hunt.ToCrypt)),
         };
-        temple.Require<Temple>()._sacrificeQuestBinder = monk;
+        var rite = temple.Require<Temple>();
+        rite._sacrificeQuestBinder = monk;
+        rite._tutorials = [new("Temple", new(Phrase.Of("lesson.clip-of-temple")), LessonClips.Temple)];
         _binders.Children.Add([range, monk._monkQuestMachine.Object]);
         return Bind(At(temple, 9), monk);
     }
@@ -72,7 +74,7 @@ public sealed class Errands
         return new(binder, place);
     }
 
-    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(static line => new ConversationLine(line))] };
+    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(ConversationLine.Of)] };
 
     static QuestDestination At(SceneObject place, float height) => place.Add(new QuestDestination { _pointerOffset = new(0, height) });
 }

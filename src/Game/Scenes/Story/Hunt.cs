@@ -7,17 +7,17 @@ public sealed class Hunt
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
     {
-        ConversationLines = [new(Phrase.Of("hunt.find-asked")), new(Phrase.Of("hunt.find-way"))],
+        ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.find-asked")), ConversationLine.Of(Phrase.Of("hunt.find-way"))],
     };
 
     public QuestConfiguration Strike { get; } = new("try to kill the vampires", Phrase.Of("hunt.strike"))
     {
-        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [new(Phrase.Of("hunt.strike-asked"))],
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.strike-asked"))],
     };
 
     public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("hunt.stake"))
     {
-        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [new(Phrase.Of("hunt.stake-asked")), new(Phrase.Of("hunt.monk-asked"))],
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.stake-asked")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 
     public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];

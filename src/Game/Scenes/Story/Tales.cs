@@ -9,6 +9,7 @@ static class Tales
     [
         Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
         Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
+        Riddle.Build(HarvestValues.TemplePlace),
     ];
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>

@@ -9,6 +9,9 @@ public sealed class DungeonInActiveState : State
     public LastQuestDialogueController _lastQuestController = null!;
     public VampireDungeonContext _dungeonContext = null!;
     public ZombieSpawner _zombieSpawner = null!;
+
+    /// <summary>Sends those who keep watch at the door, while there is somebody to watch over.</summary>
+    public WaveMaster _entranceSpawner = null!;
     public int _daysToWait;
 
     readonly Timer _waitTimer = new();
@@ -36,6 +39,7 @@ public sealed class DungeonInActiveState : State
         _waitTimer.Start();
         _timeToWait = _dayCycle.FromPlayToRealTime(new DayTime(_daysToWait, 0, 0, 0).ToSec(ignoreDays: false));
         _zombieSpawner.KillZombies();
+        _entranceSpawner.Enabled = false;
         lockedUnitController.EnableFreeing();
     }
 
@@ -52,7 +56,11 @@ public sealed class DungeonInActiveState : State
         return _dungeonSleepState;
     }
 
-    public override void RunOnExit() => _waitTimer.Stop();
+    public override void RunOnExit()
+    {
+        _waitTimer.Stop();
+        _entranceSpawner.Enabled = true;
+    }
 
     void SetBloodMoonToNextNight()
     {
