@@ -16,11 +16,7 @@ public sealed class Item_PickUp : Component
 
     public void PickUp()
     {
-        if (_inventory.FindItemData(_item.itemID) is null)
-            _inventory.AddItemInInventory(new() { item_id = _item.itemID, item_type = _item.itemType.ToString(), isUpdated = true });
-        _item.setItemData(_inventory.FindItemData(_item.itemID));
-        _item.ChangeCount(1);
-
+        _item.AddTo(_inventory);
         Require<Collider>().Enabled = false;
         onPickUp.Invoke();
         Transform.ScaleTo(0, Seconds).Eased(Ease.InOutBack).Unscaled().OnComplete(() => Object.Destroy(Seconds));
