@@ -113,8 +113,8 @@ public class MapTests
     [InlineData(false, 0, false, true)]
     [InlineData(true, 0, false, false)]
     [InlineData(true, 0, true, true)]
-    [InlineData(true, 90, false, true)]
-    public void A_new_map_and_a_day_that_was_left_begin_at_sunset(bool visited, int secondsPlayed, bool skipped, bool skips)
+    [InlineData(true, 90, false, false)]
+    public void A_new_map_begins_at_sunset_and_a_day_that_was_left_where_it_was(bool visited, int secondsPlayed, bool skipped, bool skips)
     {
         using var page = new OpenPage("menu");
         var map = page.User.GetMapData("map-1")!;
