@@ -56,5 +56,5 @@ sealed class OpenPage : IDisposable
 
     Button ButtonOf(string text) => World.Scenes.Active.FindAll<Button>().Single(button => button.IsActiveAndEnabled && TextOf(button) == text);
 
-    static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetAllBelow<Image>()[^1].Picture;
+    internal static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetAllBelow<Image>()[^1].Picture;
 }
