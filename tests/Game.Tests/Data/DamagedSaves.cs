@@ -46,8 +46,7 @@ sealed class DamagedSaves(Computer computer)
         File.WriteAllText(_copy, copy);
         try
         {
-            // What the cloud sends replaces the save's own numbers, so that only those without a network see them.
-            computer.Start(online: save is null || throughLevel);
+            computer.Start();
             computer.RunUntil(() => computer.Scene == SceneNames.Menu || IsStuck);
             if (computer.Scene != SceneNames.Menu) throw new InvalidOperationException("The game could not start.");
             if (!throughLevel) return;
