@@ -28,11 +28,12 @@ public static class LevelScene
         var gifts = new Gifts(town.Upgrades, troop.Player);
         var lessons = new Lessons(town, troop, rules, hud);
         var errands = new Errands(town, troop, harvest, hud);
-        var depths = new Depths(troop.Player, land.OpenAir);
+        var cutscenes = new CutsceneScreen(hud);
+        var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), cutscenes.Root, NestView.Build(cutscenes, hud.Alerts),
             new("Finds") { Components = { new Finds() } },
         ];
         foreach (var root in roots) scene.Add(root);
