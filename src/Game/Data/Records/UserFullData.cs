@@ -7,6 +7,7 @@ public sealed class UserFullData : UpdatableData
     [DataObjectField] public OrderedDictionary<string, AchievemntData>? achievements;
     [DataObjectField] public int all_attempts_count;
     [DataObjectField] public int all_days_pass_count;
+    [DataObjectField] public int finds_count;
     [DataObjectField] public int all_days_pass_by_first_attempt_count;
     [DataObjectField] public float all_pass_duration; // seconds
     [DataObjectField] public int all_sets_pass_by_first_attempt_count;
@@ -30,6 +31,10 @@ public sealed class UserFullData : UpdatableData
     [DataObjectField] public SettingsData? user_settings;
     [DataObjectField] public bool initialized;
     [DataObjectField] public AppEngagementData? app_engagement;
+
+    /// <summary>The stamps of the cloud's copies that this document grew from. Each computer keeps its own.</summary>
+    public List<double>? known_cloud_stamps;
+
     [JsonPropertyName("dataVersion")] public string? _dataVersion;
 
     public string dataVersionCode => "0008";
