@@ -3,6 +3,11 @@ namespace Fenholt.Buildings;
 /// <summary>Knows where picked things fly to, and books them when they arrive.</summary>
 public sealed class ResourceManager : Component
 {
+    /// <summary>With so many acorns, a player has a moment to learn something.</summary>
+    const int Harvest = 10;
+
+    public TutorialVideosBinder? _tutorials;
+
     /// <summary>Gathered in this level.</summary>
     public readonly CountStoreObject acorns = new();
 
@@ -28,6 +33,7 @@ public sealed class ResourceManager : Component
         else _dataAccessor.resources.tryIncreaseResourceCount(DataStrings.Resources.coins, 1);
         if (resource is not Acorn) return;
         acorns.ChangeValue(1);
+        if (acorns.count == Harvest) _tutorials?.ShowTutorial();
         AnalyticsEvents.AcornPickUp(acorns.count);
     }
 }

@@ -8,12 +8,14 @@ public sealed class CutsceneScreen
     const float BarHeight = 128, FadeSeconds = 0.5f;
 
     readonly ScreenTransition _bars;
+    bool _isPlaying;
 
     public CutsceneScreen(LevelHud hud)
     {
         var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
         var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) }, Phrase.Of("cutscene.skip"), align: TextAlign.Right);
         _bars = new() { Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }] };
+        hud.Story.Interruptions.Add(() => _isPlaying);
         Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
         var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
         Root.Components.Add([_bars, new CanvasGroupInstaller { canvasGroup = counters }]);
@@ -31,11 +33,13 @@ public sealed class CutsceneScreen
         var counters = new CanvasGroupAlphaController { _alphaTransitionDuration = FadeSeconds };
         provider.Started.Bind(_ =>
         {
+            _isPlaying = true;
             _bars.FadeIn();
             counters.SetControlsActiveState(false);
         });
         provider.Stopped.Bind(_ =>
         {
+            _isPlaying = false;
             _bars.FadeOut();
             counters.SetControlsActiveState(true);
         });

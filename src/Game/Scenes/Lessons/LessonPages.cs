@@ -3,6 +3,8 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the lessons without playing until they come: over the whole level, and over the map.</summary>
 public static class LessonPages
 {
+    const int DayWithoutLessons = 4;
+
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
         Level<TutorialInitState>("lesson-welcome", day: 0),
@@ -33,6 +35,8 @@ public static class LessonPages
             lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke();
             lesson.Delay(0.5f, lesson.buyButton.onClick.Invoke);
         }),
+        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall), Clip("building", LessonClips.Building),
+        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple), Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
     ];
 
     static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState => LevelPage.Build(name, LevelScene.Scene, day, page =>
@@ -44,6 +48,9 @@ public static class LessonPages
 
     static SceneDefinition Map<T>(string name, int day, Action<T>? begin = null) where T : TutorialState =>
         LevelPage.Build(name, MetaScene.Scene, day, page => (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!), static (lessons, day) => lessons.ClearMetaStateByDay(day));
+
+    static SceneDefinition Clip(string about, Template clip) => LevelPage.Build($"lesson-clip-{about}", LevelScene.Scene, DayWithoutLessons,
+        page => page.Object.Scene!.Find<TutorialVideoController>()!.ShowTutorial(new(about, new(Phrase.Of($"lesson.clip-of-{about}")), clip)));
 
     static void Enter(TutorialState lesson) => lesson.Object.Scene!.Find<TutorialManager>()!.SetNewState(lesson);
 
