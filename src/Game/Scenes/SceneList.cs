@@ -19,6 +19,7 @@ public static class SceneList
         .. LessonPages.All,
         .. CutscenePages.All,
         OldWheelPage.Scene,
+        JukeboxPage.Scene,
         .. ClipGallery.Pages,
     ];
 }
