@@ -9,11 +9,11 @@ public sealed class Depths
     readonly Chamber[] _chambers;
 
     /// <param name="openAir">What nobody sees or hears from below.</param>
-    public Depths(Player hero, Hunt hunt, LevelRules rules, params SceneObject[] openAir)
+    public Depths(Player hero, Hunt hunt, LevelRules rules, CutsceneScreen screen, params SceneObject[] openAir)
     {
         var end = new Ending();
         rules.RedNight.demoEnd = end.Enabler;
-        var crypt = VampireCryptTemplate.Build(hero, hunt, end.Enabler);
+        var crypt = VampireCryptTemplate.Build(hero, hunt, end.Enabler, screen);
         _chambers = [HoleTemplate.Build(hero), crypt, SpiderDenTemplate.Build(hero)];
         _chambers[0].Root.Children.Add(end.Spot);
         Roots =

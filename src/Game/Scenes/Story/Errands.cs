@@ -61,7 +61,9 @@ public sealed class Errands
             _monkLines = [ConversationLine.Of(Phrase.Of("monk.arrives")), ConversationLine.Of(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
             _monkQuestMachine = QuestMachine.OfOneWish("Monk's quest", new(hunt.Stake, hunt.ToCrypt)),
         };
-        temple.Require<Temple>()._sacrificeQuestBinder = monk;
+        var rite = temple.Require<Temple>();
+        rite._sacrificeQuestBinder = monk;
+        rite._tutorials = [new("Temple", new(Phrase.Of("lesson.clip-of-temple")), LessonClips.Temple)];
         _binders.Children.Add([range, monk._monkQuestMachine.Object]);
         return Bind(At(temple, 9), monk);
     }
