@@ -65,7 +65,6 @@ public class ErrandTests
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
         // Whoever has done what he was asked for learns something new.
-        HearOut(game);
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));

@@ -100,9 +100,12 @@ sealed class StoryReader : IDisposable
     {
         var (hero, crypt) = (Find<Player>(), Find<VampireDungeonContext>());
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
-        StrikeVampires();
-        for (var i = 0; i < crypt.Vampires.Length; i++) Use(crypt.Vampires.First(static vampire => vampire.VampireState == VampireState.Lay), 5.2f);
-        Assert.All(crypt.Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
+        for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
+        {
+            Assert.True(tries < 9, "They get up again and again");
+            if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
+            else StrikeVampires();
+        }
     }
 
     public void Dispose() => Computer.Dispose();
