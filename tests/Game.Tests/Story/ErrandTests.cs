@@ -72,7 +72,7 @@ public class ErrandTests
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
         game.Tap(Key.F);
         HearOut(game);
-        Assert.Equal("Bring forth a monk", Asked(quests));
+        Assert.Equal("Have the mound dug away", Asked(quests));
         Assert.Single(quests.ActiveQuests);
     }
 

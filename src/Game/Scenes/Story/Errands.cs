@@ -10,8 +10,8 @@ public sealed class Errands
     {
         Errand[] errands =
         [
-            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Monk(harvest.Temple, hunt),
-            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Man(town["tower-right-1"]),
+            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Monk(harvest.Temple, hunt), Rubbish(harvest.Rubbish[1]),
+            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Mound(harvest.Barrow), Acorns(troop.Player), Graves(), Man(town["tower-right-1"]),
         ];
         Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
     }
@@ -37,6 +37,37 @@ public sealed class Errands
     {
         _quest = Ask($"sacks {side}", Phrase.Of("errand.fetch-sacks"), words), _trashContainter = sacks.Require<FarmResources>(),
     });
+
+    Errand Rubbish(SceneObject heap) => Bind(At(heap, 4), new FindHoleQuestBinder
+    {
+        _quest = Ask("find hole", Phrase.Of("errand.rubbish"), Phrase.Of("errand.rubbish-asked")), _trashContainer = heap.Require<FarmResources>(),
+    });
+
+    Errand Mound(SceneObject mound) => Bind(At(mound, 4), new HoleQuestBinder
+    {
+        _quest = Ask("dig away mound", Phrase.Of("errand.mound"), Phrase.Of("errand.mound-asked")), _holeBury = mound.Require<HoleBuryWorkers>(),
+    });
+
+    /// <summary>On the late days one stands there from the morning on.</summary>
+    Errand Graves()
+    {
+        var place = QuestBoard.Place(WildsValues.OldGravePlace, 5);
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        place.Components.Add([new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice]);
+        _binders.Children.Add(place);
+        return Bind(place.Require<QuestDestination>(), new ClearGravesQuestBinder
+        {
+            _quest = Ask("clear graves", Phrase.Of("errand.graves"), Phrase.Of("errand.graves-asked")),
+            _lines = [ConversationLine.Of(Phrase.Of("errand.graves-cleared"))], _audioMag = voice, _screamClip = Sounds.VampireHiss.RandomClip,
+        });
+    }
+
+    Errand Acorns(Player hero)
+    {
+        var acorns = new AcornsQuestBinder { _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")), _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)! };
+        acorns._purse._acornsQuest = acorns._quest;
+        return Bind(null, acorns);
+    }
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder
     {
@@ -68,7 +99,7 @@ public sealed class Errands
         return Bind(At(temple, 9), monk);
     }
 
-    Errand Bind(QuestDestination place, QuestBinder binder)
+    Errand Bind(QuestDestination? place, QuestBinder binder)
     {
         _binders.Components.Add(binder);
         return new(binder, place);

@@ -16,6 +16,7 @@ public static class StoryPages
             end._secondsBeforeLastQuestStart = 0;
             end.EnableLastDemoSequence();
         }),
+        Page("story-graves", WildsValues.OldGravePlace + 8, OpenGraves),
         Page("story-end", 0, static page => WakeEnd(page).LastStep()),
     ];
 
@@ -26,6 +27,24 @@ public static class StoryPages
         movement.Position = movement.Position with { X = heroAt };
         page.Delay(0.5f, () => tell(scene));
     });
+
+    /// <summary>Three at once, and a night that does not end when they are cleared.</summary>
+    static void OpenGraves(Scene scene)
+    {
+        var quest = scene.Find<ClearGravesQuestBinder>()!;
+        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
+        foreach (var grave in quest._graves)
+        {
+            var heap = HeapTemplates.Over(grave);
+            heap.Active = false;
+            grave.Object.Children.Add(heap);
+        }
+        var (day, red) = (JukeboxPage.Source("Day", Sounds.DayMusic), JukeboxPage.Source("Red moon", Sounds.BloodMoonMusic));
+        quest._bloodMoonState = new() { musicController = day.Require<AudioController>(), bloodMoonMusic = red.Require<AudioController>() };
+        quest._gameManagerStateManager = scene.Find<BloodMoonState>()!.Require<StateManager>();
+        scene.Add(new SceneObject("Endless night") { Components = { quest._bloodMoonState }, Children = { day, red } });
+        quest.EnableGraves();
+    }
 
     static void Give(Scene scene, QuestConfiguration quest) =>
         scene.Find<StoryTeller>()!.Tell(quest.ConversationLines, then: () => scene.Find<QuestSystem>()!.EnableQuest(quest), quest.Speaker);
