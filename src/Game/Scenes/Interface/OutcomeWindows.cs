@@ -9,16 +9,16 @@ static class OutcomeWindows
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
         var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
-        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, "The village has earned", Look.Body, TextAlign.Center);
+        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, Phrase.Of("win.earned"), Look.Body, TextAlign.Center);
         var panel = Panel(prizes, "", caption, coins.Object, gems.Object, xp.Object);
 
         // Both slide the last way to their places.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
         var ribbon = Ribbon(title, "");
-        ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, "Victory!", Look.Huge));
+        ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, Phrase.Of("win.title"), Look.Huge));
         var (next, twice) = (
-            Button(new UIRect { AnchoredPosition = new(170, 0), Size = new(300, 100) }, "Collect"),
-            Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, "Coins x 2"));
+            Button(new UIRect { AnchoredPosition = new(170, 0), Size = new(300, 100) }, Phrase.Of("win.collect")),
+            Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, Phrase.Of("win.twice")));
         var advert = new OnClickShowAd();
         twice.Add(advert);
         var buttons = new UIRect { AnchoredPosition = new(0, -234), Size = new(700, 110) };
@@ -36,7 +36,7 @@ static class OutcomeWindows
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
-                caption = caption.Require<Label>(), captionOfSet = "Ten nights held! Now found a new village",
+                caption = caption.Require<Label>(), captionOfSet = Phrase.Of("win.last-day"),
                 coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },
@@ -50,10 +50,10 @@ static class OutcomeWindows
         var windows = new LooseWindows
         {
             returnToMetaModule = returnToMeta,
-            playerDeadLooseWindow = Loss("You have fallen",
-                "But a hero is not so easily beaten. Shall he get up once more, or does the village begin anew?", "Get up"),
-            townHallDestroyed = Loss("The day is lost",
-                "Fenholt lies in ruins. Those who got away will build it up again, on another first day.", null),
+            playerDeadLooseWindow = Loss(Phrase.Of("loss.hero.title"),
+                Phrase.Of("loss.hero.text"), Phrase.Of("loss.hero.revive")),
+            townHallDestroyed = Loss(Phrase.Of("loss.hall.title"),
+                Phrase.Of("loss.hall.text"), null),
         };
         Screen("Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.townHallDestroyed.windowHolder).Add(windows);
         return windows;
@@ -68,9 +68,9 @@ static class OutcomeWindows
             Icon(new UIRect { AnchoredPosition = new(0, 30), Size = new(116, 116) }, icon), count), label);
     }
 
-    static LooseWindows.LooseWindow Loss(string title, string text, string? wayBack)
+    static LooseWindows.LooseWindow Loss(Phrase title, Phrase text, Phrase? wayBack)
     {
-        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(wayBack is null ? 0 : 180, 70), Size = new(320, 96) }, "Begin anew");
+        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(wayBack is null ? 0 : 180, 70), Size = new(320, 96) }, Phrase.Of("loss.begin-anew"));
         var revive = wayBack is null ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, wayBack);
         var window = Window(new UIRect { Size = new(900, 540) }, title,
             Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, wayBack is null ? "house" : "skull"),

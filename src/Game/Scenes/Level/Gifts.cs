@@ -9,19 +9,19 @@ public sealed class Gifts
 
     public Gifts(UpgradesManager upgrades, Player player)
     {
-        var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow", "Fire arrows", "Archers set on fire whom they hit.");
-        var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar", "Tar", "Burns before a wall that is about to fall.");
+        var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow", Phrase.Of("gift.fire-arrow.name"), Phrase.Of("gift.fire-arrow.line"));
+        var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar", Phrase.Of("gift.tar.name"), Phrase.Of("gift.tar.line"));
         var tools = new GiftCard(Hold("UnitQuality", new UnitQualityUpgrade
         {
             arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows, workerWorkSpeedModifier = FasterWork,
-        }), "hammer", "Good steel", "Pigs work faster and strike harder.");
+        }), "hammer", Phrase.Of("gift.hammer.name"), Phrase.Of("gift.hammer.line"));
         var breath = new GiftCard(
             Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController._progress, _upgradeValuePercent = LongerRun }),
-            "boot", "Long breath", "You can run for half as long again.");
+            "boot", Phrase.Of("gift.boot.name"), Phrase.Of("gift.boot.line"));
         var warmth = new GiftCard(
             Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
-            "fire-heart", "Warm hearts", "The bonfire gives every pig more health.");
-        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", "Courage", "Pigs beside you are stronger and tougher.");
+            "fire-heart", Phrase.Of("gift.fire-heart.name"), Phrase.Of("gift.fire-heart.line"));
+        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", Phrase.Of("gift.aura.name"), Phrase.Of("gift.aura.line"));
         Hold("MoreTowers", new MoreTowersUpgrade());
         Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes });
         Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });

@@ -72,7 +72,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay FirstEvening(TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
     {
-        var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", "walk", LessonFrame.OverHead), LessonFrame.Hint(_player, "Shift", "RT", "run", LessonFrame.OverHead));
+        var (walk, run) = (LessonFrame.Hint(_player, "A  D", "L", Phrase.Of("hint.walk"), LessonFrame.OverHead), LessonFrame.Hint(_player, "Shift", "RT", Phrase.Of("hint.run"), LessonFrame.OverHead));
         var joystick = new TutorialJoystickState { tutorialText = new(Phrase.Of("lesson.how-to-walk")), stateObject = walk, needNextButton = false, raycastBlocked = false };
         var start = new TutorialInitState { tutorialText = new(Phrase.Of("lesson.welcome")), joysticState = joystick, tutorialMasker = { sprites = [_player.Object] }, objToHide = [hud.Skip.Object] };
         var attack = new AttackTutorialState
@@ -108,7 +108,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay FirstDay(LevelHud hud)
     {
-        var (call, send) = Work("send him to work");
+        var (call, send) = Work(Phrase.Of("hint.send-to-work"));
         var hurry = new SkipNightTutorialState { tutorialText = new(Phrase.Of("lesson.hurry")), skipNightButton = hud.Skip, tutorialStages = { new() { elements = [hud.Skip.Object] } } };
         var repair = new TutorialLeftBarricadeRepairState
         {
@@ -125,7 +125,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay SecondDay()
     {
-        var (call, send) = Work("send him to work");
+        var (call, send) = Work(Phrase.Of("hint.send-to-work"));
         var repair = new TutorialRightBarricadeRepairState
         {
             tutorialText = new(Phrase.Of("lesson.other-wall")), follower = _frame.Arrow, recruitmentSystem = _player._recruitmentSys, pigsRoot = _pigs,
@@ -136,7 +136,7 @@ public sealed class Lessons
 
     TutorialInitializeByDay ThirdDay()
     {
-        var ((call, build), (callToo, work)) = (Work("send him to work"), Work("send him inside"));
+        var ((call, build), (callToo, work)) = (Work(Phrase.Of("hint.send-to-work")), Work(Phrase.Of("hint.send-inside")));
         var (wall, archery) = ((BuildingBarricade)_town["barricade-right-2"], (ProductionBase)_town["bow_production-1"]);
         var glow = new SceneObject("Glow")
         {
@@ -160,7 +160,7 @@ public sealed class Lessons
             new SceneObject("Blinkers") { Components = { expansion.buildToBlink, expansion.buyToBlink, workshop.buildToBlink, workshop.buyToBlink } });
     }
 
-    (SceneObject Call, SceneObject Send) Work(string order) => (LessonFrame.Hint(_player, "W", "R ▴", "call him"), LessonFrame.Hint(_player, "S", "R ▾", order));
+    (SceneObject Call, SceneObject Send) Work(Phrase order) => (LessonFrame.Hint(_player, "W", "R ▴", Phrase.Of("hint.call")), LessonFrame.Hint(_player, "S", "R ▾", order));
 
     TutorialInitializeByDay Day(int day, TutorialState[] states, SceneObject[] hints, params SceneObject[] things)
     {
