@@ -39,6 +39,25 @@ public partial class TextsTests
         where english is null || !GapsOf(locale.Language.Code, text.Value).SetEquals(GapsOf("en", english))
         select $"{locale.Name}: {text.Key}");
 
+    /// <summary>With no language to speak, entries show their keys, and only what never was an entry still has words.</summary>
+    [Theory]
+    [InlineData(SceneNames.Menu)]
+    [InlineData(SceneNames.Meta)]
+    [InlineData(SceneNames.Level)]
+    public void Every_word_on_the_screen_comes_from_the_table(string scene)
+    {
+        using var page = new OpenPage(scene);
+        page.World.Language = Language.None;
+        page.Run(0.1f);
+        Assert.Empty(
+            from open in page.World.Scenes.Open.Append(page.World.Scenes.Lasting)
+            from component in open.FindAll<Component>(includeInactive: true)
+            let text = component switch { Label label => label.Text, WorldText sign => sign.Text, _ => "" }
+            let words = Keys().Replace(text, "")
+            where Words().IsMatch(words)
+            select words);
+    }
+
     /// <summary>Git joins the lines of several builders, also when both wrote the same one.</summary>
     [Fact]
     public void No_key_comes_twice()
@@ -89,6 +108,13 @@ public partial class TextsTests
 
     [GeneratedRegex("""Phrase\.Of\(\s*\$?"(?<key>[^"]+)"(?<values>(?:(?!Phrase\.Of\()[^()]|(?<open>\()|(?<-open>\)))*)(?(open)(?!))\)""")]
     private static partial Regex UseOfText();
+
+    /// <summary>Keys of the table and of the keyboard, tags, and what a language calls itself.</summary>
+    [GeneratedRegex(@"<[^>]*>|\b[a-z][\w-]*(\.[\w-]+)+|Shift|Enter|English|Polski")]
+    private static partial Regex Keys();
+
+    [GeneratedRegex(@"\p{L}{3}")]
+    private static partial Regex Words();
 
     [GeneratedRegex("""\(\s*"([\w-]+)"\s*,""")]
     private static partial Regex Gap();

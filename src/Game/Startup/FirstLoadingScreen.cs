@@ -30,7 +30,7 @@ public sealed class FirstLoadingScreen : Component
     void LoadNextScene()
     {
         if (!loadNextScene) return;
-        progressBar.setLoadingText("Loading main menu");
+        progressBar.setLoadingText(Phrase.Of("loading.menu"));
         _bootstrapServiceInstaller.onInitProgressChange -= ShowServices;
         _sceneLoader.OnProgressChanged += ShowScene;
         _sceneLoader.OnSceneLoaded += Forget;

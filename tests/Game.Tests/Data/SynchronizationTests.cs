@@ -53,7 +53,7 @@ public sealed class SynchronizationTests : IDisposable
         _device.RunUntil(() => _device.Window.Object.Active);
         _device.Run(60);
         Assert.False(start.IsCompleted);
-        Assert.Equal("Cloud save is younger than your local save. Do you want to load cloud save?", _device.Window.titleText.Text);
+        Assert.Equal("Cloud save is younger than your local save. Do you want to load cloud save?", _device.Window.titleText.Phrase.Words());
 
         _device.Do(_device.Window.ChooseLocalSave);
         _device.RunUntil(() => start.IsCompleted);

@@ -15,9 +15,9 @@ public sealed class SyncChooseSaveWindow : Component
         _choosedRemoteActionCallback = choosedRemoteActionCallback;
     }
 
-    public void Show() => Show("Cloud save is younger than your local save. Do you want to load cloud save?");
+    public void Show() => Show(Phrase.Of("program.choose-save.younger"));
 
-    public void ShowLoadFailed() => Show("Cloud save could not be loaded. Do you want to try again?");
+    public void ShowLoadFailed() => Show(Phrase.Of("program.choose-save.failed"));
 
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
@@ -28,10 +28,10 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    void Show(string title)
+    void Show(Phrase title)
     {
         Object.Active = true;
-        titleText.Text = title;
+        titleText.Phrase = title;
     }
 
     void Choose(Action? callback)

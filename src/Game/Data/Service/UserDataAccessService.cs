@@ -121,11 +121,11 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         {
             Log.Error($"The game was not saved: {error.Message}");
             _lastSaveFailed = true;
-            if (!failedBefore) TellPlayer("Your village could not be saved. Is there room on the disk? What you do from now on may be lost.");
+            if (!failedBefore) TellPlayer(Phrase.Of("program.save-failed"));
         }
     }
 
-    void TellPlayer(string trouble)
+    void TellPlayer(Phrase trouble)
     {
         if (saveTroubleWindow is not { } window) return;
         window.OpenWindow(trouble, window.CloseWindow);
@@ -149,9 +149,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     void SetSaveAside()
     {
-        var reason = _localSave.userData is null ? "cannot be read" : "belongs to another player";
+        var isForeign = _localSave.userData is not null;
         if (_localSave.DeleteData() is { } name)
-            TellPlayer($"The save on this computer {reason}. It is kept as {name}. You go on with your last cloud save, if there is one.");
+            TellPlayer(isForeign ? Phrase.Of("program.save-foreign", ("file", name)) : Phrase.Of("program.save-unreadable", ("file", name)));
     }
 
     async Task Refresh(UserFullData document)

@@ -16,19 +16,19 @@ static class BootPages
         Page("window-choose-save", static () =>
         {
             var window = BootWindows.ChooseSave();
-            window.titleText.Text = "Cloud save is younger than your local save. Do you want to load cloud save?";
+            window.titleText.Phrase = Phrase.Of("program.choose-save.younger");
             return window;
         }),
         Page("window-save-trouble", static () =>
         {
-            var window = BootWindows.Info("Your save", "Go on");
-            window.SetInfo("The save on this computer cannot be read. It is kept as UserData.txt.bak-1. You go on with your last cloud save, if there is one.");
+            var window = BootWindows.Info(Phrase.Of("program.save-trouble.title"), Phrase.Of("common.go-on"));
+            window.SetInfo(Phrase.Of("program.save-unreadable", ("file", "UserData.txt.bak-1")));
             return window;
         }),
         Page("window-old-save", static () =>
         {
-            var window = BootWindows.Info("A huge update", "Go on");
-            window.SetInfo("Huge update is released. Your game will be reload. Some of your progress can be loosed");
+            var window = BootWindows.Info(Phrase.Of("program.old-save.title"), Phrase.Of("common.go-on"));
+            window.SetInfo(Phrase.Of("program.old-save.reload"));
             return window;
         }),
     ];

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>What the program itself has to say, whatever scene is open.</summary>
 static class BootWindows
 {
-    public static SimpleInfoWindow Info(string title, string button)
+    public static SimpleInfoWindow Info(Phrase title, Phrase button)
     {
         var (text, ok) = (Message(), Answer(0, button));
         var window = new SimpleInfoWindow { infoText = text.Require<Label>(), OKBut = ok.Require<Button>() };
@@ -15,34 +15,34 @@ static class BootWindows
 
     public static ServicesInitFailedWindow StartFailed()
     {
-        var (text, restart) = (Message(), Answer(0, "Restart"));
-        text.Require<Label>().Text = "The game could not start. Please restart it.";
+        var (text, restart) = (Message(), Answer(0, Phrase.Of("program.start-failed.restart")));
+        text.Require<Label>().Phrase = Phrase.Of("program.start-failed.text");
         var window = new ServicesInitFailedWindow { RestartGameBut = restart.Require<Button>() };
-        Show(window, "Something is wrong", "warning", text, restart);
+        Show(window, Phrase.Of("program.start-failed.title"), "warning", text, restart);
         return window;
     }
 
     public static SyncChooseSaveWindow ChooseSave()
     {
-        var (text, local, remote) = (Message(), Answer(-200, "Keep this one"), Answer(200, "Load cloud save"));
+        var (text, local, remote) = (Message(), Answer(-200, Phrase.Of("program.choose-save.local")), Answer(200, Phrase.Of("program.choose-save.cloud")));
         var window = new SyncChooseSaveWindow
         {
             titleText = text.Require<Label>(), chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
         };
-        Show(window, "Two saves", "house", text, FinePrint(new(0, 168), new CloudNote()), local, remote);
+        Show(window, Phrase.Of("program.choose-save.title"), "house", text, FinePrint(new(0, 168), new CloudNote()), local, remote);
         return window;
     }
 
     static SceneObject Message() =>
         Text(new UIRect { AnchoredPosition = new(0, -14), Size = new(720, 150) }, "", Look.Body, TextAlign.Center);
 
-    static SceneObject Answer(float x, string text) =>
+    static SceneObject Answer(float x, Phrase text) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 70), Size = new(360, 96) }, text);
 
-    static void Show(Component window, string title, string icon, params SceneObject[] content)
+    static void Show(Component window, Phrase title, string icon, params SceneObject[] content)
     {
         var picture = Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon);
-        var screen = Screen(title, ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, 540) }, title, [picture, .. content]));
+        var screen = Screen("Message", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, 540) }, title, [picture, .. content]));
         screen.Add(window);
         screen.Active = false;
     }

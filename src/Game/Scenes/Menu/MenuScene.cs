@@ -15,7 +15,7 @@ public static class MenuScene
     public static IEnumerable<SceneObject> Build()
     {
         var curtain = Curtain();
-        var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, "Play");
+        var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, Phrase.Of("menu.play"));
         play.Transform.Children[0].Object.Require<Label>().FontSize = Look.Title;
         play.Add(new SelectOnStart());
         var settings = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 32), Size = new(104, 104) }, "settings");
