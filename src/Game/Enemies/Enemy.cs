@@ -6,6 +6,7 @@ namespace Fenholt.Enemies;
 /// </summary>
 public abstract class Enemy : PooledObject, IBurnable
 {
+    public Movement movement = null!;
     static readonly Vector3 DIE_TELEPORT_POINT = new(-999, -999, 0);
 
     public readonly SceneEvent onDie = [];

@@ -19,7 +19,6 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public bool isImmortal;
     public ParticleSystem? healParticles;
     public int _targetingPriority;
-    public Movement movement = null!;
 
     protected float maxHealth;
     protected float _defaultHealth;

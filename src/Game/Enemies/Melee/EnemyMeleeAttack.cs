@@ -1,15 +1,19 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
-public class EnemyMeleeAttack : State
+/// <summary>A blow under way.</summary>
+public abstract class EnemyStrike : State
 {
-    public EnemyMeleeIdle idleState = null!;
-    public EnemyMeleeRest restState = null!;
-    public LightWeightSpotRange spot = null!;
     public EnemyMeleeAnimationController anim = null!;
     public MeleeAttack meleeAttack = null!;
 
     public MeleeAttack Attack => meleeAttack;
+}
+
+/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
+public class EnemyMeleeAttack : EnemyStrike
+{
+    public EnemyMeleeRest restState = null!;
+    public LightWeightSpotRange spot = null!;
 
     public override State? RunCurrentState()
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 public class EnemyMeleeIdle : State
 {
     public EnemyMeleeWalk walkState = null!;
-    public EnemyMeleeAttack attackState = null!;
+    public EnemyStrike attackState = null!;
     public LightWeightSpotRange spot = null!;
 
     public override State? RunCurrentState() => spot.CollidedWithObstacle ? attackState : walkState;

@@ -19,7 +19,7 @@ public sealed class MiniSpiderWalkState : EnemyMeleeWalk
 }
 
 /// <summary>Gathers itself; the bite falls when it is ready, if the prey is still there.</summary>
-public sealed class MiniSpiderAttackState : EnemyMeleeAttack
+public sealed class MiniSpiderAttackState : EnemyStrike
 {
     public MiniSpiderSpotState spotState = null!;
 

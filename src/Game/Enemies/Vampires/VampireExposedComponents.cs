@@ -6,16 +6,18 @@ public sealed class VampireExposedComponents : Component
     public StateManager _stateManager = null!;
     public Collider _collider = null!;
     public VampireAnimationController _animationController = null!;
-    public SortingGroup _sortingGroup = null!;
+    public SortingGroup? _sortingGroup;
     public EnemyAIBehaviourModifier _aiModifier = null!;
-    public DialoguePlayer _dialoguePlayer = null!;
-    public DialogueAppearer _dialogueApearer = null!;
+
+    /// <summary>Only those of the crypt talk.</summary>
+    public DialoguePlayer? _dialoguePlayer;
+    public DialogueAppearer? _dialogueApearer;
 
     public StateManager StateManager => _stateManager;
     public Collider Collider => _collider;
     public VampireAnimationController AnimationController => _animationController;
-    public SortingGroup SortingGroup => _sortingGroup;
+    public SortingGroup? SortingGroup => _sortingGroup;
     public EnemyAIBehaviourModifier AiModifier => _aiModifier;
-    public DialoguePlayer DialoguePlayer => _dialoguePlayer;
-    public DialogueAppearer DialogueApearer => _dialogueApearer;
+    public DialoguePlayer? DialoguePlayer => _dialoguePlayer;
+    public DialogueAppearer? DialogueApearer => _dialogueApearer;
 }

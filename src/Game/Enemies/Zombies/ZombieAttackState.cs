@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>One blow and the pause after it, a little longer or shorter each time.</summary>
-public sealed class ZombieAttackState : EnemyMeleeAttack
+public sealed class ZombieAttackState : EnemyStrike
 {
     public ZombieSpotState spotState = null!;
     public float intervalOffset;

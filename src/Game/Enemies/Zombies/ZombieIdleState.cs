@@ -1,7 +1,9 @@
 namespace Fenholt.Enemies;
 
-public sealed class ZombieIdleState : EnemyMeleeIdle
+public sealed class ZombieIdleState : State
 {
+    public EnemyMeleeWalk walkState = null!;
+    public LightWeightSpotRange spot = null!;
     public Swift swift = null!;
 
     public override State? RunCurrentState()

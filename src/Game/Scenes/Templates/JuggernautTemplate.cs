@@ -56,7 +56,7 @@ public static class JuggernautTemplate
             ? new JuggWalkDungeonState { stateID = "walk", attackState = strike, movement = movement, spot = spot }
             : new JuggWalkState { stateID = "walk", attackState = strike, movement = movement, spot = spot, bigSpot = bigSpot };
         var idle = new JuggIdleState { stateID = "idle", walkState = walk, attackState = strike, spot = spot };
-        (rest.attackState, rest.idleState, strike.idleState) = (strike, idle, idle);
+        (rest.attackState, rest.idleState) = (strike, idle);
         var mind = Pieces.Mind(idle, walk, strike, rest);
 
         var fire = Pieces.Flames(width: 1.8f);

@@ -19,6 +19,7 @@ public abstract partial class UnitObject : BaseEntity
     public bool freezeRotation;
     public bool blockRecruitCountChange;
     public Transform? _modelTransform;
+    public Movement movement = null!;
     public StateManager stateManager = null!;
     public BackLantern? Lantern;
     public Fall? fall;

@@ -6,6 +6,7 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class Player : BaseEntity, IDrumBuffable
 {
+    public Movement movement = null!;
     const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
     const float Dead = -1;
     const float GroundLine = -4;

@@ -61,14 +61,14 @@ public sealed class DungeonVampireLayState : State
         for (var i = 0; i < voices.Length; i++)
         {
             if (_dungeonContext.Vampires[i].VampireState == VampireState.Dead) continue;
-            voices[i].DialogueApearer.TextBoxApear();
-            voices[i].DialoguePlayer.PlayLine(World.Random.Pick(_hateSpeechLines));
+            voices[i].DialogueApearer?.TextBoxApear();
+            voices[i].DialoguePlayer?.PlayLine(World.Random.Pick(_hateSpeechLines));
         }
         yield return s_vampireTextDisappear;
         foreach (var voice in voices)
         {
-            voice.DialogueApearer.TextBoxDisapear();
-            voice.DialoguePlayer.ClearAndStop();
+            voice.DialogueApearer?.TextBoxDisapear();
+            voice.DialoguePlayer?.ClearAndStop();
         }
     }
 }

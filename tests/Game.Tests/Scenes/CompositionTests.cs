@@ -1,0 +1,119 @@
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Fenholt.Tests;
+
+/// <summary>What the compiler cannot see: a component that nobody puts anywhere, a link that nobody ties.</summary>
+public class CompositionTests
+{
+    static readonly NullabilityInfoContext s_types = new();
+
+    [Fact]
+    public void Every_link_that_a_component_cannot_do_without_is_set()
+    {
+        var holes = new SortedSet<string>();
+        foreach (var template in typeof(Templates).GetFields().Where(static x => x.FieldType == typeof(Template)))
+            foreach (var component in Inside(((Template)template.GetValue(null)!).Build()))
+                foreach (var link in component.GetType().GetFields().Where(static x => !x.IsStatic && !x.FieldType.IsValueType))
+                    if (s_types.Create(link).ReadState == NullabilityState.NotNull && link.GetValue(component) is null)
+                        holes.Add($"{component.GetType().Name}.{link.Name} in {template.Name}");
+        holes.ExceptWith(Untied);
+        Assert.True(holes.Count == 0, string.Join("\n", holes));
+    }
+
+    [Fact]
+    public void Every_component_is_made_somewhere()
+    {
+        var made = MadeByTheGame();
+        var idle = typeof(Templates).Assembly.GetTypes()
+            .Where(x => x.IsSubclassOf(typeof(Component)) && !x.IsAbstract && !made.Contains(x) && !Waiting.Contains(x.Name))
+            .Select(static x => $"{x.Namespace}.{x.Name}").Order().ToList();
+        Assert.True(idle.Count == 0, string.Join("\n", idle));
+    }
+
+    static IEnumerable<Component> Inside(SceneObject thing) => [.. thing.Components, .. thing.Children.SelectMany(Inside)];
+
+    /// <summary>All that some method of the game creates, be it by "new" or as a type argument such as that of Add.</summary>
+    static HashSet<Type> MadeByTheGame()
+    {
+        const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+        var made = new HashSet<Type>();
+        foreach (var type in typeof(Templates).Assembly.GetTypes())
+            foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)))
+                foreach (var called in CalledBy(method))
+                {
+                    if (called.IsConstructor) made.Add(called.DeclaringType!);
+                    else if (called is MethodInfo { IsGenericMethod: true, Name: "Add" } add) made.UnionWith(add.GetGenericArguments());
+                }
+        return made;
+    }
+
+    static IEnumerable<MethodBase> CalledBy(MethodBase method)
+    {
+        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        var typeArguments = method.DeclaringType is { IsGenericType: true } owner ? owner.GetGenericArguments() : null;
+        var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        for (var at = 0; at < code.Length;)
+        {
+            var step = s_steps[code[at] == 0xFE ? 0xFE00 | code[at + 1] : code[at]];
+            at += step.Size;
+            if (step == OpCodes.Newobj || step == OpCodes.Call || step == OpCodes.Callvirt)
+            {
+                var called = method.Module.ResolveMethod(BitConverter.ToInt32(code, at), typeArguments, methodArguments)!;
+                if (step == OpCodes.Newobj || !called.IsConstructor) yield return called;
+            }
+            at += step.OperandType switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
+                _ => 4,
+            };
+        }
+    }
+
+    static readonly Dictionary<int, OpCode> s_steps = typeof(OpCodes).GetFields()
+        .Select(static x => (OpCode)x.GetValue(null)!).ToDictionary(static x => (int)(ushort)x.Value);
+
+    static readonly string[] Untied =
+    [
+        "RecruitPig.stateManager in Stump", // It sits in its stump until somebody takes it along, and decides nothing.
+    ];
+
+    /// <summary>Built, and still without a place in the game.</summary>
+    static readonly HashSet<string> Waiting = [.. """
+        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
+        CustomFallToGround DestroyInSeconds DisableOnStart KnockBack MessageInvoker ObjectDisabler PlayerMoveBlocker
+        PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
+        Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
+        GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
+        WorkProgress WorkshopInteractionZone
+        AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
+        BackgroundMaterialController BloodMoonMusicState ChangePosition CheckIsAudible ClearSound
+        CripplingSidePanelAppear CutScene CycleOffset DayNightMusicTest EnvironmentController EnvironmentMusicState
+        ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
+        LightOrderManipulator LineColorController LineWidthController MusicManager NoOvervorldSoundsZone Parallax
+        PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
+        SingleLayerParallax SpriteFromAtlas SpriteParallax
+        EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
+        EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
+        EnemyRangedWalkState ZombieDieChecker ZombieEnabler
+        BloodMoonStateMusicOny CameraUIInstaller CanvasGroupInstaller LevelStateModule
+        SceneObjectsEnabler_OnNextGameState TimeScaleSetter
+        HeroVisualsSwitcher InventoryPlayerSwitcher
+        PlayTimeManager
+        DemoEndSequenceEnabler
+        AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
+        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
+        ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
+        InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
+        ManagableCanvas MapTowerAnim MouseInteractionDisabler MusicSlider OptionsController RecruitCountUIController
+        ScreenResolutionHandler SelectAllLanguagesOnce SetXPosition SetYPosition SettingsMenu SwitchableHintBar
+        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
+        VirtualCameraAspectMatchChanger
+        AnimationSpeed ArcherManager MeleeAnimationController MeleeAnimationEvents MeleeIdleState
+        NonCombatAnimationController PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
+}
