@@ -52,6 +52,8 @@ public partial class TextsTests
         Assert.Empty(
             from open in page.World.Scenes.Open.Append(page.World.Scenes.Lasting)
             from component in open.FindAll<Component>(includeInactive: true)
+            // Who was interrupted while he spoke begins anew.
+            where component.Get<DialoguePlayer>() is null
             let text = component switch { Label label => label.Text, WorldText sign => sign.Text, _ => "" }
             let words = Keys().Replace(text, "")
             where Words().IsMatch(words)
