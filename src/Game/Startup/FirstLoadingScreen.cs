@@ -21,7 +21,7 @@ public sealed class FirstLoadingScreen : Component
         bootstrapServiceInstaller.onOperationFinished += LoadNextScene;
     }
 
-    void ShowServices(float progress, string service)
+    void ShowServices(float progress, Phrase service)
     {
         progressBar.setLoadingText(service);
         progressBar.SetProgress(servicesProgressPartCoef * progress);

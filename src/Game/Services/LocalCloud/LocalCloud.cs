@@ -15,7 +15,7 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
     readonly ShippedData _data = new(shippedData);
     LocalRemoteConfig? _remoteConfig;
 
-    public string Description { get; } = $"The cloud is a folder on this computer: {AtHome(folder)}";
+    public Phrase Description { get; } = Phrase.Of("settings.cloud", ("folder", AtHome(folder)));
 
     public CloudConnection Connection => connection;
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);
