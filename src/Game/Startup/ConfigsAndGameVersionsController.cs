@@ -105,7 +105,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     /// <summary>A remote version that nobody can read costs no player a save.</summary>
     bool SavesAreOutdated() => !isConfigVersionActual() && ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) >= 0;
 
-    void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, Phrase.Of("program.old-game.text"), () =>
+    void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, Phrase.Of("start.game-too-old"), () =>
     {
         Log.Info("Quitting game");
         _host.Quit();
@@ -114,7 +114,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     Task AskToResetSave()
     {
         var answer = new TaskCompletionSource();
-        Open(localConfigVersionIsNotActualModal, Phrase.Of("program.old-save.reload"), () =>
+        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.save-too-old"), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();
             localConfigVersionIsNotActualModal.CloseWindow();
@@ -126,7 +126,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     void ConfigUpdatedInRuntime(object? sender, RemoteConfigUpdate eventArgs)
     {
         if (!eventArgs.UpdatedKeys.Contains(FirebaseRemoteConfigProvider.ConfigVersionName) || !SavesAreOutdated()) return;
-        Open(localConfigVersionIsNotActualModal, Phrase.Of("program.old-save.download"), () =>
+        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.update-during-play"), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();
             _host.Restart();

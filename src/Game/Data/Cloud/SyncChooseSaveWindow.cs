@@ -4,6 +4,9 @@ namespace Fenholt.Data;
 public sealed class SyncChooseSaveWindow : Component
 {
     public required Label titleText;
+
+    /// <summary>What each save has.</summary>
+    public required Label localText, remoteText;
     public required Button chooseLocalBut;
     public required Button chooseRemoteBut;
 
@@ -15,9 +18,14 @@ public sealed class SyncChooseSaveWindow : Component
         _choosedRemoteActionCallback = choosedRemoteActionCallback;
     }
 
-    public void Show() => Show(Phrase.Of("program.choose-save.younger"));
+    public void Show(SaveSummary local, SaveSummary cloud)
+    {
+        localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
+        remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
+        Show(cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"));
+    }
 
-    public void ShowLoadFailed() => Show(Phrase.Of("program.choose-save.failed"));
+    public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"));
 
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);

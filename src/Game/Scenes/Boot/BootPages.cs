@@ -16,19 +16,19 @@ static class BootPages
         Page("window-choose-save", static () =>
         {
             var window = BootWindows.ChooseSave();
-            window.titleText.Phrase = Phrase.Of("program.choose-save.younger");
+            window.Show(new(3, 120, new DateTime(2026, 12, 23, 14, 10, 0)), new(5, 5120, new DateTime(2026, 12, 23, 18, 40, 0)));
             return window;
         }),
         Page("window-save-trouble", static () =>
         {
-            var window = BootWindows.Info(Phrase.Of("program.save-trouble.title"), Phrase.Of("common.go-on"));
-            window.SetInfo(Phrase.Of("program.save-unreadable", ("file", "UserData.txt.bak-1")));
+            var window = BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("save.damaged", ("name", "UserData.txt.bak-1")));
             return window;
         }),
         Page("window-old-save", static () =>
         {
-            var window = BootWindows.Info(Phrase.Of("program.old-save.title"), Phrase.Of("common.go-on"));
-            window.SetInfo(Phrase.Of("program.old-save.reload"));
+            var window = BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("start.save-too-old"));
             return window;
         }),
     ];
