@@ -124,7 +124,7 @@ public partial class TextsTests
     /// <param name="Key">May have parts that are known only in the game, as in "building.{id}".</param>
     sealed record Use(string File, string Key, string[] Gaps)
     {
-        readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", ".+")}$");
+        readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", "[^.]+")}$");
 
         public bool Means(string key) => _key.IsMatch(key);
         public override string ToString() => $"{Key} ({File})";

@@ -18,7 +18,7 @@ sealed class ItemScroll
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, NameTop), Size = new(Width - 60, 56) }, "", Look.Large, TextAlign.Center);
         Numbers = Area(new UIRect { Fills = true });
         (Icon, Name, Values) = (icon.Require<Image>(), name.Require<Label>(), [.. rows.Select(AddRow)]);
-        var (equip, unequip) = (Choice("Equip"), Choice("Take off"));
+        var (equip, unequip) = (Choice(Phrase.Of("bag.equip")), Choice(Phrase.Of("bag.take-off")));
         Root = Area(new UIRect { Size = Vector2.Zero });
         var scroll = new ScrollSheet
         {

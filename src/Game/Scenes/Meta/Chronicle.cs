@@ -20,7 +20,7 @@ public sealed class Chronicle : Component
         var reset = new SetResetButton { window = new SetResetWindow() };
         var place = new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-60 - Width / 2, -132 - ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) };
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
-        var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, "Begin anew", reset.OpenResetSetModal);
+        var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, Phrase.Of("loss.begin-anew"), reset.OpenResetSetModal);
         var screen = Screen("Chronicle", ScreenOrder.Level + 1);
         new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true, TakesKeys = false }.LayOn(screen, [.. rows, anew]);
         screen.Add(chronicle);
