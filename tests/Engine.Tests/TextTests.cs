@@ -1,10 +1,27 @@
 using System.Numerics;
+using System.Text;
+using SkiaSharp;
 
 namespace Fenholt.Engine.Tests;
 
 public class TextTests
 {
     readonly FontBook _fonts = new(new Atlas { KeepsPixels = false }, folder: null);
+
+    [Theory]
+    [InlineData('ż', 'z')]
+    [InlineData('Ć', 'C')]
+    [InlineData('ą', 'a')]
+    public void A_letter_that_the_typeface_lacks_has_the_plain_ones_body_and_a_mark(char letter, char plain)
+    {
+        using var font = new SKFont(new Typefaces(folder: null).Main, 100);
+        using var whole = AccentedLetters.Draw(font, new Rune(letter));
+        using var body = font.GetTextPath($"{plain}");
+        var (all, own) = (whole.Bounds, body.Bounds);
+        Assert.Equal((own.Left, own.Right), (all.Left, all.Right));
+        Assert.InRange(all.Height / own.Height, 1.2f, 1.7f);
+        Assert.Equal(letter == 'ą', all.Bottom > own.Bottom);
+    }
 
     [Theory]
     [InlineData("plain", 5)]
