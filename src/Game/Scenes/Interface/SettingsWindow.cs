@@ -85,6 +85,7 @@ public sealed class SettingsWindow
         question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
             Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, Phrase.Of("leave.loss"), Look.Body, TextAlign.Center),
             yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
+        question.Components.Add(new SettingsMenu());
         question.Active = false;
         return (question, yes.Require<Button>());
     }

@@ -25,7 +25,7 @@ public static class MenuScene
         exit.Require<Button>().onClick.Add(close.ExitGame);
         var (plants, mist) = (Plants(), Mist());
         var looks = new MenuFunctional { splash = plants.Require<ScreenTransition>(), optionsplash = mist.Require<ScreenTransition>() };
-        var sideButtons = Area(new UIRect { Fills = true }, settings, exit);
+        var sideButtons = Area(new UIRect { Fills = true }, settings, exit, OtherLanguage());
         settings.Require<Button>().onClick.Add(looks.Options);
         settings.Require<Button>().onClick.Add(() => sideButtons.SetActive(false));
         var menu = new MainMenuVeiw { play = play.Require<Button>(), settings = settings.Require<Button>(), sideButtons = sideButtons };
@@ -37,6 +37,15 @@ public static class MenuScene
             new SceneObject("Main menu") { Components = { menu, looks } },
             Opening(curtain.Require<StartFadeView>(), looks),
         ];
+    }
+
+    /// <summary>Is written in the language that it leads to.</summary>
+    static SceneObject OtherLanguage()
+    {
+        var changer = new LocaleChanger();
+        var button = Quiet(Button(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) }, Phrase.Of("menu.other-language"), changer.ChangeLocale));
+        button.Add(changer);
+        return button;
     }
 
     /// <summary>Frames the menu soon after it opens.</summary>
