@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 static class TalesValues
 {
-    public const float LeftSign = -52, RightSign = 51;
+    public const float LeftSign = -64, RightSign = 64;
 
     public static readonly Phrase[] LeavingLeft = [Phrase.Of("tale.leaving-left.1"), Phrase.Of("tale.leaving-left.2"), Phrase.Of("tale.leaving-left.3"), Phrase.Of("tale.leaving-left.4")];
     public static readonly Phrase[] LeavingRight = [Phrase.Of("tale.leaving-right.1"), Phrase.Of("tale.leaving-right.2"), Phrase.Of("tale.leaving-right.3"), Phrase.Of("tale.leaving-right.4")];
