@@ -23,6 +23,11 @@ public partial class TextsTests
         Assert.Empty(keys.Where(static key => !s_uses.Any(use => use.Means(key)) && !IsMentioned(key)).Select(static key => $"nothing uses {key}"));
     }
 
+    /// <summary>One that is missing would be called by its id, in every language.</summary>
+    [Fact]
+    public void Every_item_has_a_name_in_the_table() =>
+        Assert.All(InventoryItems.All, static item => Assert.Contains($"item.{item.itemID}", s_languages.English.Texts));
+
     [Fact]
     public void Code_fills_every_gap_of_a_text() => Assert.Empty(
         from text in s_languages.English.Texts

@@ -36,7 +36,7 @@ public static class WidgetsPage
                     "Two archers keep watch from its platform and shoot farther by night."),
                 Toggle(new UIRect { AnchoredPosition = new(-220, 100), Size = new(150, 80) }),
                 slider,
-                DropDown(new UIRect { AnchoredPosition = new(0, -80), Size = new(520, 84) }, ["English", "Polski", "Deutsch"]),
+                DropDown(new UIRect { AnchoredPosition = new(0, -80), Size = new(520, 84) }, ["English", Phrase.Of("menu.other-language"), "Deutsch"]),
                 first, locked)));
     });
 }

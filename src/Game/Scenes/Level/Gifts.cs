@@ -21,12 +21,12 @@ public sealed class Gifts
             "boot", Phrase.Of("gift.boot.name"), Phrase.Of("gift.boot.line"));
         var warmth = new GiftCard(
             Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
-            "fire-heart", "Warm hearts", "The bonfire gives every pig more health.");
-        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", "Courage", "Pigs beside you are stronger and tougher.");
-        var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower", "Watchtowers", "Two more towers can be built, behind the outer walls.");
+            "fire-heart", Phrase.Of("gift.fire-heart.name"), Phrase.Of("gift.fire-heart.line"));
+        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", Phrase.Of("gift.aura.name"), Phrase.Of("gift.aura.line"));
+        var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower", Phrase.Of("gift.tower.name"), Phrase.Of("gift.tower.line"));
         var freed = new GiftCard(
-            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain", "Open hands", "The caravan brings two pigs at a time.");
-        var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask", "Clever alchemist", "He needs half as many mushrooms.");
+            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain", Phrase.Of("gift.chain.name"), Phrase.Of("gift.chain.line"));
+        var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask", Phrase.Of("gift.flask.name"), Phrase.Of("gift.flask.line"));
         Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });
         Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, addedValue = MoreInChest });
         Hold("BonfireHealthBuff", new BonfireHealthBuffUpgrade());
