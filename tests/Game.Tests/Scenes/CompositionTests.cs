@@ -85,7 +85,7 @@ public class CompositionTests
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
         ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart MessageInvoker ObjectDisabler PlayerMoveBlocker
+        CustomFallToGround DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
@@ -100,8 +100,7 @@ public class CompositionTests
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        CameraUIInstaller CanvasGroupInstaller LevelStateModule
-        TimeScaleSetter
+        CanvasGroupInstaller
         HeroVisualsSwitcher InventoryPlayerSwitcher
         DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
