@@ -47,6 +47,15 @@ public class TextTests
         Assert.InRange(Lay("wwwwwwwwww", width).Size.X, 1, width + 0.01f);
     }
 
+    /// <summary>A long word in a translation shall shrink, not break.</summary>
+    [Fact]
+    public void A_label_knows_when_a_word_has_no_room_on_a_line()
+    {
+        var width = Lay("wwww").Size.X;
+        Assert.False(Lay("wwww wwww", width + 1).BreaksWords);
+        Assert.True(Lay("ww wwwww", width).BreaksWords);
+    }
+
     TextLayout Lay(string text, float width = 0)
     {
         var layout = new TextLayout(_fonts);

@@ -57,7 +57,7 @@ sealed class ItemScroll
         var y = FirstRow - _rows++ * RowHeight;
         var value = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 112, RowHeight) }, "", Look.Body, TextAlign.Right);
         value.Require<Label>().Color = Look.Crimson;
-        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 112, RowHeight) }, title, Look.Small), value]);
+        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-40, y), Size = new(Width - 192, RowHeight) }, title, Look.Small), value]);
         return value.Require<Label>();
     }
 
