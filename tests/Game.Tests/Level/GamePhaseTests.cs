@@ -45,6 +45,16 @@ public sealed class GamePhaseTests
         Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    [InlineData(9, true)]
+    public void Crowds_are_told_of_in_the_morning(int day, bool comes)
+    {
+        using var game = new PlayedGame(day);
+        Assert.Equal(comes, game.PlayUntil(() => game.Scene.FindAll<Label>().Exists(static label => label.Text.Contains("crowds")), limit: 25));
+    }
+
     /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
     [Theory]
     [InlineData(1, "day battle win menu")]
