@@ -23,13 +23,13 @@ public class Item
 
     public void setItemData(ItemInfoAccessor? record) => itemData = record;
 
-    /// <summary>One more for the user, also if he has never heard of such things.</summary>
-    public void AddTo(UserProgressAccessor.Inventory inventory)
+    /// <summary>The user has more of it, also if he had never heard of such things.</summary>
+    public void AddTo(UserProgressAccessor.Inventory inventory, int count = 1)
     {
         if (inventory.FindItemData(itemID) is null)
             inventory.AddItemInInventory(new() { item_id = itemID, item_type = itemType.ToString(), isUpdated = true });
         setItemData(inventory.FindItemData(itemID));
-        ChangeCount(1);
+        ChangeCount(count);
     }
 
     public virtual void ChangeCount(int value)

@@ -16,7 +16,8 @@ public sealed class Item_PickUp : Component
 
     public void PickUp()
     {
-        _item.AddTo(_inventory);
+        this.PutIntoBag(_inventory, _item);
+
         Require<Collider>().Enabled = false;
         onPickUp.Invoke();
         Transform.ScaleTo(0, Seconds).Eased(Ease.InOutBack).Unscaled().OnComplete(() => Object.Destroy(Seconds));
