@@ -18,6 +18,9 @@ public static class MenuPages
             device.SetInt("currentStreak", 3);
             device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
         }),
+        View("hero", "Hero view"),
+        View("hero-numbers", "Hero view", static page => page.World.Scenes.Find<MetaHeroChoise>()!.buttonList[1].onClick.Invoke()),
+        View("bag", "Inventory"),
         View("shop", "Shop"),
         View("shop-below", "Shop", static page => page.World.Scenes.Find<ShopController>()!.Object.GetBelow<ScrollView>()!.NormalizedPosition = 0),
         View("shop-box", "Shop", static page => page.World.Scenes.Find<ShopBoxItem>()!.BuyBoxForGems()),
