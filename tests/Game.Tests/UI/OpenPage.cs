@@ -18,6 +18,7 @@ sealed class OpenPage : IDisposable
         Loader = Find<SceneLoaderService>();
     }
 
+    public GameSession Game => _game;
     public World World => _game.World;
     public AppHost Host => _game.Host;
     public UserDataAccessService User => Find<UserDataAccessService>();
