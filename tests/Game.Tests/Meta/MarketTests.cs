@@ -127,7 +127,7 @@ public sealed class MarketTests : IDisposable
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);
         Assert.Equal(today, Trades.Select(static trade => trade.Trade));
-        Assert.All(Trades, static trade => Assert.False(trade._button.Interactable));
+        Assert.All(Trades, static trade => Assert.Equal((false, true), (trade._button.Interactable, trade.card.later.Active)));
 
         _clock.Turn(24);
         _page.World.Scenes.Load("shop");
