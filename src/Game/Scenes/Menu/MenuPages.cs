@@ -23,6 +23,11 @@ public static class MenuPages
         View("bag", "Inventory"),
         View("shop", "Shop"),
         View("shop-below", "Shop", static page => page.World.Scenes.Find<ShopController>()!.Object.GetBelow<ScrollView>()!.NormalizedPosition = 0),
+        View("shop-sold", "Shop", static page =>
+        {
+            foreach (var trade in page.World.Scenes.Find<TradeContainer>()!._tradeItemsView[1..]) trade.BuyItem();
+            foreach (var thanks in page.World.Scenes.Active.FindAll<ModalBuyShopItem>()) thanks.Object.Destroy();
+        }),
         View("shop-box", "Shop", static page => page.World.Scenes.Find<ShopBoxItem>()!.BuyBoxForGems()),
         CanvasHeightPage.Scene,
         View("army", "Army"),
