@@ -73,9 +73,10 @@ public sealed class ShopBoxItem : Component
     /// <summary>A box is counted when it is earned: who ends the break early may try again.</summary>
     public void BuyBoxForAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
+        OnBuySuccess?.Invoke(this);
+        _dataAccessService.saving.SaveData(sendSaveToServer: false);
         _preferences.SetTime($"{LastBreakKey}_{_boxId}", Now);
         UpdateBoxCount();
-        OnBuySuccess?.Invoke(this);
     }, null, null, forceShow: true);
 
     public void UpdateBoxCount()

@@ -40,9 +40,10 @@ public sealed class ShopDailyGemsItem : Component
 
     public void UpdateTime()
     {
+        _addResourcesLogic.AddResources(DataStrings.Resources.gems, Amount);
+        _data.saving.SaveData(sendSaveToServer: false);
         _preferences.SetTime(GetTimeKey(), Now);
         InteractableButton();
-        _addResourcesLogic.AddResources(DataStrings.Resources.gems, Amount);
     }
 
     public string GetTimeKey() => $"{LastTimeKey}_{_id}";
