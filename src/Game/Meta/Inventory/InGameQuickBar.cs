@@ -5,7 +5,6 @@ public sealed class InGameQuickBar : Component
 {
     public string HeroID = "warrior";
     public QuickBarSlot[] slots = [];
-    public EquipmentManager? equipmentManager;
 
     /// <summary>All kinds of things that can lie there.</summary>
     public ExpendableItem[] expItemAssets = [];
@@ -20,22 +19,21 @@ public sealed class InGameQuickBar : Component
 
     protected override void OnFirstRun()
     {
-        foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>(), equipmentManager);
+        foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>());
     }
 
     public void UpdateQuickBar()
     {
-        foreach (var slot in slots) slot.Clear();
+        foreach (var slot in slots) slot.Show(null);
         // Some have keys of their own and need no place on the bar.
         foreach (var item in expItemAssets) item.setItemData(_dataAccessService.progress.inventory.FindItemData(item.itemID));
         new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);
         foreach (var record in records ?? [])
         {
             if (findItemAsset(record.item_id) is not { itemData: not null } item) continue;
-            if (findSlot(record.slot) is { } slot) slot.PutItemInSLot(item);
+            if (findSlot(record.slot) is { } slot) slot.Show(item);
             else Log.Error($"The quick bar has no slot \"{record.slot}\" for the item \"{record.item_id}\". It will not be added");
         }
-        foreach (var slot in slots) slot.Refresh();
     }
 
     public QuickBarSlot? findSlot(string? slotID) => Array.Find(slots, slot => slot.slotId == slotID);
