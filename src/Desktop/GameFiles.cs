@@ -34,6 +34,7 @@ static class GameFiles
             Art = art,
             Seed = options.Seed,
             Day = options.Day - 1,
+            Lessons = options.Lessons,
         });
         var network = game.Cloud.Connection;
         (network.IsOnline, network.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);

@@ -42,7 +42,7 @@ static class FirstEvening
         var wheel = win.tempTalentRoulette!.roulette;
         return kit.Teach(new TempSkillsTutorialState
         {
-            rouleteManager = wheel, framePosition = BesideWayOut,
+            rouleteManager = wheel,
             tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
         }, Phrase.Of("lesson.first-talents"));
     }
