@@ -108,7 +108,7 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(10, InventoryItems.Grenade.Count);
 
         var slot = _page.Find<QuickBarHUD>().barSlots[0];
-        slot.Show(InventoryItems.FuelRefill);
+        slot.PutItemInSLot(InventoryItems.FuelRefill);
         slot.UseItem();
         Assert.Equal(2, InventoryItems.FuelRefill.Count);
     }

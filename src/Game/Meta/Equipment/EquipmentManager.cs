@@ -17,10 +17,9 @@ public sealed class EquipmentManager : Component
     public void Setup(HeroEquipmentDataBridge hero) => _hero = hero;
 
     /// <summary>Onto the hero, where another piece makes way, or onto the first free place at hand.</summary>
-    /// <param name="from">The slot in the inventory.</param>
-    public bool Equip(Item item, string from)
+    public bool EquipItemFromInventroySlot(Slot slot)
     {
-        if (_hero is null || item.Count == 0) return false;
+        if (_hero is null || slot.Item is not { Count: not 0 } item) return false;
         if (item is ExpendableItem supply)
             return Array.Find(quickPlaces, place => _hero.IdAt(place) is null) is { } free && EquipInSlot(supply, free);
         if (item is not EquippableItem gear) return false;
@@ -28,7 +27,7 @@ public sealed class EquipmentManager : Component
         foreach (var worn in _hero.getEquippedItems())
             if (worn.item_type == $"{gear.equipType}")
                 _hero.Unequip(worn.item_id!);
-        _hero.Equip(gear, from);
+        _hero.Equip(gear, slot.slotId);
         OnRefresh?.Invoke();
         return true;
     }

@@ -9,9 +9,9 @@ public sealed class HeroEquipmentPanel : IInventorySlotsGroup
 
     public HeroEquipmentSlot? getFirstSlotForType(EquipmentType type) => Array.Find(slotsForEquipment, slot => slot.equipmentType == type);
 
-    public void Show(IEnumerable<Item> worn)
+    public void SetupHeroEquipPanel(IEnumerable<Item> worn)
     {
         var gear = worn.OfType<EquippableItem>().ToArray();
-        foreach (var slot in slotsForEquipment) slot.Show(Array.Find(gear, item => item.equipType == slot.equipmentType));
+        foreach (var slot in slotsForEquipment) slot.PutItemInSLot(Array.Find(gear, item => item.equipType == slot.equipmentType));
     }
 }

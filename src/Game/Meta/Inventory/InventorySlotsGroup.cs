@@ -11,7 +11,7 @@ public sealed class InventorySlotsGroup : IInventorySlotsGroup
     /// <summary>Nothing happens when the place does not exist.</summary>
     public void PlaceInInventory(Item item, int index)
     {
-        if (index < invSlots.Count) invSlots[index].Show(item);
+        if (index < invSlots.Count) invSlots[index].PutItemInSLot(item);
     }
 
     public void Mark(HeroEquipmentDataBridge hero)

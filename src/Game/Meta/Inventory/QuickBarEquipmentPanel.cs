@@ -8,9 +8,9 @@ public sealed class QuickBarEquipmentPanel : IInventorySlotsGroup
     public List<ExpendableSlot> quickBarSlots => _quickBarSlots;
     public IEnumerable<Slot> Slots => _quickBarSlots;
 
-    public void Show(IReadOnlyCollection<Item> worn, HeroEquipmentDataBridge hero)
+    public void Setup(IReadOnlyCollection<Item> worn, HeroEquipmentDataBridge hero)
     {
-        foreach (var slot in _quickBarSlots) slot.Show(worn.FirstOrDefault(item => item is ExpendableItem && hero.PlaceOf(item) == slot.slotId));
+        foreach (var slot in _quickBarSlots) slot.PutItemInSLot(worn.FirstOrDefault(item => item is ExpendableItem && hero.PlaceOf(item) == slot.slotId));
     }
 
     public void HighlightEmptySLots()

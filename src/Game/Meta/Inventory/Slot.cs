@@ -42,7 +42,8 @@ public class Slot : Component
 
     public void Init(SlotManager manager) => slotManager = manager;
 
-    public void Show(Item? item)
+    /// <param name="item">None: the slot is empty.</param>
+    public void PutItemInSLot(Item? item)
     {
         Item = item;
         Refresh();
@@ -94,8 +95,7 @@ public class Slot : Component
     public virtual void UseItem()
     {
         Shake();
-        if (Item is not { } item || slotManager?._equipMag.Equip(item, slotId) != true) return;
-        if (item is EquippableItem) AnalyticsEvents.ItemEquiped(item.itemID);
+        if (slotManager?._equipMag.EquipItemFromInventroySlot(this) == true && Item is EquippableItem gear) AnalyticsEvents.ItemEquiped(gear.itemID);
     }
 
     public virtual void OnPointerClick(PointerEvent pointer) => slotManager?.SelectThisSlot(this);

@@ -38,7 +38,7 @@ public sealed class SlotManager : Component
     {
         Forget();
         _hero = hero;
-        _hero.onChange += Show;
+        _hero.onChange += SetupInvWithHeroItemsFromData;
         _equipMag.Setup(hero);
         selected = null;
         NavigationLock(false);
@@ -46,7 +46,7 @@ public sealed class SlotManager : Component
         foreach (var record in hero.getEquippedItems())
             if (inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
                 Log.Error($"Item \"{record.item_id}\" that was equipped before is now not present in inventory");
-        Show();
+        SetupInvWithHeroItemsFromData();
     }
 
     /// <summary>Something to look at, and for keys and gamepad to begin with.</summary>
@@ -117,18 +117,18 @@ public sealed class SlotManager : Component
         if (!locked) quickBarEquipmentPanel.ResetSlots();
     }
 
-    void Show()
+    void SetupInvWithHeroItemsFromData()
     {
         Item[] worn = [.. inventorySlotsPanel.invSlots.Select(static slot => slot.Item).OfType<Item>().Where(IsWorn)];
         inventorySlotsPanel.Mark(_hero!);
-        heroEquipmentPanel.Show(worn);
-        quickBarEquipmentPanel.Show(worn, _hero!);
+        heroEquipmentPanel.SetupHeroEquipPanel(worn);
+        quickBarEquipmentPanel.Setup(worn, _hero!);
     }
 
     /// <summary>The record outlives the screen.</summary>
     void Forget()
     {
-        if (_hero is not null) _hero.onChange -= Show;
+        if (_hero is not null) _hero.onChange -= SetupInvWithHeroItemsFromData;
         _hero = null;
     }
 }

@@ -12,7 +12,10 @@ static class FirstEvening
         {
             stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", Phrase.Of("hint.walk"), LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
         }, Phrase.Of("lesson.how-to-walk"));
-        var welcome = kit.Teach(new TutorialInitState { joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object] }, Phrase.Of("lesson.welcome"));
+        var welcome = kit.Teach(new TutorialInitState
+        {
+            joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object],
+        }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
             tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
