@@ -36,6 +36,7 @@ static class GameFiles
             Seed = options.Seed,
             Day = options.Day - 1,
             Lessons = options.Lessons,
+            Rich = options.Rich,
         });
         var network = game.Cloud.Connection;
         (network.IsOnline, network.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);

@@ -6,7 +6,7 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] " +
         "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
 
     public string? Scene { get; init; }
@@ -16,6 +16,9 @@ sealed record Options
 
     /// <summary>Those of the day are given once more.</summary>
     public bool Lessons { get; init; }
+
+    /// <summary>For trying things out: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public float? Hour { get; init; }
 
     /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
@@ -46,9 +49,9 @@ sealed record Options
         var options = new Options();
         while (arguments is [var name, .. var rest])
         {
-            if (name is "--benchmark" or "--lessons")
+            if (Switched(options, name) is { } switched)
             {
-                options = name == "--lessons" ? options with { Lessons = true } : options with { Benchmark = true };
+                options = switched;
                 arguments = rest;
                 continue;
             }
@@ -75,6 +78,15 @@ sealed record Options
         }
         return options;
     }
+
+    /// <summary>None for what needs a value.</summary>
+    static Options? Switched(Options options, string name) => name switch
+    {
+        "--lessons" => options with { Lessons = true },
+        "--rich" => options with { Rich = true },
+        "--benchmark" => options with { Benchmark = true },
+        _ => null,
+    };
 
     static string SceneNamed(string name) => SceneList.All.Any(scene => scene.Name == name)
         ? name

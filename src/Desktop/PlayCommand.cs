@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Fenholt.Developer;
 using Fenholt.Engine;
 using SDL;
 
@@ -12,7 +13,7 @@ static class PlayCommand
     const double ShortestFrame = 1 / 144.0;
 
     /// <returns>Whether the game wants to be started anew.</returns>
-    public static bool Run(Options options)
+    public static bool Run(Options options, LogFile log)
     {
         using var window = new Window("Fenholt", options.Size.Width, options.Size.Height);
         var art = GameFiles.OpenArt(window.Size.Height);
@@ -25,6 +26,11 @@ static class PlayCommand
         using var signals = new EndSignals(game.Host);
         var display = game.Host.Display;
         display.Follow(window.Size.Width, window.Size.Height);
+        display.DotsPerInch = window.DotsPerInch;
+        world.Scenes.Loaded += (_, _) =>
+        {
+            if (world.Container.TryResolve<DebugLogger>() is not null) log.EndStart();
+        };
         if (options.Hour is null && options.At is null)
         {
             game.Open(options.Scene);
@@ -51,6 +57,7 @@ static class PlayCommand
             world.Compose(frame);
             renderer.Sharpness = display.Sharpness;
             renderer.Draw(frame);
+            if (game.Host.WantedPicture is { } picture) Capture(window, picture);
             window.Show();
             window.Fullscreen = display.Fullscreen;
             CarryOutWishes(game.Host);
@@ -59,6 +66,12 @@ static class PlayCommand
         }
         world.TellQuitting();
         return game.Host.WantsToRestart;
+    }
+
+    static void Capture(Window window, string file)
+    {
+        try { Screenshot.Save(window.Gl, window.Size.Width, window.Size.Height, file); }
+        catch (StartFailure failure) { Log.Error(failure.Message); }
     }
 
     static void CarryOutWishes(AppHost host)

@@ -10,6 +10,8 @@ namespace Fenholt.Desktop;
 /// </summary>
 sealed unsafe class Window : IDisposable
 {
+    const float UsualDotsPerInch = 96;
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
@@ -52,6 +54,8 @@ sealed unsafe class Window : IDisposable
             return (width, height);
         }
     }
+
+    public float DotsPerInch => UsualDotsPerInch * Math.Max(SDL_GetWindowDisplayScale(_window), 1);
 
     public bool Fullscreen
     {

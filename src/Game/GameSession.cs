@@ -31,6 +31,9 @@ public sealed record GameSetup
 
     /// <summary>Whether he is given that day's lessons, had or not.</summary>
     public bool Lessons { get; init; }
+
+    /// <summary>For developers: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -47,13 +50,13 @@ public sealed class GameSession : IDisposable
     public const string FirstScene = SceneNames.Menu;
 
     readonly int? _day;
-    readonly bool _lessons;
+    readonly bool _lessons, _rich;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
 
     public GameSession(GameSetup setup)
     {
-        (_day, _lessons) = (setup.Day, setup.Lessons);
+        (_day, _lessons, _rich) = (setup.Day, setup.Lessons, setup.Rich);
         var device = Path.Combine(setup.DataFolder, "device");
         Host = new AppHost(setup.Version, device);
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
@@ -167,6 +170,7 @@ public sealed class GameSession : IDisposable
         {
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
+            if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
             if (destination == SceneNames.Level) boot.Container.Resolve<BootstrapServicesInitializer>().onOperationFinished += PrepareDay;
         }
     }

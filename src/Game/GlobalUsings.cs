@@ -2,6 +2,7 @@ global using System.Numerics;
 global using Fenholt.Actors;
 global using Fenholt.Buildings;
 global using Fenholt.Data;
+global using Fenholt.Developer;
 global using Fenholt.Effects;
 global using Fenholt.Enemies;
 global using Fenholt.Engine;

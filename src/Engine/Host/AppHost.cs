@@ -28,6 +28,9 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>A text for other programs, to be put on the clipboard after the frame.</summary>
     public string? CopiedText { get; private set; }
 
+    /// <summary>The file into which the window writes what it shows at the end of this frame.</summary>
+    public string? WantedPicture { get; private set; }
+
     /// <returns>False for what is no address of a page: a browser would run or open anything.</returns>
     public bool OpenPage(string address)
     {
@@ -38,6 +41,8 @@ public sealed class AppHost(string version, string dataFolder)
 
     public void Copy(string text) => CopiedText = text;
 
+    public void TakePicture(string file) => WantedPicture = file;
+
     /// <summary>The wishes are carried out.</summary>
-    public void ForgetWishes() => WantedPage = CopiedText = null;
+    public void ForgetWishes() => WantedPage = CopiedText = WantedPicture = null;
 }

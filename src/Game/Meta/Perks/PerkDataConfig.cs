@@ -37,8 +37,7 @@ public sealed class PerkDataConfig
 
     public void SetPerkStats(PerkDataAccessor accessor)
     {
-        PerkDataStats["odds_ratio"] = accessor.odds_ratio;
-        foreach (var (stat, bonus) in accessor.Stats) PerkDataStats[stat] = bonus;
+        PerkDataStats.FillFromObject(accessor);
         Cost = new(accessor.cost);
         quality = accessor.quality;
     }

@@ -27,7 +27,8 @@ public sealed class ProgramServices
         {
             _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
         };
-        var userSettings = new GlobalSettingsService();
+        var userSettings = new GlobalSettingsService { onSettingsDataInitialized = { settings.Settings.Apply } };
+        var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
         fortune.Interface._criticalService = true;
 
         var starter = new BootstrapServicesInitializer
@@ -36,7 +37,7 @@ public sealed class ProgramServices
             servicesInitializationOrder =
             [
                 new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), new(Phrase.Of("loading.versions"), versions),
-                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
+                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments), new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings),
             ],
         };
@@ -45,7 +46,7 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
                 new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
                 new ServicesInstaller
                 {
@@ -63,6 +64,9 @@ public sealed class ProgramServices
     }
 
     public SceneObject Root { get; }
+
+    /// <summary>Whoever wants them switches them on before the start; no player ever gets a coin from them.</summary>
+    static DataInstrumentsController DeveloperInstruments() => new() { _enabled = false, instruments = [new RichBeachInstrument(), new FillInventoryWithAllItems()] };
 
     static FirebaseServiceModule Cloud() => new()
     {

@@ -42,6 +42,7 @@ public static class LevelScene
             NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
             FarWork.Build(),
+            LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },
         ];
