@@ -84,7 +84,7 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
+        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer CastSpotRange
         CustomFallToGround DestroyInSeconds DisableOnStart KnockBack MessageInvoker ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
@@ -105,7 +105,7 @@ public class CompositionTests
         HeroVisualsSwitcher InventoryPlayerSwitcher
         PlayTimeManager
         DemoEndSequenceEnabler
-        AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
+        ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress

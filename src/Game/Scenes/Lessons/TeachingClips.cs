@@ -17,6 +17,7 @@ static class TeachingClips
             groupWithDialogue = 1, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
         TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
         TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
         (Building Building, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
