@@ -33,8 +33,16 @@ public static class LevelScene
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
-            new("Finds") { Components = { new Finds() } }, HarvestCounters.Build(troop.Player), FarWork.Build(), new("Supplies") { Components = { new Supplies() } },
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
+            .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
+            new LevelInventory().Root,
+            CaravanTemplate.Build(),
+            NestView.Build(hud),
+            HallGarden.Build(),
+            HarvestCounters.Build(troop.Player),
+            FarWork.Build(),
+            new("Finds") { Components = { new Finds() } },
+            new("Supplies") { Components = { new Supplies() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }
