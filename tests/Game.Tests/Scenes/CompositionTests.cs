@@ -84,15 +84,15 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart MessageInvoker ObjectDisabler PlayerMoveBlocker
+        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
+        CustomFallToGround DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
         WorkProgress WorkshopInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
-        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController 
+        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
         PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
@@ -100,11 +100,10 @@ public class CompositionTests
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        CameraUIInstaller CanvasGroupInstaller LevelStateModule
-        TimeScaleSetter
+        CanvasGroupInstaller
         HeroVisualsSwitcher InventoryPlayerSwitcher
         DemoEndSequenceEnabler
-        ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
+        AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress

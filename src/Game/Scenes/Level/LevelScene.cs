@@ -29,7 +29,8 @@ public static class LevelScene
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
         var errands = new Errands(town, troop, harvest, hud);
-        var depths = new Depths(troop.Player, land.OpenAir);
+        var cutscenes = new CutsceneScreen(hud);
+        var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
@@ -37,7 +38,8 @@ public static class LevelScene
             .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
             new LevelInventory().Root,
             CaravanTemplate.Build(),
-            NestView.Build(hud),
+            cutscenes.Root,
+            NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
             HarvestCounters.Build(troop.Player),
             FarWork.Build(),
