@@ -16,6 +16,7 @@ public static class GroveTemplate
         var (trees, further) = (Array.ConvertAll(s_trees, x => Tree(x, voice)), Array.ConvertAll(s_furtherTrees, x => Tree(x, voice)));
         foreach (var tree in further) tree.Active = false;
         var lamp = Town.LampPost(HalfWidth);
+        lamp.Transform.LocalPosition = new(HalfWidth, 0, 0);
         var farm = new AcornTreeFarm
         {
             trees = [.. trees.Concat(further).Select(static tree => tree.Require<ResourceTree>())],
