@@ -13,7 +13,7 @@ static class HarvestCounters
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
         harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
-        return Screen("Harvest", ScreenOrder.Level, acorns.Plate, mushrooms.Plate);
+        return Area(new UIRect { Fills = true }, acorns.Plate, mushrooms.Plate);
     }
 
     static (SceneObject Plate, Label Number) Counter(string icon, int place)
