@@ -43,7 +43,13 @@ public sealed class OldInputCheatsViewCodeActivator : CheatsViewCodeActivatorBas
 
     protected override bool GetCurrentKeyCode(out Key key)
     {
-        key = Array.Find(s_keys, World.Input.IsPressed);
-        return key != Key.None;
+        foreach (var candidate in s_keys)
+        {
+            if (!World.Input.IsPressed(candidate)) continue;
+            key = candidate;
+            return true;
+        }
+        key = Key.None;
+        return false;
     }
 }

@@ -18,6 +18,10 @@ public sealed class ShareLogsButton : Component
             return;
         }
         button.onClick.AddListener(logger.ShareLogFile);
-        button.onClick.AddListener(() => Object.GetBelow<Label>()?.Phrase = Phrase.Of("log.copied"));
+        button.onClick.AddListener(() => Say(Phrase.Of("log.copied")));
     }
+
+    protected override void OnEnabled() => Say(Phrase.Of("log.share"));
+
+    void Say(Phrase words) => Object.GetBelow<Label>()?.Phrase = words;
 }
