@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 sealed record Options
 {
     const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
+        "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
 
@@ -32,6 +32,12 @@ sealed record Options
     /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
+    /// <summary>The computer is connected to nothing at all.</summary>
+    public bool NoNetwork { get; init; }
+
+    /// <summary>A short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The first call of each kind gets no answer.</summary>
     public bool NetworkFails { get; init; }
 
@@ -40,9 +46,9 @@ sealed record Options
         var options = new Options();
         while (arguments is [var name, .. var rest])
         {
-            if (name == "--benchmark")
+            if (name is "--benchmark" or "--adverts")
             {
-                options = options with { Benchmark = true };
+                options = name == "--adverts" ? options with { Adverts = true } : options with { Benchmark = true };
                 arguments = rest;
                 continue;
             }
@@ -60,6 +66,7 @@ sealed record Options
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },
                 "--player" => options with { Player = value },
                 "--network" when value == "off" => options with { Network = null },
+                "--network" when value == "none" => options with { Network = null, NoNetwork = true },
                 "--network" when value == "fails" => options with { NetworkFails = true },
                 "--network" => options with { Network = TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),

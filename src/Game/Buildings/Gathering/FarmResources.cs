@@ -43,6 +43,7 @@ public sealed class FarmResources : Component
         resources.Remove(part);
         part.Object.SetActive(false);
         if (resources.Count > 0) return;
+        AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();
         Object.SetActive(false);
     }

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>What the program itself has to say, whatever scene is open.</summary>
 static class BootWindows
 {
-    public static SimpleInfoWindow Info(string title, string button)
+    public static SimpleInfoWindow Info(Phrase title, Phrase button)
     {
         var (text, ok) = (Message(), Answer(0, button));
         var window = new SimpleInfoWindow { infoText = text.Require<Label>(), OKBut = ok.Require<Button>() };
@@ -36,13 +36,13 @@ static class BootWindows
     static SceneObject Message() =>
         Text(new UIRect { AnchoredPosition = new(0, -14), Size = new(720, 150) }, "", Look.Body, TextAlign.Center);
 
-    static SceneObject Answer(float x, string text) =>
+    static SceneObject Answer(float x, Phrase text) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 70), Size = new(360, 96) }, text);
 
-    static void Show(Component window, string title, string icon, params SceneObject[] content)
+    static void Show(Component window, Phrase title, string icon, params SceneObject[] content)
     {
         var picture = Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon);
-        var screen = Screen(title, ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, 540) }, title, [picture, .. content]));
+        var screen = Screen("Program window", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, 540) }, title, [picture, .. content]));
         screen.Add(window);
         screen.Active = false;
     }

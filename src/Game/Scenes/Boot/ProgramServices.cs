@@ -30,12 +30,14 @@ public sealed class ProgramServices
         var userSettings = new GlobalSettingsService();
         fortune.Interface._criticalService = true;
 
+        var outside = new OutsideServices();
+
         var starter = new BootstrapServicesInitializer
         {
             servicesInitFailedWindow = startFailed,
             servicesInitializationOrder =
             [
-                new("Signing in", signIn), new("Asking for news", remoteConfig), new("Checking versions", versions),
+                outside.First, new("Signing in", signIn), new("Asking for news", remoteConfig), .. outside.AfterNews, new("Checking versions", versions),
                 new("Opening the saved village", userData), new("Reading the books", configs), new("Applying settings", userSettings),
                 new("Counting coins", fortune.Interface), new("Tuning instruments", settings.Settings),
             ],
@@ -45,7 +47,7 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new Lasting(), new PlayTimeManager(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
@@ -55,7 +57,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };

@@ -28,6 +28,8 @@ public sealed class MainMenuVeiw : Component
     {
         var scene = _dataAccessServc.dataAccessor.initialized ? metaSceneId : gameplaySceneID;
         if (scene == gameplaySceneID) PrepareFirstLevel();
+        AnalyticsEvents.NewGame();
+        World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         _sceneLoaderService.LoadScene(scene, withtransition: true, withDelay: true, SecondsOfFarewell);
 
         // From now on and in all scenes the player sees his fortune, except while one of them loads.

@@ -1,0 +1,63 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Everything of the program that reaches outside: network, consent, adverts, notes and reminders.</summary>
+sealed class OutsideServices
+{
+    readonly InternetConnectivetyCheckService _connection;
+    readonly UserNetworkInfoProviderInitializer _network = new();
+    readonly PrivacyPolicyInitializer _privacy = new();
+    readonly AgeFormInitializer _age = new();
+    readonly GDPRFormInitializer _consent = new();
+    readonly AdsInitializer _adverts = new();
+
+    public OutsideServices()
+    {
+        var (noInternet, ageForm, gdprForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), new GDPRForm(), Nothing());
+        _connection = new() { _noInternetModal = noInternet };
+        var noAdvert = new NoInternetFormProvider { _noInternetFormView = nothing };
+        var windows = new ConsentWindows();
+        Root = new SceneObject("Outside")
+        {
+            Components =
+            {
+                new IConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = gdprForm },
+                new NoInternetFormProviderInstaller { _formProvider = noAdvert }, new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
+                new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
+                windows, gdprForm, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
+                _connection, _network, _privacy, _age, _consent, _adverts,
+            },
+            Children = { noInternet.Object, ageForm.Object, nothing, AdvertWindow.Build() },
+        };
+    }
+
+    public SceneObject Root { get; }
+
+    /// <summary>Before all others: without a network nobody is asked anything.</summary>
+    public BootstrapServicesInitializer.ServiceToInithandler First => new("Looking for the network", _connection);
+
+    /// <summary>Once the remote values are there.</summary>
+    public IEnumerable<BootstrapServicesInitializer.ServiceToInithandler> AfterNews =>
+    [
+        new("Looking at the map", _network), new("Reading the small print", _privacy), new("Asking for the age", _age),
+        new("Asking for consent", _consent), new("Inviting the crier", _adverts),
+    ];
+
+    /// <summary>In place of a video that cannot be shown.</summary>
+    static SceneObject Nothing()
+    {
+        var note = Screen("No advert", ScreenOrder.Question, Framed("Note", "interface/plate", new UIRect { Size = new(760, 130) },
+            Caption(new UIRect { Fills = true }, Phrase.Of("advert.none"), Look.Large)));
+        note.Require<Canvas>().Layer = SortingLayer.Top;
+        note.Active = false;
+        return note;
+    }
+
+    sealed class IConsentInstaller : Installer
+    {
+        public required ConsentWindows windows;
+
+        public override void InstallBindings() => Bindings.Bind<IConsentDialogs>(windows);
+    }
+}
