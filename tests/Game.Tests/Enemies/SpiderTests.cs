@@ -26,6 +26,16 @@ public class SpiderTests
         Assert.Empty(far.Blows);
     }
 
+    [Fact]
+    public void A_spitter_shakes_its_head_the_more_it_is_hurt()
+    {
+        using var field = new Battlefield();
+        var spider = field.Send("zombie_spider", 5);
+        spider.ReceiveDamage(spider.Health / 2, DamageType.Natural);
+        var animator = spider.Object.GetBelow<Animator>()!;
+        Assert.InRange(animator.GetLayerWeight(animator.LayerIndex("HeadShake")), 0.2f, 0.8f);
+    }
+
     [Theory]
     [InlineData("dies")]
     [InlineData("loses its prey")]

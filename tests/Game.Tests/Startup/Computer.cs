@@ -21,6 +21,9 @@ sealed class Computer : IDisposable
     public int Coins => User.resources.tryGetResourceCount("coins");
     public string SavePath => _folder["device/UserData.txt"];
 
+    /// <summary>What the tests do to its network before the game starts.</summary>
+    public Action<CloudConnection>? Network { get; set; }
+
     public void Start(bool online = true)
     {
         Quit();
@@ -30,6 +33,7 @@ sealed class Computer : IDisposable
             CloudFolder = CloudFolder, Player = Player, Seed = 1,
         });
         Game.Cloud.Connection.IsOnline = online;
+        Network?.Invoke(Game.Cloud.Connection);
         Game.Open(GameSession.FirstScene);
     }
 
@@ -57,11 +61,16 @@ sealed class Computer : IDisposable
     }
 
     /// <summary>As the main loop does it.</summary>
-    public void Quit()
+    public void Quit() => End(saves: true);
+
+    /// <summary>Nobody is told, and nothing can be saved.</summary>
+    public void Kill() => End(saves: false);
+
+    void End(bool saves)
     {
         // The test runner's would wait for what the game leaves unfinished.
         SynchronizationContext.SetSynchronizationContext(null);
-        _game?.World.TellQuitting();
+        if (saves) _game?.World.TellQuitting();
         _game?.Dispose();
         _game = null;
     }

@@ -39,24 +39,35 @@ public class ArcherTests
         Assert.Equal(float.Sign(away), archer.Transform.LocalScale.X);
     }
 
-    [Fact]
-    public void Climbs_onto_the_tower_to_which_it_is_sent_and_is_there_again_on_the_next_day()
+    [Theory]
+    [InlineData("archer", "right", -3)]
+    [InlineData("crossbowman", "right", 1)]
+    [InlineData("archer", "left", 3)]
+    [InlineData("archer", "right", -3, "barricade-right-1", "barricade-right-2", "bow_production-1", "forge-1")]
+    [InlineData("crossbowman", "right", 1, "barricade-right-1", "barricade-right-2")]
+    [InlineData("crossbowman", "left", 2, "barricade-left-1", "barricade-left-2", "fork_production-1")]
+    [InlineData("archer", "left", 0, "barricade-left-1", "barricade-left-2")]
+    public void Climbs_onto_the_tower_to_which_it_is_sent_and_is_there_again_on_the_next_day(string type, string side, float from, params string[] others)
     {
         using var field = new TroopField();
-        var tower = field.Town["tower-right-1"];
-        tower.StartUpgrade();
-        tower.upgradesModule.FinishBuilding();
-        field.GoTo(tower.Position.X - 3);
-        var archer = field.Spawn("archer", tower.Position.X - 3);
+        var tower = field.Town[$"tower-{side}-1"];
+        foreach (var building in others.Select(id => field.Town[id]).Append(tower))
+        {
+            if (building.level > 0) continue;
+            building.StartUpgrade();
+            building.upgradesModule.FinishBuilding();
+        }
+        field.GoTo(tower.Position.X + from);
+        var archer = field.Spawn(type, tower.Position.X + from);
         field.Press(Key.W);
         field.Run(2);
         field.Press(Key.S);
-        field.Run(3);
+        field.Run(4);
         Assert.True(archer.OnBase);
         Assert.True(archer.Position.Y > -1);
         field.Save();
         var place = archer.stateData!.group_attachment;
-        Assert.Equal(("archer_post", "tower-right-1"), (place.attachment_type, place.attach_target_id));
+        Assert.Equal(("archer_post", $"tower-{side}-1"), (place.attachment_type, place.attach_target_id));
 
         archer.ReceiveDamage(1e6f, DamageType.Default);
         field.Run(1);

@@ -3,6 +3,15 @@ namespace Fenholt.Tests;
 public class DrummerTests
 {
     [Fact]
+    public void Fades_after_his_death_like_everybody()
+    {
+        using var field = new TroopField();
+        var drummer = field.World.Scenes.Active.Find<DrummerObject>()!;
+        drummer.ReceiveDamage(1e6f, DamageType.Default);
+        Assert.True(field.RunUntil(() => drummer.Object.GetBelow<Rig>()!.Color.A < 0.5f, limit: 8));
+    }
+
+    [Fact]
     public void Drums_the_hero_well_while_he_hears_it_and_stays_where_it_is()
     {
         using var field = new TroopField();

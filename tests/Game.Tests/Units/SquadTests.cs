@@ -40,14 +40,34 @@ public class SquadTests
 
         field.Run(120);
         Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+
+        field.Hold(Key.A, 40);
+        Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
     }
 
     [Fact]
-    public void An_order_serves_the_most_important_work_first_and_without_work_one_goes_ahead()
+    public void Nobody_turns_or_goes_while_the_game_stands()
+    {
+        using var field = new HeroField();
+        var pig = Pig.Put(field, 1);
+        field.Hold(Key.W, 0.5f);
+        var facing = field.Hero.Transform.LocalScale.X;
+        field.World.Time.Hold(field, 0);
+        foreach (var key in (Key[])[Key.A, Key.D, Key.S])
+        {
+            field.World.Input.Press(key);
+            for (var i = 0; i < 10; i++) field.World.Step(TestLevel.Frame);
+            Assert.Equal((true, facing), (pig.Occupied, field.Hero.Transform.LocalScale.X));
+            field.World.Input.Release(key);
+        }
+    }
+
+    [Fact]
+    public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {
         using var field = new HeroField();
         var (first, second) = (Pig.Put(field, -2), Pig.Put(field, -1));
-        var (farm, wall) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5));
+        var (farm, wall, forge) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.S, 0.1f);
         Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));
@@ -56,8 +76,7 @@ public class SquadTests
         Assert.Equal(4, first.Position.X, tolerance: 0.7f);
         Assert.False(first.HasWorkZone || first.WaitForOrder);
 
-        farm.Object.SetActive(false);
-        wall.Object.SetActive(false);
+        foreach (var site in (Site[])[farm, wall, forge]) site.Object.SetActive(false);
         field.Hold(Key.S, 0.1f);
         field.Run(3);
         Assert.Equal(8, second.Position.X, tolerance: 0.7f);

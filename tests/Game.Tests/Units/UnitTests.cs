@@ -23,6 +23,20 @@ public class UnitTests
     }
 
     [Fact]
+    public void Every_pig_of_a_level_can_be_hurt_and_healed_whether_it_belongs_to_the_settlement_or_not()
+    {
+        using var game = new NewcomersGame(day: 6);
+        var pigs = game.World.Scenes.Active.FindAll<Defender>();
+        Assert.Contains(pigs, static pig => pig is EngineerObject);
+        foreach (var pig in pigs)
+        {
+            pig.ReceiveDamage(pig.MaxHealth / 2, DamageType.Default);
+            pig.Heal(1);
+            Assert.InRange(pig.Health, 1, pig.MaxHealth);
+        }
+    }
+
+    [Fact]
     public void Each_bonfire_makes_it_healthier_once()
     {
         using var field = new HeroField();
@@ -35,6 +49,24 @@ public class UnitTests
         pig.Object.SetActive(false);
         pig.Object.SetActive(true);
         Assert.Equal((35, 70), (pig.Health, pig.MaxHealth));
+    }
+
+    [Fact]
+    public void Takes_nothing_of_what_the_hero_and_the_fires_lend_it_into_the_next_day()
+    {
+        using var field = new HeroField();
+        var pig = Pig.Put(field, 5, field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", 5, false));
+        field.Bonfires.AddBonfire(new BackLantern());
+        field.Bonfires.Upgrade();
+        for (var day = 0; day < 3; day++)
+        {
+            pig.LendHealth(20);
+            Assert.Equal((80, 60), (pig.Health, pig.MaxHealth));
+            pig.SaveState();
+            Assert.Equal(50, pig.stateData!.hp, 3);
+            pig.TakeBackHealth(20);
+            pig.InitState(pig.stateData, field.Data.configs.GetUnitConfig("archer"), field.Bus, fillDataWithCurrentState: false);
+        }
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
 
     public virtual void InitializeEnemy(UnitDataAccessor data)
     {
-        health = _defaultHealth = data.max_hp;
+        health = maxHealth = _defaultHealth = data.max_hp;
         attackType?.Initialize(data.combat_params);
         armorType = DamageModifierController.GetArmorTypeFromString(data.armor.type);
         armorValue = data.armor.value;

@@ -5,6 +5,9 @@ public sealed class MovementSpeedVariation : Component
 {
     const float FarFromHero = 3;
 
+    /// <summary>Of the hero's pace. Nobody falls further behind, however long they all keep walking.</summary>
+    const float Slowest = 0.6f;
+
     /// <summary>Seconds between two changes of pace.</summary>
     public float time;
 
@@ -44,7 +47,7 @@ public sealed class MovementSpeedVariation : Component
         var jittered = _move.MaxSpeed + chance.Range(-0.5f, 0.5f);
         var isFar = Vector3.Distance(_recruit.Position, CharacterMovement.Position) >= FarFromHero;
         var speed = isFar ? hero + chance.Range(0.5f, 1) : jittered;
-        return speed + chance.Range(jittered > hero ? -2.5f : -1, 0);
+        return MathF.Max(speed + chance.Range(jittered > hero ? -2.5f : -1, 0), Slowest * hero);
     }
 
     void TakeHeroesPace()

@@ -24,6 +24,7 @@ public sealed class ArcherDefencePost : Component
 
     public bool CanEquipRecruits { get; set; }
     public Building parentBuilding { get; private set; } = null!;
+    public int FreePlaces => _prohibitToEquip ? 0 : Math.Max(_placesCapacity - _recruits.Count, 0);
     public bool hasShooters => _recruits.Count > 0;
 
     [Inject]
@@ -133,7 +134,7 @@ public sealed class ArcherDefencePost : Component
         if (changeSizeUponEquip) target.MultiplyModelSize(scaling);
     }
 
-    public void CheckForCanEquip() => CanEquipRecruits = !_prohibitToEquip && _recruits.Count < _placesCapacity;
+    public void CheckForCanEquip() => CanEquipRecruits = FreePlaces > 0;
 
     void Unequip(UnitObject recruit, bool randomPos)
     {

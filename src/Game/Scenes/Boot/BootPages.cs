@@ -16,22 +16,53 @@ static class BootPages
         Page("window-choose-save", static () =>
         {
             var window = BootWindows.ChooseSave();
-            window.titleText.Text = "Cloud save is younger than your local save. Do you want to load cloud save?";
+            window.Show(new(3, 120, new DateTime(2026, 12, 23, 14, 10, 0)), new(5, 5120, new DateTime(2026, 12, 23, 18, 40, 0)));
             return window;
         }),
         Page("window-save-trouble", static () =>
         {
-            var window = BootWindows.Info("Your save", "Go on");
-            window.SetInfo("The save on this computer cannot be read. It is kept as UserData.txt.bak-1. You go on with your last cloud save, if there is one.");
+            var window = BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("save.damaged", ("name", "UserData.txt.bak-1")));
             return window;
         }),
         Page("window-old-save", static () =>
         {
-            var window = BootWindows.Info("A huge update", "Go on");
-            window.SetInfo("Huge update is released. Your game will be reload. Some of your progress can be loosed");
+            var window = BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("start.save-too-old"));
             return window;
         }),
+        Page("window-no-internet", static () =>
+        {
+            var window = BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait"));
+            window.SetInfo(Phrase.Of("no-internet.countdown", ("why", Phrase.Of("no-internet.at-start")), ("seconds", 9)));
+            return window;
+        }),
+        Page("window-age", static () => AgeWindows.WithButtons()),
+        Page("window-age-numbers", static () => AgeWindows.WithNumbers(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
+        Page("window-privacy", static () => new ConsentWindows(), static windows => windows.World.Tasks.Forget(windows.ShowTerms("policy.game", "policy.game"))),
+        Page("window-consent", static () => new GDPRForm(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
+        Page("window-notes", static () => new ConsentWindows(), static windows => windows.Open("")),
     ];
+
+    /// <summary>One that has to be asked before it shows.</summary>
+    static SceneDefinition Page<T>(string name, Func<T> window, Action<T> open) where T : Component => new(name, scene =>
+    {
+        scene.Add(LoadingPicture.Build(setsOut: false));
+        var shown = window();
+        var root = shown.Object ?? new SceneObject(name) { Components = { shown } };
+        var dialogs = shown as ConsentWindows ?? new ConsentWindows();
+        var user = new SceneObject("Answers") { Components = { new ConsentInstaller { windows = dialogs }, new PoliciesDataInstaller(), new Opener { open = () => open(shown) } } };
+        if (dialogs != (Component)shown) user.Add(dialogs);
+        scene.Add(root);
+        scene.Add(user);
+    });
+
+    sealed class Opener : Component
+    {
+        public required Action open;
+
+        protected override void OnFirstRun() => open();
+    }
 
     static SceneDefinition Page(string name, Func<Component> window) => new(name, scene =>
     {

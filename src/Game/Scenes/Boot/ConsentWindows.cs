@@ -150,3 +150,10 @@ static class AgeWindows
         };
     }
 }
+
+sealed class ConsentInstaller : Installer
+{
+    public required ConsentWindows windows;
+
+    public override void InstallBindings() => Bindings.Bind<IConsentDialogs>(windows);
+}

@@ -22,7 +22,7 @@ sealed class OutsideServices
         {
             Components =
             {
-                new IConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = gdprForm },
+                new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = gdprForm },
                 new NoInternetFormProviderInstaller { _formProvider = noAdvert }, new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
                 new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
                 windows, gdprForm, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
@@ -52,12 +52,5 @@ sealed class OutsideServices
         note.Require<Canvas>().Layer = SortingLayer.Top;
         note.Active = false;
         return note;
-    }
-
-    sealed class IConsentInstaller : Installer
-    {
-        public required ConsentWindows windows;
-
-        public override void InstallBindings() => Bindings.Bind<IConsentDialogs>(windows);
     }
 }

@@ -29,8 +29,10 @@ public sealed class LevelHud
         };
 
         var pause = PauseWindow.Build(returnToMeta);
+        var stop = RoundButton(Corner(0), "pause");
+        stop.Add(new PauseButton());
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(), QuickBar(), skip,
-            RoundButton(Corner(0), "pause", pause.Require<PauseMenu>().OpenMenu),
+            stop,
             bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
         play.Add(new MainCanvas());
 

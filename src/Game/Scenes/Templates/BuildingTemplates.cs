@@ -258,7 +258,7 @@ public static class BuildingTemplates
     static SceneObject ArcherPost(Building building, BuildingKind kind)
     {
         var post = new ArcherDefencePost { changeSizeUponEquip = true };
-        var root = new SceneObject("ArcherPost") { Layer = CollisionLayers.Zone, Components = { Ground(kind.Body.X), post } };
+        var root = new SceneObject("ArcherPost") { Layer = CollisionLayers.Zone, Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } } };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
             equipPoint = Array.ConvertAll(places, place =>

@@ -5,30 +5,40 @@ public abstract class Defender : UnitObject, IDefence
 {
     public List<WoundSpriteHandler> _wounds = [];
 
-    /// <summary>Whoever is busy hears no call to the walls.</summary>
-    protected virtual bool IsBusy => Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !movement.Enabled;
+    /// <summary>Whoever is busy hears no call to the walls, and nobody who doesn't belong to the settlement.</summary>
+    protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !movement.Enabled;
 
     /// <summary>Its end of the row behind the wall.</summary>
     protected virtual StackingPosition PlaceBehindWall => StackingPosition.Front;
+
+    bool IsSentElsewhere => WaitForOrder && interactionZone is EquipInteractionZone;
+
+    // Some have no row in the balance table that would do it later.
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var wound in _wounds) wound.Init(this);
+    }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         ListenForCall(true);
-        gameManager.OnBaseRemoved += DefenceWalls;
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
         ListenForCall(false);
-        gameManager.OnBaseRemoved -= DefenceWalls;
     }
 
     protected virtual void ListenForCall(bool listens)
     {
         DayNightCycle.onSunset -= DefenceWalls;
-        if (listens) DayNightCycle.onSunset += DefenceWalls;
+        gameManager.OnBaseRemoved -= DefenceWalls;
+        if (!listens) return;
+        DayNightCycle.onSunset += DefenceWalls;
+        gameManager.OnBaseRemoved += DefenceWalls;
     }
 
     public override void SetStats(UnitDataAccessor statsData)

@@ -10,6 +10,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
     const float TimeToTakePlace = 0.1f;
     const int LanternEvery = 3;
 
+    /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
+    const float SamePlace = 2.5f;
+
     public string HeroId = "warrior";
     public Movement playerMovement = null!;
     public int backCapacity;
@@ -89,11 +92,11 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         _recruiting = StartRoutine(OpenForRecruits());
     }
 
-    /// <summary>One member goes to the most important work in reach; without any, one goes ahead.</summary>
+    /// <summary>One member goes to the most important work of the place that is nearest to the hero; without any, one goes ahead.</summary>
     public void GiveOrder()
     {
         if (systemSpot.GetAll<InteractionZone>(out var zones))
-            foreach (var zone in zones.OrderByDescending(static zone => zone.interactionPriority))
+            foreach (var zone in InOrder(zones))
                 if ((FindWorker(backRecruits, zone) ?? FindWorker(frontRecruits, zone)) is { } worker)
                 {
                     Send(worker, zone.Position, zone);
@@ -238,6 +241,19 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         if (rec.hint is { } hint) hint.Enabled = true;
         // Whoever found no place to work there is free again.
         if (rec.GetStayPoint is null && !rec.DefendingWalls) rec.ClearWorkZone();
+    }
+
+    /// <summary>Place by place: the player means what he stands at.</summary>
+    IEnumerable<InteractionZone> InOrder(List<InteractionZone> zones)
+    {
+        var left = zones.OrderBy(zone => MathF.Abs(zone.Position.X - Position.X)).ToList();
+        while (left.Count > 0)
+        {
+            var place = left[0].Position.X;
+            var here = left.FindAll(zone => MathF.Abs(zone.Position.X - place) <= SamePlace);
+            foreach (var zone in here.OrderByDescending(static zone => zone.interactionPriority)) yield return zone;
+            left.RemoveAll(here.Contains);
+        }
     }
 
     static UnitObject? FindWorker(List<UnitObject?> row, InteractionZone zone)

@@ -24,7 +24,17 @@ partial class UnitObject
             return;
         }
         stateData.x_pos = Position.X;
-        stateData.hp = health;
+        stateData.hp = OwnHealth;
+    }
+
+    /// <summary>Without what the hero lends and the fires add: tomorrow they give it anew.</summary>
+    float OwnHealth
+    {
+        get
+        {
+            var own = health > _lentHealth ? health - _lentHealth : health;
+            return _healthUpg is null || _bonfiresCounted == 0 ? own : own * (1 - _bonfiresCounted * _healthUpg.HealthUpgradeValue / maxHealth);
+        }
     }
 
     public void OnEvent(SaveStateEvent message) => SaveState();
@@ -42,7 +52,7 @@ partial class UnitObject
     {
         Position = new Vector3(record.x_pos, movement.YOffset, 0);
         Transform.LocalScale = Transform.LocalScale with { X = record.x_pos > 0 ? 1 : -1 };
-        InitHealth(record.hp > 0 ? record.hp : config.max_hp, config.max_hp);
+        InitHealth(record.hp > 0 ? MathF.Min(record.hp, config.max_hp) : config.max_hp, config.max_hp);
         var saved = record.state_arguments.GetValueOrDefault(StateManagerHeader);
         return string.IsNullOrEmpty(saved) ? null : UnitStateArgs.parseArgsToArr(saved);
     }

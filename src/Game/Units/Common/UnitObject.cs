@@ -32,6 +32,7 @@ public abstract partial class UnitObject : BaseEntity
     List<PictureRenderer> _sprites = [];
     ChestAndBonfireUpgrade? _healthUpg;
     int _bonfiresCounted;
+    float _lentHealth;
     int _defaultSortingOrder;
     Vector3 _destination;
     Transform? _targetTransform;
@@ -139,6 +140,20 @@ public abstract partial class UnitObject : BaseEntity
     {
         health += health / maxHealth * healthValue;
         maxHealth += healthValue;
+    }
+
+    /// <summary>Health that lasts as long as the hero is near.</summary>
+    public void LendHealth(float amount)
+    {
+        _lentHealth += amount;
+        AddHealth(amount);
+    }
+
+    /// <summary>Nobody dies of leaving the hero's side.</summary>
+    public void TakeBackHealth(float amount)
+    {
+        _lentHealth -= amount;
+        if (health > amount) RemoveHealth(amount);
     }
 
     /// <summary>Part of the hero's aura: roles that work multiply the speed of it.</summary>

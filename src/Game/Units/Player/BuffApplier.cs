@@ -49,7 +49,7 @@ public sealed class BuffApplier : Component
     {
         SetDamageBuff(unit, damageBuff);
         unit.MultiplyWorkSpeed(workSpeedModifier);
-        unit.AddHealth(healthBuff);
+        unit.LendHealth(healthBuff);
     }
 
     public void UnBuffEverything()
@@ -66,12 +66,11 @@ public sealed class BuffApplier : Component
         while (CheckAndUnBuff()) { }
     }
 
-    // Nobody dies of leaving the hero's side.
     void UnBuff(UnitObject unit)
     {
         SetDamageBuff(unit, 0);
         unit.MultiplyWorkSpeed(1 / workSpeedModifier);
-        if (unit.Health > healthBuff) unit.RemoveHealth(healthBuff);
+        unit.TakeBackHealth(healthBuff);
     }
 
     bool IsNear(UnitObject unit)

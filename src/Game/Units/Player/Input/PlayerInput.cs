@@ -27,6 +27,7 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
+    public void OpenMenu() => stateManager.SwitchState(menuState);
     public void OpenInventory() => stateManager.SwitchState(inventoryState);
 
     protected override void OnCreated() => Object.Scene!.Ended += InputEvents.Reset;
@@ -54,7 +55,7 @@ public sealed class PlayerInput : Component
         if (_controls.Button2.Pressed) InputEvents.OnButton2?.Invoke();
         if (_controls.Button3.Pressed) InputEvents.OnButton3?.Invoke();
         if (_controls.Grenade.Pressed) UseGrenade();
-        if (_controls.Menu.Pressed) stateManager.SwitchState(menuState);
+        if (_controls.Menu.Pressed) OpenMenu();
         else if (_controls.Inventory.Pressed) OpenInventory();
     }
 

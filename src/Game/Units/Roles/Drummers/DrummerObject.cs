@@ -14,6 +14,7 @@ public sealed class DrummerObject : UnitObject
 
     protected override void OnEnabled()
     {
+        base.OnEnabled();
         SetDestination(Position);
         // Nobody takes along who already belongs to somebody.
         Occupied = true;

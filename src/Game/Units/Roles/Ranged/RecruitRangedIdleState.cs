@@ -77,7 +77,7 @@ public abstract class RecruitRangedIdleState : StateIdle
 
     void TakePlace()
     {
-        if (closeSpot.Get<ArcherDefencePost>(out var post) && post.CanEquipRecruits) post.Equip(recruit, ranged);
+        if (recruit.interactionZone is EquipInteractionZone way && closeSpot.Holds(way)) way.post.Equip(recruit, ranged);
         if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line)) line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
     }
 

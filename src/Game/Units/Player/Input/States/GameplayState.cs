@@ -32,6 +32,8 @@ public sealed class GameplayState : State
             return _transitionState;
         }
         if (_player.Health <= 0) return _deathState;
+        // A key that is held meanwhile is no new order afterwards.
+        if (World.Time.IsPaused) return this;
         Walk(_moveJoystic.Horizontal);
         Command(_recruitJoystic.Vertical);
         SortSquadRecruits();

@@ -1,0 +1,17 @@
+namespace Fenholt.Buildings;
+
+/// <summary>The way up to a post, for those who shoot. It is as full as the post will be once all who were sent there have climbed it.</summary>
+public sealed class EquipInteractionZone : InteractionZone
+{
+    public required ArcherDefencePost post;
+
+    readonly List<UnitObject> _onTheWay = [];
+
+    public override bool Interact(UnitObject recruit)
+    {
+        _onTheWay.RemoveAll(unit => !unit.Alive() || unit.Health <= 0 || unit.OnBase || unit.interactionZone != this);
+        if (recruit is not (ArcherObject or CrossBowMan) || post.FreePlaces <= _onTheWay.Count) return Refuse(recruit);
+        _onTheWay.Add(recruit);
+        return Accept(recruit);
+    }
+}
