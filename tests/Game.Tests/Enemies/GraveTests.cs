@@ -22,7 +22,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var (grave, hurt) = (Graves(level)[0], 0);
+        var (grave, hurt) = (Lone(level), 0);
         level.Run(5);
         Assert.Empty(Risen(level, grave));
         level.Hero.Position = grave.Position;
@@ -43,7 +43,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var grave = Graves(level)[0];
+        var grave = Lone(level);
         level.Hero.Position = grave.Position;
         level.Hero.isImmortal = true;
         Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
@@ -62,7 +62,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var grave = Graves(level)[0];
+        var grave = Lone(level);
         grave.Require<GraveEvolution>().daysToEvolution = 1;
         level.Hero.Position = grave.Position with { X = grave.Position.X + 10 };
         level.Hero.isImmortal = true;
@@ -80,6 +80,13 @@ public class GraveTests
     }
 
     static List<Grave> Graves(PlayedLevel level) => [.. level.World.Scenes.Active.FindAll<Grave>().OrderBy(static grave => grave.Position.X)];
+
+    static Grave Lone(PlayedLevel level)
+    {
+        var graves = Graves(level);
+        foreach (var other in graves.Skip(1)) other.Object.Destroy();
+        return graves[0];
+    }
 
     static List<Enemy> Risen(PlayedLevel level, Grave grave) =>
         [.. level.World.Scenes.Active.FindAll<Enemy>().Where(enemy => !enemy.isUsed && MathF.Abs(enemy.Position.X - grave.Position.X) < 20)];

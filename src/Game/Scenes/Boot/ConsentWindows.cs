@@ -12,17 +12,17 @@ sealed class ConsentWindows : Component, IConsentDialogs
     [Inject]
     public void Construct(IAnalyticsService analytics) => _analytics = analytics;
 
-    public Task ShowTerms(string privacyPolicy, string termsOfService)
+    public Task ShowTerms(Phrase privacyPolicy, Phrase termsOfService)
     {
         var closed = new TaskCompletionSource();
         SceneObject? window = null;
         window = Open("Privacy", Phrase.Of("policy.title"), new(980, 640),
-            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(800, 340) }, Phrase.Of(privacyPolicy), Look.Body, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(800, 340) }, privacyPolicy, Look.Body, TextAlign.Center),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(360, 96) }, Phrase.Of("policy.accept"), () => Close(window!, closed), leaves: true));
         return closed.Task;
     }
 
-    public async Task<IReadOnlyDictionary<string, bool>> Show(IReadOnlyList<ConsentSection> sections, IReadOnlyList<string> policies)
+    public async Task<IReadOnlyDictionary<string, bool>> Show(IReadOnlyList<ConsentSection> sections, IReadOnlyList<Phrase> policies)
     {
         var closed = new TaskCompletionSource();
         var answers = sections.Where(static x => x.IsOn is not null).ToDictionary(static x => x.Id, static x => x.IsOn!.Value);
@@ -43,7 +43,7 @@ sealed class ConsentWindows : Component, IConsentDialogs
             content.Add(toggle);
         }
         foreach (var (row, policy) in policies.Index())
-            content.Add(Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(90, -130 - sections.Count * RowHeight - row * 40), Size = new(860, 40) }, Phrase.Of(policy), Look.Small));
+            content.Add(Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(90, -130 - sections.Count * RowHeight - row * 40), Size = new(860, 40) }, policy, Look.Small));
         SceneObject? window = null;
         content.Add(Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(300, 96) }, Phrase.Of("consent.done"), () => Close(window!, closed), leaves: true));
         window = Open("Consent", Phrase.Of("consent.title"), new(1080, 330 + sections.Count * RowHeight + policies.Count * 40), [.. content]);

@@ -47,7 +47,8 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), new PlayTimeManager(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,

@@ -9,7 +9,7 @@ public static class InventoryItems
     public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 6 };
 
     public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", "Throw it. It bursts among those whom it hits.");
-    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.");
+    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.", new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply("healing_potion", "potion", "Gives back 120 health.", new HealHero { amount = 120 });
 
     public static readonly EquippableItem[] Gear =
@@ -21,7 +21,8 @@ public static class InventoryItems
         Piece("knight_helmet", HeadGear, "helmet"), Piece("knight_armour", Armor, "breastplate"), Piece("knight_bracers", Bracers, "knight-bracer"),
     ];
 
-    public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion];
+    public static readonly ExpendableItem Stew = Supply("stew", "stew", "Gives 60 health back to you and to all who follow you.", new HealSquad { amount = 60 });
+    public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion, Stew];
     public static readonly Item[] All = [.. Gear, .. Supplies];
 
     /// <param name="icon">One of content/art/icons.</param>

@@ -8,10 +8,10 @@ public sealed record ConsentSection(string Id, Phrase Title, Phrase Description,
 public interface IConsentDialogs
 {
     /// <summary>Ends when the player has accepted.</summary>
-    Task ShowTerms(string privacyPolicy, string termsOfService);
+    Task ShowTerms(Phrase privacyPolicy, Phrase termsOfService);
 
     /// <summary>Ends when the player has closed it, with how each switch stands then.</summary>
-    Task<IReadOnlyDictionary<string, bool>> Show(IReadOnlyList<ConsentSection> sections, IReadOnlyList<string> policies);
+    Task<IReadOnlyDictionary<string, bool>> Show(IReadOnlyList<ConsentSection> sections, IReadOnlyList<Phrase> policies);
 
     /// <summary>Shows what lies at an address.</summary>
     void Open(string address);

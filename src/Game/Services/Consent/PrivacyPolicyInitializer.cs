@@ -1,13 +1,13 @@
 namespace Fenholt.Services;
 
-/// <summary>Where the policies stand: entries of the table of texts, as everything that players read.</summary>
+/// <summary>The policies themselves: there is no page to send the player to.</summary>
 public sealed class PoliciesData
 {
-    public string _privacyPolicyLink = "policy.game";
-    public string[] _partnersPrivacyPolicies = ["policy.search", "policy.engine", "policy.others"];
+    public Phrase _privacyPolicyLink = Phrase.Of("policy.game");
+    public Phrase[] _partnersPrivacyPolicies = [Phrase.Of("policy.search"), Phrase.Of("policy.engine"), Phrase.Of("policy.others")];
 
-    public string PrivacyPolicyLink => _privacyPolicyLink;
-    public string[] PartnersPrivacyPolicies => _partnersPrivacyPolicies;
+    public Phrase PrivacyPolicyLink => _privacyPolicyLink;
+    public Phrase[] PartnersPrivacyPolicies => _partnersPrivacyPolicies;
 }
 
 /// <summary>Shows the policy at the very first start, and lets notes be taken from then on.</summary>
