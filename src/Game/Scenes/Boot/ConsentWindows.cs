@@ -64,8 +64,8 @@ sealed class ConsentWindows : Component, IConsentDialogs
         toggle.Require<Toggle>().onValueChanged.Add(isOn => local?.IsRefused = !isOn);
         SceneObject? window = null;
         window = Open("Notes", Phrase.Of("notes.title"), new(1300, 900),
-            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -120), Size = new(1100, 90) }, Phrase.Of("notes.about"), Look.Small, TextAlign.Center),
-            Scroll(new UIRect { AnchoredPosition = new(0, -10), Size = new(1120, 520) }, 8, page),
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(1100, 150) }, Phrase.Of("policy.game"), Look.Body, TextAlign.Center),
+            Scroll(new UIRect { AnchoredPosition = new(0, -60), Size = new(1120, 440) }, 8, page),
             Text(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-260, 60), Size = new(420, 60) }, Phrase.Of("notes.keep"), Look.Body, TextAlign.Right), toggle,
             CloseButton(() => window!.Destroy()));
     }
@@ -88,8 +88,6 @@ sealed class ConsentWindows : Component, IConsentDialogs
 /// <summary>The two ways to ask for the player's age.</summary>
 static class AgeWindows
 {
-    static readonly UIRect s_size = new() { Size = new(900, 560) };
-
     public static AgeFormWithButtons WithButtons()
     {
         var (younger, older, close) = (Answer(-200, Phrase.Of("age.below", ("age", 16))), Answer(200, Phrase.Of("age.over", ("age", 16))), CloseButton());
@@ -113,8 +111,8 @@ static class AgeWindows
 
     static T Show<T>(T form, params SceneObject[] content) where T : AgeForm
     {
-        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -130), Size = new(700, 80) }, Phrase.Of("age.question"), Look.Large, TextAlign.Center);
-        var window = Screen("Age", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(900, 640) }, Phrase.Of("age.title"), [question, .. content]));
+        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -150), Size = new(700, 80) }, Phrase.Of("age.question"), Look.Large, TextAlign.Center);
+        var window = Screen("Age", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(900, 600) }, Phrase.Of("age.title"), [question, .. content]));
         window.Add(form);
         window.Active = false;
         return form;

@@ -12,9 +12,11 @@ sealed class OutsideServices
     readonly GDPRFormInitializer _consent = new();
     readonly AdsInitializer _adverts = new();
 
+    readonly GDPRForm _form = new();
+
     public OutsideServices()
     {
-        var (noInternet, ageForm, gdprForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), new GDPRForm(), Nothing());
+        var (noInternet, ageForm, gdprForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), _form, Nothing());
         _connection = new() { _noInternetModal = noInternet };
         var noAdvert = new NoInternetFormProvider { _noInternetFormView = nothing };
         var windows = new ConsentWindows();
@@ -33,6 +35,9 @@ sealed class OutsideServices
     }
 
     public SceneObject Root { get; }
+
+    /// <summary>Opens what was noted, for whoever wants to know what becomes of his data.</summary>
+    public void ShowNotes() => _form.AnalyticsPrivacyButtonClicked();
 
     /// <summary>Before all others: without a network nobody is asked anything.</summary>
     public BootstrapServicesInitializer.ServiceToInithandler First => new("Looking for the network", _connection);

@@ -31,6 +31,7 @@ public sealed class ProgramServices
         fortune.Interface._criticalService = true;
 
         var outside = new OutsideServices();
+        settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
 
         var starter = new BootstrapServicesInitializer
         {

@@ -3,10 +3,8 @@ namespace Fenholt.UI;
 /// <summary>A blank cell of the column.</summary>
 public class Space : Component
 {
-    public UIRect RectTransform { get; private set; } = null!;
+    public UIRect RectTransform => field ??= Require<UIRect>();
     public float Height { get => RectTransform.Size.Y; set => RectTransform.Size = RectTransform.Size with { Y = value }; }
-
-    protected override void OnCreated() => RectTransform = Require<UIRect>();
 }
 
 /// <summary>A cell with a digit, lit while it is the chosen one.</summary>
@@ -40,11 +38,7 @@ public sealed class ScrollingNumber : Space
         }
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        _startColor = _highlightingBackground.Color;
-    }
+    protected override void OnCreated() => _startColor = _highlightingBackground.Color;
 }
 
 /// <summary>
