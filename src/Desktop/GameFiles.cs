@@ -36,6 +36,7 @@ static class GameFiles
             Day = options.Day - 1,
             Adverts = options.Adverts,
             HasPlayer = options is { Picture: null, Benchmark: false },
+            Lessons = options.Lessons,
         });
         var network = game.Cloud.Connection;
         (network.IsOnline, network.HasNetwork, network.Latency) = (options.Network is not null, !options.NoNetwork, options.Network ?? TimeSpan.Zero);

@@ -6,13 +6,16 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
         "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
 
     /// <summary>The day of the set, for whoever goes straight into a level.</summary>
     public int? Day { get; init; }
+
+    /// <summary>Those of the day are given once more.</summary>
+    public bool Lessons { get; init; }
     public float? Hour { get; init; }
 
     /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
@@ -46,9 +49,14 @@ sealed record Options
         var options = new Options();
         while (arguments is [var name, .. var rest])
         {
-            if (name is "--benchmark" or "--adverts")
+            if (name is "--benchmark" or "--lessons" or "--adverts")
             {
-                options = name == "--adverts" ? options with { Adverts = true } : options with { Benchmark = true };
+                options = name switch
+                {
+                    "--lessons" => options with { Lessons = true },
+                    "--adverts" => options with { Adverts = true },
+                    _ => options with { Benchmark = true },
+                };
                 arguments = rest;
                 continue;
             }

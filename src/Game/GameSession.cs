@@ -31,6 +31,9 @@ public sealed record GameSetup
 
     /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
     public int? Day { get; init; }
+
+    /// <summary>Whether he is given that day's lessons, had or not.</summary>
+    public bool Lessons { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -47,12 +50,13 @@ public sealed class GameSession : IDisposable
     public const string FirstScene = SceneNames.Menu;
 
     readonly int? _day;
+    readonly bool _lessons;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
 
     public GameSession(GameSetup setup)
     {
-        _day = setup.Day;
+        (_day, _lessons) = (setup.Day, setup.Lessons);
         var device = Path.Combine(setup.DataFolder, "device");
         Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
@@ -188,13 +192,15 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>Whoever comes here past the menu and the map wants a whole day, and no lessons.</summary>
+    /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_day ?? setTry.day_num);
-        new TutorialSaveManager(_preferences).SaveCompleteStateByDay(setTry.day_num);
+        var lessons = new TutorialSaveManager(_preferences);
+        if (_lessons) lessons.ClearStateByDay(setTry.day_num);
+        else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }

@@ -24,6 +24,39 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
+    public void A_won_day_and_its_prize_are_there_though_nobody_collected_it()
+    {
+        _computer.StartToMenu();
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.World.Scenes.Active.Find<LevelProgressStateHandler>()!.invokeWin();
+        _computer.Game.Run(0.02f);
+        _computer.Kill();
+
+        _computer.StartToMenu();
+        Assert.Equal((1, 75, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
+    }
+
+    /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void Nothing_that_was_told_is_missing_after_any_of_two_hundred_kills() =>
+        Parallel.For(0, 5, new ParallelOptions { MaxDegreeOfParallelism = 5 }, _ =>
+        {
+            using var folder = new TempFolder();
+            string? told = null;
+            for (var start = 1; start <= 40; start++)
+            {
+                using var program = OwnProgram.Start("play", folder.Path, $"{start}");
+                var output = program.StandardOutput.ReadToEndAsync();
+                Thread.Sleep(Random.Shared.Next(8000));
+                program.Kill();
+                if (output.Result.Split('\n')[..^1] is not [var first, ..] lines) continue;
+                Assert.True(told is null || PlayingProgram.HasAll(first, told), $"Before: {told}. Now: {first}");
+                told = lines[^1];
+            }
+            Assert.NotNull(told);
+        });
+
+    [Fact]
     public void Gifts_and_purchases_are_saved_with_the_frame()
     {
         _computer.StartToMenu();
@@ -34,5 +67,25 @@ public sealed class KilledGameTests : IDisposable
 
         _computer.StartToMenu();
         Assert.Equal((13, 30), (_computer.User.resources.tryGetResourceCount("gems"), _computer.Coins));
+    }
+
+    [Fact]
+    public void The_markets_gift_is_taken_once_and_kept()
+    {
+        for (var start = 0; start < 2; start++)
+        {
+            _computer.StartToMenu();
+            _computer.Game.GoTo(SceneNames.Meta);
+            _computer.Game.Run(0.5f);
+            var tabs = _computer.World.Scenes.Find<MetaInterfaceView>()!;
+            _computer.World.Tasks.Post(tabs.buttons[tabs.interfaces.FindIndex(static view => view.Name == "Shop")].onClick.Invoke);
+            _computer.Game.Run(0.5f);
+            var gift = _computer.World.Scenes.Find<ShopDailyGemsItem>()!;
+            Assert.Equal(start == 0, gift._button.Interactable);
+            if (start == 0) _computer.World.Tasks.Post(gift.UpdateTime);
+            _computer.Game.Run(0.02f);
+            Assert.Equal(11, _computer.User.resources.tryGetResourceCount("gems"));
+            _computer.Kill();
+        }
     }
 }

@@ -12,6 +12,7 @@ public class DayEndTests
         Assert.Equal((false, 0), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.Equal("Get up", page.Selected);
         page.Tap(Key.Enter);
+        page.Tap(Key.Enter);
         page.Run(6);
         Assert.Equal((true, 1), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.True(page.Find<UserInterface>().userInterface.Active);
@@ -23,6 +24,28 @@ public class DayEndTests
         page.Tap(Key.Enter);
         Assert.Equal("MetaScene", page.Loader.sceneToLoad);
         Assert.True(page.Try.skip_day);
+    }
+
+    [Fact]
+    public void Each_end_of_a_day_has_a_window_of_its_own()
+    {
+        Assert.Equal("You have fallen", TitleAfter(static page => Kill(page, page.Find<Player>())));
+        Assert.Equal("Fallen again", TitleAfter(static page =>
+        {
+            page.Try.revived_by_add = true;
+            Kill(page, page.Find<Player>());
+        }));
+        Assert.Equal("The day is lost", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeLoose()));
+        Assert.Equal("Victory!", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeWin()));
+
+        static string TitleAfter(Action<OpenPage> end)
+        {
+            using var page = new OpenPage("window-play");
+            end(page);
+            page.Run(3);
+            string[] titles = ["You have fallen", "Fallen again", "The day is lost", "Victory!"];
+            return string.Join(", ", page.World.Scenes.Active.FindAll<Label>().Select(static label => label.Text).Intersect(titles));
+        }
     }
 
     [Fact]

@@ -12,13 +12,20 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool woodcutter_spawned;
     [DataObjectField] public bool revived_by_add;
     [DataObjectField] public bool bonfire_lit;
+    [DataObjectField] public List<string>? taken_today; // treasures, by name and place
     public bool skip_day;
+
+    /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
+    public bool IsTaken(string treasure) => taken_today?.Contains(treasure) is true;
+
+    public void Take(string treasure) => (taken_today ??= []).Add(treasure);
 
     /// <summary>A day that nobody has played yet.</summary>
     public void BeginDay(int day)
     {
         day_num = day;
         day_time = day_clock = 0;
+        taken_today = null;
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }

@@ -15,7 +15,7 @@ public sealed class InventoryScreen
 
     public InventoryScreen(float y)
     {
-        Equipment = new EquipmentManager { slotmanager = Slots };
+        Equipment = new EquipmentManager { quickPlaces = [.. Enumerable.Range(0, 3).Select(PlaceAtHand)] };
         Slots._equipMag = Equipment;
         Slots.quickBarEquipmentPanel._quickBarSlots = [.. Enumerable.Range(0, 3).Select(QuickSlot)];
         Slots.inventorySlotsPanel.invSlots = [.. Enumerable.Range(0, Columns * Rows).Select(InventorySlot)];
@@ -26,7 +26,6 @@ public sealed class InventoryScreen
         ];
 
         var hero = Hero();
-        Slots.heroEquipmentPanel.heroVisual = hero.Require<HeroVisual>();
         var (weapon, armour) = (
             new ItemScroll(new(ScrollX, PanelHeight / 2), "Damage", "Kind", "Critical damage", "Critical chance", "Seconds a blow", "Reach"),
             new ItemScroll(new(ScrollX, PanelHeight / 2), "Armour", "Weight"));
@@ -44,9 +43,10 @@ public sealed class InventoryScreen
         items.Add(new ItemDrop { onDrop = Slots.TakeOff });
 
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };
-        Setup = new() { inventory = inventory, slotManager = Slots };
+        var heroes = new HeroVisualsSwitcher { heroes = [hero.Require<HeroVisual>()] };
+        Setup = new() { inventory = inventory, slotManager = Slots, heroUiVisuals = heroes };
         Root = Area(new UIRect { AnchoredPosition = new(0, y), Size = Vector2.Zero }, heroPanel, items, actions.Object, _slots.Ghost);
-        Root.Components.Add([Slots, Equipment, inventory, Setup, new Mirror { equipment = Equipment, hero = hero }]);
+        Root.Components.Add([Slots, Equipment, inventory, heroes, Setup, new Mirror { equipment = Equipment, hero = hero }]);
     }
 
     public SceneObject Root { get; }
@@ -54,12 +54,14 @@ public sealed class InventoryScreen
     public EquipmentManager Equipment { get; }
     public InventorySetup Setup { get; }
 
+    static string PlaceAtHand(int index) => $"quick_{index}";
+
     Slot InventorySlot(int index) => _slots.Add(
         new((index % Columns - (Columns - 1) / 2f) * Pitch, 168 - index / Columns * RowPitch), new Slot { slotId = $"inv_{index}" });
 
     ExpendableSlot QuickSlot(int index)
     {
-        var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = $"quick_{index}", slotType = SlotType.Expendable });
+        var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = PlaceAtHand(index) });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
         slot.Object.Children.Add(Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
         return slot;
@@ -117,13 +119,16 @@ public sealed class InventoryScreen
         var actions = new ActionsWithInventoryItemPanel
         {
             weaponModalButtons = weapon.Buttons, armourModalButtons = armour.Buttons,
-            textWeapon = new()
+            numbers = new()
             {
-                Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
-                damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3], attackSpeed = numbers[4], attackRange = numbers[5],
+                textWeapon = new()
+                {
+                    Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
+                    damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3], attackSpeed = numbers[4], attackRange = numbers[5],
+                },
+                textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
+                armourIcon = armour.AddIcon("icons/vest"),
             },
-            textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
-            armourIcon = armour.AddIcon("icons/vest"), lightArmour = "icons/vest", middleArmour = "icons/mail", heavyArmour = "icons/breastplate",
         };
         Area(new UIRect { Size = Vector2.Zero }, weapon.Root, armour.Root).Add(actions);
         return actions;

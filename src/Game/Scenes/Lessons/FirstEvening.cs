@@ -12,7 +12,10 @@ static class FirstEvening
         {
             stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", "walk", LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
         }, Phrase.Of("lesson.how-to-walk"));
-        var welcome = kit.Teach(new TutorialInitState { joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object] }, Phrase.Of("lesson.welcome"));
+        var welcome = kit.Teach(new TutorialInitState
+        {
+            joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object],
+        }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
             tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
@@ -42,7 +45,7 @@ static class FirstEvening
         var wheel = win.tempTalentRoulette!.roulette;
         return kit.Teach(new TempSkillsTutorialState
         {
-            rouleteManager = wheel, framePosition = BesideWayOut,
+            rouleteManager = wheel,
             tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
         }, Phrase.Of("lesson.first-talents"));
     }

@@ -28,12 +28,23 @@ public static class LevelScene
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
         var errands = new Errands(town, troop, harvest, hud);
-        var depths = new Depths(troop.Player, land.OpenAir);
+        var cutscenes = new CutsceneScreen(hud);
+        var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
+        hud.Windows.gameplayCanvas.Children.Add(HarvestCounters.Build(troop.Player));
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
-            new("Reports") { Components = { new LogServiceTest() } }, new("Finds") { Components = { new Finds() } }, HarvestCounters.Build(troop.Player), FarWork.Build(), new("Supplies") { Components = { new Supplies() } },
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
+            .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
+            new LevelInventory().Root,
+            CaravanTemplate.Build(),
+            cutscenes.Root,
+            NestView.Build(cutscenes, hud.Alerts),
+            HallGarden.Build(),
+            FarWork.Build(),
+            new("Finds") { Components = { new Finds() } },
+            new("Supplies") { Components = { new Supplies() } },
+            new("Reports") { Components = { new LogServiceTest() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

@@ -95,7 +95,7 @@ public static class MenuScene
         var music = new MainMenuAmbientAudio();
         return new SceneObject("Opening")
         {
-            Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, looks = looks, player = player, music = music } },
+            Components = { new TimeScaleSetter(), new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, looks = looks, player = player, music = music } },
         };
     }
 }

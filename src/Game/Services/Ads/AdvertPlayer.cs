@@ -4,6 +4,10 @@ namespace Fenholt.Services;
 public sealed class AdvertPlayer : Component, IRewardedAdsController
 {
     public float seconds = 5;
+
+    /// <summary>Nobody may refuse yet: the key that asked for the reward is often pressed twice.</summary>
+    public float secondsToSettle = 2;
+
     public SceneObject window = null!;
     public Label text = null!;
     public Button close = null!;
@@ -37,6 +41,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     public void Play(Action<bool> onEnd)
     {
         (_onEnd, _endsAt, _shownSeconds) = (onEnd, World.Time.Real + seconds, 0);
+        close.Interactable = false;
         window.SetActive(true);
     }
 
@@ -45,6 +50,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
+        close.Interactable = _endsAt - World.Time.Real <= seconds - secondsToSettle;
         var left = (int)Math.Ceiling(_endsAt - World.Time.Real);
         if (left <= 0)
         {

@@ -16,7 +16,7 @@ public sealed class DailyRewardNotification(INotificationManager notificationMan
 
     public DateTime? DateDeliveryNotification
     {
-        get => DateTime.TryParse(preferences.GetString(SavedDateKey), CultureInfo.CurrentCulture, out var time) ? time : null;
+        get => preferences.GetTime(SavedDateKey);
         set
         {
             if (value is { } time) preferences.SetString(SavedDateKey, time.ToString(CultureInfo.CurrentCulture));

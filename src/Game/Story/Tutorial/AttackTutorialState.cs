@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Shows from where the first enemies come, and how to be there in time.</summary>
 public sealed class AttackTutorialState : TutorialState
 {
-    const float LongWay = 15, BeforeWall = 20, BeyondWall = 41;
+    const float LongWay = 15, AtWall = 3, BeforeWall = 20, BeyondWall = 41;
 
     public enum AttackTutorialStage { None, LeftAttack, RightAttack, Sprint }
 
@@ -60,10 +60,14 @@ public sealed class AttackTutorialState : TutorialState
 
     protected override void OnFrame()
     {
+        if (IsCurrent && IsAtWall(_stage == AttackTutorialStage.LeftAttack ? leftTarget : rightTarget)) follower?.Object.SetActive(false);
         if (!_sprint.Pressed) return;
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();
     }
+
+    /// <summary>Or beyond it, where he sees them himself.</summary>
+    bool IsAtWall(Transform wall) => player.Position.X * MathF.Sign(wall.Position.X) > MathF.Abs(wall.Position.X) - AtWall;
 
     void Point()
     {

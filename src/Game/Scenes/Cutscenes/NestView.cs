@@ -1,0 +1,49 @@
+using static Fenholt.Scenes.NestViewValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Shows whoever goes that far for the first time what hangs there, before he stands in the middle of it.</summary>
+static class NestView
+{
+    static readonly Template s_scene = new("NestView", BuildScene);
+
+    public static SceneObject Build(CutsceneScreen screen, AlertsQueueHolder alerts)
+    {
+        var (controller, provider) = (new CutsceneController { _cutsceneTemplate = s_scene }, new CutsceneControllerEventsProvider());
+        // Whoever has crossed it once has seen it.
+        var touch = new ObjectCollidersActiveController();
+        var line = new SceneObject("Line")
+        {
+            Active = !News[^1].ConversationDone,
+            Position = new(-SeenFrom, 0, 0),
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller }, touch,
+            },
+        };
+        provider.Stopped.Bind(_ => alerts.QueueAlert(News));
+        return new("NestView")
+        {
+            Position = new(WildsValues.Cocoons[0], Landscape.Ground, 0),
+            Components =
+            {
+                screen.Beside(controller, provider), new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
+                // In the dark nobody has time to look around.
+                new TimedAction { OnDusk = { () => line.SetActive(false) } },
+            },
+            Children = { line },
+        };
+    }
+
+    static SceneObject BuildScene()
+    {
+        var eye = new SceneObject("Eye")
+        {
+            Active = false,
+            Position = new(0, Landscape.EyeHeight - Landscape.Ground - LooksDown, -Camera.UsualDistance),
+            Components = { new VirtualCamera { Priority = AboveAllDoors, FieldOfView = Closer } },
+        };
+        return new() { Components = { new PlayableDirector { Timeline = new(Lasts) { new ActivationTrack(eye, 0, LooksUntil) } } }, Children = { eye } };
+    }
+}

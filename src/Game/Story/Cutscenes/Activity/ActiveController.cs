@@ -1,0 +1,36 @@
+namespace Fenholt.Story;
+
+/// <summary>Something else is switched on and off with it.</summary>
+public abstract class ActiveController : Component
+{
+    public bool _applyActivationStateOnCreation;
+
+    /// <summary>While it is inactive, nothing is switched.</summary>
+    public SceneObject? _ignorTransform;
+
+    bool _isCreated;
+
+    bool IsIngor => _ignorTransform is { ActiveInHierarchy: false };
+
+    protected abstract void OnCreation();
+    protected internal abstract void SetControlsActiveState(bool activeState);
+
+    protected sealed override void OnCreated()
+    {
+        _isCreated = true;
+        OnCreation();
+        if (_applyActivationStateOnCreation) SetControlsActiveState(Enabled);
+    }
+
+    // To wake up with its scene changes nothing yet.
+    protected override void OnEnabled()
+    {
+        if (_isCreated) _isCreated = false;
+        else if (!IsIngor) SetControlsActiveState(true);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!_isCreated && !IsIngor) SetControlsActiveState(false);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fenholt.Story;
+
+public static class ComponentActiveUtility
+{
+    /// <summary>Who provides somebody else stands for his whole object.</summary>
+    public static bool TrySetComponentEnabled(Component? component, bool enabled)
+    {
+        if (!component.Alive()) return false;
+        if (component is TransformProvider provider) TrySetComponentEnabled(provider.GetTransform(), enabled);
+        else component.Enabled = enabled;
+        return true;
+    }
+
+    public static bool TrySetComponentEnabled(Transform? transform, bool enabled)
+    {
+        if (!transform.Alive()) return false;
+        transform.Object.SetActive(enabled);
+        return true;
+    }
+}
