@@ -53,6 +53,7 @@ public sealed class GameSession : IDisposable
     readonly bool _lessons;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
+    readonly LocalAnalytics _notes;
 
     public GameSession(GameSetup setup)
     {
@@ -70,6 +71,7 @@ public sealed class GameSession : IDisposable
         var (web, notes) = (
             new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")),
             new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock));
+        _notes = notes;
         var reminders = new LocalNotifications(_preferences, setup.Clock);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
@@ -164,6 +166,7 @@ public sealed class GameSession : IDisposable
     {
         World.Dispose();
         Cloud.Dispose();
+        _notes.Flush();
         _preferences.Dispose();
         _account.Dispose();
     }

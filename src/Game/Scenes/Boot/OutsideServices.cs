@@ -30,7 +30,7 @@ sealed class OutsideServices
                 windows, gdprForm, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
                 _connection, _network, _privacy, _age, _consent, _adverts,
             },
-            Children = { noInternet.Object, ageForm.Object, nothing, AdvertWindow.Build() },
+            Children = { noInternet.Object, ageForm.Object, nothing, AdvertWindow.Build(servesPage: false) },
         };
     }
 

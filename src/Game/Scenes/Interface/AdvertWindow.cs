@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 public static class AdvertWindow
 {
     /// <param name="servesPage">On a page that stands alone the break pays by itself; otherwise it waits until the adverts ask for it.</param>
-    public static SceneObject Build(bool servesPage = false)
+    public static SceneObject Build(bool servesPage = true)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(640, 200) }, "", Look.Large, TextAlign.Center);
         var close = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 70), Size = new(320, 90) }, "No, thanks", leaves: true);

@@ -52,7 +52,7 @@ public static class WindowPages
             Rules = new LevelRules(Hero, hall);
             Hud = new LevelHud(Rules.Waves, Rules.BigWaves, Rules.SkipNight, Rules.ReturnToMeta);
             Rules.ShowIn(Hud.Windows, Hud.Question);
-            var adverts = AdvertWindow.Build(servesPage: true);
+            var adverts = AdvertWindow.Build();
             Adverts = adverts.Require<Services.AdvertPlayer>();
             var town = new SceneObject("Town")
             {
