@@ -40,13 +40,13 @@ sealed class OutsideServices
     public void ShowNotes() => _form.AnalyticsPrivacyButtonClicked();
 
     /// <summary>Before all others: without a network nobody is asked anything.</summary>
-    public BootstrapServicesInitializer.ServiceToInithandler First => new("Looking for the network", _connection);
+    public BootstrapServicesInitializer.ServiceToInithandler First => new(Phrase.Of("loading.network"), _connection);
 
     /// <summary>Once the remote values are there.</summary>
     public IEnumerable<BootstrapServicesInitializer.ServiceToInithandler> AfterNews =>
     [
-        new("Looking at the map", _network), new("Reading the small print", _privacy), new("Asking for the age", _age),
-        new("Asking for consent", _consent), new("Inviting the crier", _adverts),
+        new(Phrase.Of("loading.map"), _network), new(Phrase.Of("loading.small-print"), _privacy), new(Phrase.Of("loading.age"), _age),
+        new(Phrase.Of("loading.consent"), _consent), new(Phrase.Of("loading.crier"), _adverts),
     ];
 
     /// <summary>In place of a video that cannot be shown.</summary>
