@@ -54,6 +54,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public void ChangeTo(string unitType, InstrumentForUnit price)
     {
         (this.unitType, priceCurrency) = (unitType, price);
+        if (CoinPrice is null) Log.Error($"Unit config \"{unitType}\" dont have price of type \"{currencyToPayForUnit}\"");
         onRecruitChangerSettingsChange?.Invoke();
     }
 

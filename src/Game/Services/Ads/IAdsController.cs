@@ -25,6 +25,9 @@ public interface IBottomBannerAdsController
 /// <summary>Shows videos that pay the player for watching.</summary>
 public interface IRewardedAdsController
 {
+    /// <summary>Whether the player has adverts at all.</summary>
+    bool IsOn => false;
+
     bool IsRewardedVideoAvaliable(bool forceCheck);
 
     /// <param name="onRewardCallback">Also called at once when adverts are off, unless the show is forced.</param>

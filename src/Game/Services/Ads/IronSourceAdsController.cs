@@ -44,7 +44,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     public bool IsInitialized => _isInitialized;
     public EnableStateController EnableStateController => _enableStateController;
 
-    bool IsOn => _enableStateController.IsEnabled && _isInitialized;
+    public bool IsOn => _enableStateController.IsEnabled && _isInitialized;
 
     public void Initialize()
     {
