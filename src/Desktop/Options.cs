@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 sealed record Options
 {
     const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
+        "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
 
@@ -41,6 +41,12 @@ sealed record Options
     /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
+    /// <summary>The computer is connected to nothing at all.</summary>
+    public bool NoNetwork { get; init; }
+
+    /// <summary>A short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The first call of each kind gets no answer.</summary>
     public bool NetworkFails { get; init; }
 
@@ -70,6 +76,7 @@ sealed record Options
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },
                 "--player" => options with { Player = value },
                 "--network" when value == "off" => options with { Network = null },
+                "--network" when value == "none" => options with { Network = null, NoNetwork = true },
                 "--network" when value == "fails" => options with { NetworkFails = true },
                 "--network" => options with { Network = TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),
@@ -84,6 +91,7 @@ sealed record Options
     {
         "--lessons" => options with { Lessons = true },
         "--rich" => options with { Rich = true },
+        "--adverts" => options with { Adverts = true },
         "--benchmark" => options with { Benchmark = true },
         _ => null,
     };

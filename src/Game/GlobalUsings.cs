@@ -17,3 +17,4 @@ global using Fenholt.UI;
 global using Fenholt.Units;
 global using Timer = Fenholt.Actors.Timer;
 global using static Fenholt.Actors.IDamageable;
+global using Environment = System.Environment;

@@ -12,6 +12,9 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>The program's own folder on this device.</summary>
     public string DataFolder { get; } = dataFolder;
 
+    /// <summary>Somebody sits before the screen and can answer.</summary>
+    public bool HasPlayer { get; init; }
+
     public bool WantsToQuit { get; private set; }
     public bool WantsToRestart { get; private set; }
 

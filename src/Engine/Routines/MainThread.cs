@@ -56,6 +56,12 @@ public sealed class MainThread : SynchronizationContext
         return pause.End.Task;
     }
 
+    /// <summary>Looks again in each frame.</summary>
+    public async Task WaitWhile(Func<bool> condition)
+    {
+        while (condition()) await NextFrame();
+    }
+
     /// <summary>Starts an operation that nobody awaits; its failure is logged.</summary>
     public async void Forget(Task task)
     {

@@ -72,7 +72,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         Delay(ChangeTime, () =>
         {
             _unitsGlobalManager.EraseUnit(recruit);
-            _unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x);
+            AnalyticsEvents.RecruitProduced(_unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x));
             RecruitChanged?.Invoke();
         });
     }

@@ -31,13 +31,17 @@ public sealed class ProgramServices
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
         fortune.Interface._criticalService = true;
 
+        var outside = new OutsideServices();
+        settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
+
         var starter = new BootstrapServicesInitializer
         {
             servicesInitFailedWindow = startFailed,
             servicesInitializationOrder =
             [
-                new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), new(Phrase.Of("loading.versions"), versions),
-                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments), new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
+                outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
+                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
+                new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings),
             ],
         };
@@ -57,7 +61,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };

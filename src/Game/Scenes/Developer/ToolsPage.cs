@@ -30,10 +30,11 @@ static class ToolsPage
                 Spawn("cutscene trigger", Stage), Spawn("items test", static () => new() { Components = { new ItemsDataGetTest() } }),
                 Spawn("inventory set-up", () => new() { Components = { new TestInventorySetupper { inventorWindowManager = bag.setup, player = hero, wait2SecBeforeInit = true } } }),
                 Spawn("picture of the view", static () => new() { Components = { new CaptureView() } }), Spawn("fading sprite", FadingSprite),
+                Spawn("tracker of sounds", static () => new() { Components = { new AudioSourcesStatesTracker() } }),
                 new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(), new WorkWithSettingsExample(),
-                new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new AudioSourcesStatesTracker(),
+                new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

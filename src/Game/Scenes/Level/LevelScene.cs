@@ -46,6 +46,7 @@ public static class LevelScene
             LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },
+            new("Reports") { Components = { new LogServiceTest() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }
