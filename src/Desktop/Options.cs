@@ -6,19 +6,28 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] " +
+        "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
 
     /// <summary>The day of the set, for whoever goes straight into a level.</summary>
     public int? Day { get; init; }
+
+    /// <summary>Those of the day are given once more.</summary>
+    public bool Lessons { get; init; }
+
+    /// <summary>For trying things out: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public float? Hour { get; init; }
 
     /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
     public float? At { get; init; }
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    /// <summary>As in "en", for whoever has not chosen one in the game.</summary>
+    public string? Language { get; init; }
     public string? Picture { get; init; }
 
     /// <summary>How long the scene has run when its picture is taken.</summary>
@@ -32,6 +41,12 @@ sealed record Options
     /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
+    /// <summary>The computer is connected to nothing at all.</summary>
+    public bool NoNetwork { get; init; }
+
+    /// <summary>A short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The first call of each kind gets no answer.</summary>
     public bool NetworkFails { get; init; }
 
@@ -40,9 +55,9 @@ sealed record Options
         var options = new Options();
         while (arguments is [var name, .. var rest])
         {
-            if (name == "--benchmark")
+            if (Switched(options, name) is { } switched)
             {
-                options = options with { Benchmark = true };
+                options = switched;
                 arguments = rest;
                 continue;
             }
@@ -55,11 +70,13 @@ sealed record Options
                 "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },
+                "--language" => options with { Language = value },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },
                 "--player" => options with { Player = value },
                 "--network" when value == "off" => options with { Network = null },
+                "--network" when value == "none" => options with { Network = null, NoNetwork = true },
                 "--network" when value == "fails" => options with { NetworkFails = true },
                 "--network" => options with { Network = TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),
@@ -68,6 +85,16 @@ sealed record Options
         }
         return options;
     }
+
+    /// <summary>None for what needs a value.</summary>
+    static Options? Switched(Options options, string name) => name switch
+    {
+        "--lessons" => options with { Lessons = true },
+        "--rich" => options with { Rich = true },
+        "--adverts" => options with { Adverts = true },
+        "--benchmark" => options with { Benchmark = true },
+        _ => null,
+    };
 
     static string SceneNamed(string name) => SceneList.All.Any(scene => scene.Name == name)
         ? name

@@ -17,14 +17,29 @@ public sealed record GameSetup
     /// <summary>Whose village the cloud opens, on whatever computer. None: the one who was named last, at first nobody.</summary>
     public string? Player { get; init; }
 
+    /// <summary>Spoken until the player chooses another one, as in "en". The game's own is English.</summary>
+    public string? Language { get; init; }
+
     public string Version { get; init; } = "v.0.1.0";
 
     /// <summary>None where nothing will be drawn.</summary>
     public ArtLibrary? Art { get; init; }
     public int? Seed { get; init; }
 
+    /// <summary>Somebody sits before the screen and can answer questions.</summary>
+    public bool HasPlayer { get; init; }
+
+    /// <summary>Brings a short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
     public int? Day { get; init; }
+
+    /// <summary>Whether he is given that day's lessons, had or not.</summary>
+    public bool Lessons { get; init; }
+
+    /// <summary>For developers: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -41,14 +56,16 @@ public sealed class GameSession : IDisposable
     public const string FirstScene = SceneNames.Menu;
 
     readonly int? _day;
+    readonly bool _lessons, _rich;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
+    readonly LocalAnalytics _notes;
 
     public GameSession(GameSetup setup)
     {
-        _day = setup.Day;
+        (_day, _lessons, _rich) = (setup.Day, setup.Lessons, setup.Rich);
         var device = Path.Combine(setup.DataFolder, "device");
-        Host = new AppHost(setup.Version, device);
+        Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
         if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
@@ -57,10 +74,16 @@ public sealed class GameSession : IDisposable
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
+        var (web, notes) = (
+            new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")),
+            new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock));
+        _notes = notes;
+        var reminders = new LocalNotifications(_preferences, setup.Clock);
+        EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {
-            Language = languages.English,
+            Language = languages.Find(_preferences.GetString(LocalizationSettings.DeviceKey, setup.Language ?? "")),
             Scenes = SceneList.All,
             Seed = setup.Seed,
             Clock = setup.Clock,
@@ -73,6 +96,10 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(_account);
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
+                bindings.Bind<IWebClient>(web);
+                bindings.Bind(notes).As<IAnalyticsService>().As<ISocialSdk>();
+                bindings.Bind(reminders).As<INotificationPlatform>();
+                bindings.Bind(new LocalAds(setup.Adverts)).As<IAdsPlatform>();
             },
         });
         CollisionLayers.Apply(World.Physics.Layers);
@@ -145,8 +172,18 @@ public sealed class GameSession : IDisposable
     {
         World.Dispose();
         Cloud.Dispose();
+        _notes.Flush();
         _preferences.Dispose();
         _account.Dispose();
+    }
+
+    /// <summary>As in "pl_PL.UTF-8"; the program itself knows no countries.</summary>
+    static string CountryHere()
+    {
+        string[] settings = ["FENHOLT_COUNTRY", "LC_ALL", "LANG"];
+        var place = settings.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        var code = place.Split('.')[0].Split('_', '-')[^1];
+        return code is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] ? code : "";
     }
 
     bool IsAt(string scene) => World.Scenes.Open is [var only] && only.Name == scene;
@@ -160,17 +197,20 @@ public sealed class GameSession : IDisposable
         {
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
+            if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
             if (destination == SceneNames.Level) boot.Container.Resolve<BootstrapServicesInitializer>().onOperationFinished += PrepareDay;
         }
     }
 
-    /// <summary>Whoever comes here past the menu and the map wants a whole day, and no lessons.</summary>
+    /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_day ?? setTry.day_num);
-        new TutorialSaveManager(_preferences).SaveCompleteStateByDay(setTry.day_num);
+        var lessons = new TutorialSaveManager(_preferences);
+        if (_lessons) lessons.ClearStateByDay(setTry.day_num);
+        else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }

@@ -38,7 +38,7 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
         _player.WakeVampires();
         _player.StrikeVampires();
-        _player.ReadUntil(() => _player.Asked == "Put the vampires to rest for good");
+        _player.ReadUntil(() => _player.Asked == "Drive a stake through each vampire");
         Assert.Equal(HarvestValues.TemplePlace, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
 
         // Three fires at the temple, and the monk sends him back.
@@ -48,7 +48,7 @@ public sealed class StoryTests : IDisposable
         _player.StakeVampires();
         _player.ReadUntil(() => _player.Progress.IsEndArmed);
         _player.ReadUntil(() => !_player.Find<StoryTeller>().IsSpeaking);
-        Assert.Contains(_player.Heard, static line => line.StartsWith("The moon will be red tomorrow night"));
+        Assert.Contains(_player.Heard, static line => line.StartsWith("A red moon will rise tomorrow night"));
         _player.WinDay();
 
         // The red night, and what calls from the hole.

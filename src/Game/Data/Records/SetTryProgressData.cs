@@ -16,6 +16,7 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool end_armed;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
+    [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up
     public bool skip_day;
 
     /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
@@ -29,6 +30,7 @@ public sealed class SetTryProgressData : UpdatableData
         day_num = day;
         day_time = day_clock = 0;
         taken_today = null;
+        fallen_acorns = null;
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }

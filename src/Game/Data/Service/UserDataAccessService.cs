@@ -72,7 +72,6 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
         if (document is null || userData is not null && !TryKeepBesideSave(userData)) return OperationEndStatus.Failed;
         Log.Info("User data parsed successfully");
-        document.known_cloud_stamps = [document.sync_timestamp];
         InitUserData(document);
         _localSave.setUserData(document);
         SaveLocally();
@@ -107,6 +106,15 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         engagement.PerformOnQuitEngagementRecord();
         saving.AutomaticSave();
         Cloud?.Database.WaitForPendingWrites(LongestFarewell);
+    }
+
+    /// <summary>The next start begins a new village. Nothing is lost: the old one stays under other names, here and in the cloud.</summary>
+    public async Task SetSavesAside()
+    {
+        saving._makeSaves = false;
+        if (!initialized) return;
+        _localSave.DeleteData();
+        await SetCloudSaveAside();
     }
 
     internal DateTime? LastSaveTime => _localSave.LastSaveTime;

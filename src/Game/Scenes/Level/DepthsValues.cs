@@ -19,15 +19,15 @@ static class DepthsValues
     public const float CageCallsEvery = 4;
     public static readonly ChamberLight CryptLight = new(Color.Hex("#8078a4"), Color.Hex("#2a2438"), Color.Hex("#b9a0d8"));
 
-    public static readonly ConversationLine EngineersOffer = new("That door? Three good blows. Call me over and send me to it!");
-    public static readonly ConversationLine[] FromTheCage = [new("Psst! Up here!"), new("Don't step on the sign. Or do, but get me out first!"), new("They say I am for Sunday.")];
-    public static readonly ConversationLine[] HateSpeech = [new("You call that a blow?"), new("We have died before. It passes."), new("Pork. At last."), new("Who left the door open?")];
-    public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("hunt.they-get-up"))];
-    public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("hunt.lords-words"))];
-    public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("hunt.warning"))];
+    public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
+    public static readonly ConversationLine[] FromTheCage = [new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3"))];
+    public static readonly ConversationLine[] HateSpeech = [new(Phrase.Of("crypt.vampires.1")), new(Phrase.Of("crypt.vampires.2")), new(Phrase.Of("crypt.vampires.3")), new(Phrase.Of("crypt.vampires.4"))];
+    public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("crypt.they-get-up.1"))];
+    public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("crypt.lords-words"))];
+    public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("crypt.elder-about-lord.1"))];
 
     /// <summary>In so many nights.</summary>
-    public static readonly ConversationLine[] RedMoonRises = [new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("hunt.moon-tomorrow")), new(Phrase.Of("hunt.moon-after-tomorrow"))];
+    public static readonly ConversationLine[] RedMoonRises = [new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("crypt.elder-about-lord.2")), new(Phrase.Of("hunt.moon-after-tomorrow"))];
 
     /// <summary>Between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;
@@ -39,8 +39,8 @@ static class DepthsValues
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;
-    public static readonly ConversationLine[] FromTheHole = [new("Help! We are down here!"), new("Is anybody up there? Anybody with a ladder?"), new("It is dark, and something is scratching.")];
-    public static readonly ConversationLine[] FoundInHole = [new("You came! Quick, up the ladder. They are right behind us!")];
-    public const string StakeFound = "A stake!";
+    public static readonly ConversationLine[] FromTheHole = [new(Phrase.Of("hole.calling.1")), new(Phrase.Of("hole.calling.2")), new(Phrase.Of("hole.calling.3"))];
+    public static readonly ConversationLine[] FoundInHole = [new(Phrase.Of("hole.found"))];
+    public static readonly Phrase StakeFound = Phrase.Of("hole.stake-found");
     public static readonly ChamberLight HoleLight = new(Color.Hex("#8f7480"), Color.Hex("#3d2838"), Color.Hex("#c79a78"));
 }

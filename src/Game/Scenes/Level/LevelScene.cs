@@ -20,6 +20,7 @@ public static class LevelScene
         var town = new Town();
         var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
+        troop.Fire.GetBelow<BonfireActive>()!._correspondingBarricade = town["barricade-left-1"];
         var harvest = new Harvest();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
         var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
@@ -32,6 +33,7 @@ public static class LevelScene
         var cutscenes = new CutsceneScreen(hud);
         var depths = new Depths(troop.Player, hunt, rules, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
+        hud.Windows.gameplayCanvas.Children.Add(HarvestCounters.Build(troop.Player));
         SceneObject[] roots =
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
@@ -41,10 +43,11 @@ public static class LevelScene
             cutscenes.Root,
             NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
-            HarvestCounters.Build(troop.Player),
             FarWork.Build(),
+            LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },
+            new("Reports") { Components = { new LogServiceTest() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

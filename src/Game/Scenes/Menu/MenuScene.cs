@@ -15,7 +15,7 @@ public static class MenuScene
     public static IEnumerable<SceneObject> Build()
     {
         var curtain = Curtain();
-        var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, "Play");
+        var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, Phrase.Of("menu.play"));
         play.Transform.Children[0].Object.Require<Label>().FontSize = Look.Title;
         play.Add(new SelectOnStart());
         var settings = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 32), Size = new(104, 104) }, "settings");
@@ -25,18 +25,39 @@ public static class MenuScene
         exit.Require<Button>().onClick.Add(close.ExitGame);
         var (plants, mist) = (Plants(), Mist());
         var looks = new MenuFunctional { splash = plants.Require<ScreenTransition>(), optionsplash = mist.Require<ScreenTransition>() };
-        var sideButtons = Area(new UIRect { Fills = true }, settings, exit);
+        var sideButtons = Area(new UIRect { Fills = true }, settings, exit, OtherLanguage());
         settings.Require<Button>().onClick.Add(looks.Options);
         settings.Require<Button>().onClick.Add(() => sideButtons.SetActive(false));
         var menu = new MainMenuVeiw { play = play.Require<Button>(), settings = settings.Require<Button>(), sideButtons = sideButtons };
+        SceneObject[] cards = [Card(0), Card(1)];
+        var reminders = new ReminderCards { _cards = [.. cards.Select(static card => card.Require<Button>())], _menu = menu };
         return
         [
             MenuPicture.Build(),
-            Screen("Menu", ScreenOrder.Level, mist, plants, GameTitle.Build(), play, sideButtons),
+            Screen("Menu", ScreenOrder.Level, [mist, plants, GameTitle.Build(), play, sideButtons, .. cards]),
             curtain,
-            new SceneObject("Main menu") { Components = { menu, looks } },
+            new SceneObject("Main menu") { Components = { menu, looks, reminders } },
             Opening(curtain.Require<StartFadeView>(), looks),
         ];
+    }
+
+    /// <summary>A note pinned to the side of the menu.</summary>
+    static SceneObject Card(int row)
+    {
+        var card = Pressable(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -130 - row * 170), Size = new(520, 150) }, "interface/plate", null,
+            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(460, 50) }, "", Look.Body),
+            Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 24), Size = new(460, 44) }, "", Look.Small));
+        card.Active = false;
+        return card;
+    }
+
+    /// <summary>Is written in the language that it leads to.</summary>
+    static SceneObject OtherLanguage()
+    {
+        var changer = new LocaleChanger();
+        var button = Quiet(Button(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) }, Phrase.Of("menu.other-language"), changer.ChangeLocale));
+        button.Add(changer);
+        return button;
     }
 
     /// <summary>Frames the menu soon after it opens.</summary>

@@ -48,10 +48,10 @@ public sealed class Errands
         _quest = Ask("dig away mound", Phrase.Of("errand.mound"), Phrase.Of("errand.mound-asked")), _holeBury = mound.Require<HoleBuryWorkers>(),
     });
 
-    /// <summary>On the late days one stands there from the morning on.</summary>
+    /// <summary>Asked for whenever one stands there by day.</summary>
     Errand Graves()
     {
-        var place = QuestBoard.Place(WildsValues.OldGravePlace, 5);
+        var place = QuestBoard.Place(ErrandsValues.OldGrave, 5);
         var voice = new AudioManager { playOutsideOfBuilding = false };
         place.Components.Add([new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice]);
         _binders.Children.Add(place);

@@ -10,14 +10,14 @@ public sealed class Hunt
         ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.find-asked")), ConversationLine.Of(Phrase.Of("hunt.find-way"))],
     };
 
-    public QuestConfiguration Strike { get; } = new("try to kill the vampires", Phrase.Of("hunt.strike"))
+    public QuestConfiguration Strike { get; } = new("try to kill the vampires", Phrase.Of("crypt.task.strike"))
     {
         Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.strike-asked"))],
     };
 
-    public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("hunt.stake"))
+    public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("crypt.task.stake"))
     {
-        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.stake-asked")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 
     public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];
