@@ -29,7 +29,7 @@ public sealed class Troop
             hero, Pigs, Fire, drummer,
             new SceneObject("NearDeath")
             {
-                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new NearDeath { somebody = Player } },
+                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new PostProcessingController(), new NearDeath { somebody = Player, heartbeat = Sounds.Heartbeat } },
             },
             new SceneObject("Troop")
             {
