@@ -23,7 +23,8 @@ public class TroopTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 600);
     }
 
-    public static TheoryData<string> Trades => [.. KnownIds.Units];
+    /// <summary>Neither comes to the walls by itself.</summary>
+    public static TheoryData<string> Trades => [.. KnownIds.Units.Except([DataStrings.Units.Engineer, DataStrings.Units.Villager])];
 
     [Theory]
     [MemberData(nameof(Trades))]

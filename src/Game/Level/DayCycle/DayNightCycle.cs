@@ -50,6 +50,9 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public float CurrentTick => tick;
     public int initOrder => _initOrderByType.order;
 
+    /// <summary>Under the red moon its hands stand still.</summary>
+    public bool IsRunning => _canEvaluate && !_stopped;
+
     public int DayHours => timeOfSunset.H - tranzitionHours;
     public int SunsetHours => tranzitionHours;
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;

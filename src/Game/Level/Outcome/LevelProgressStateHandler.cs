@@ -190,7 +190,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         }
         Try.day_num++;
         Try.day_time = 0;
-        Try.skip_day = Try.woodcutter_spawned = Try.barricade_revived = false;
+        Try.skip_day = Try.woodcutter_spawned = Try.newcomer_came = Try.barricade_revived = false;
     }
 
     void Revive(Player player)

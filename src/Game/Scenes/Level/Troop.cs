@@ -11,6 +11,7 @@ public sealed class Troop
         Fire = BonfireTemplate.Build();
         Fire.Transform.LocalPosition = new(FirePlace, Landscape.Ground, 0);
         Fire.Children.Add(new SceneObject("NewcomersSeat") { Position = new(NewcomersSeat, 0, 0), Components = { seat } });
+        Arrivals();
         var hero = Templates.Hero.Build();
         Player = hero.Require<Player>();
         Units = new()
@@ -43,4 +44,20 @@ public sealed class Troop
     public SceneObject Fire { get; }
     public SceneObject Pigs { get; } = new("Pigs");
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Whoever sees the fire burn comes nearer.</summary>
+    void Arrivals()
+    {
+        var seats = Array.ConvertAll(FurtherSeats, static x => new SceneObject("Seat") { Position = new(x, 0, 0), Components = { new StayPoint() } });
+        var expected = new UnitCreatorController_OnBonfire { _addedUnitsOnTownHallUpgrade = 1 };
+        Fire.Components.Add([
+            expected,
+            new UnitCreatorHelper
+            {
+                unitType = DataStrings.Units.woodcutter, _unitCreatorController = expected, _unitsDestination = Array.ConvertAll(seats, static seat => seat.Require<StayPoint>()),
+            },
+        ]);
+        Fire.Children.Add(seats);
+        Fire.Require<Bonfire>().fire.Add(new IncreaseUnitCreatorCount_OnEnable { _unitCreatorController = expected });
+    }
 }

@@ -12,14 +12,22 @@ public static class JuggernautTemplate
         {
             AnimatorState.Any.To("Die", "Die"),
             new AnimatorState("Idle", JuggernautClips.Idle).To("Climb", "StartEmission", fade: 0).To("Walk", "Walk").To("Chop", "Attack"),
-            new AnimatorState("Climb", JuggernautClips.ClimbOut).To("Walk", "Walk", fade: 0.3f).To("Chop", "Attack"),
+            new AnimatorState("Climb", JuggernautClips.ClimbOut).With(static () => new EmptyHands()).To("Walk", "Walk", fade: 0.3f).To("Chop", "Attack"),
             new AnimatorState("Walk", JuggernautClips.Walk) { PaceBy = "Speed", Drops = ["Attack"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", JuggernautClips.Chop).To("Walk", "Walk", after: 0.8f).Then("Ready"),
             new AnimatorState("Ready", JuggernautClips.Idle).To("Walk", "Walk").To("Sweep", "Attack"),
             new AnimatorState("Sweep", JuggernautClips.Sweep).To("Walk", "Walk", after: 0.8f).Then("Idle"),
             new AnimatorState("Die", JuggernautClips.Die) { IsFinal = true },
         },
-        Layers = [Pieces.Eyes(), Pieces.Wince(JuggernautClips.Hurt, "TakeDamage")],
+        Layers =
+        [
+            new AnimatorLayer("Axe")
+            {
+                new AnimatorState("Shown").With(static () => new ChangeLook("Axe", "Shown")).To("Hidden", "!Axe"),
+                new AnimatorState("Hidden").With(static () => new ChangeLook("Axe", "Hidden")).To("Shown", "Axe"),
+            },
+            Pieces.Eyes(), Pieces.Wince(JuggernautClips.Hurt, "TakeDamage"),
+        ],
     };
 
     public static SceneObject Build() => Build(waits: false);
@@ -46,7 +54,7 @@ public static class JuggernautTemplate
             Controller = s_moves,
             Events = { { "hit", attack.AttackWithBoxCast }, { "hit", sounds.Strike }, { "step", sounds.Step }, { "dead", fade.Die } },
         };
-        var rig = new Rig { Figure = "figures/juggernaut" };
+        var rig = new Rig { Figure = "figures/juggernaut", Looks = new() { { "Axe", "Shown", "" }, { "Axe", "Hidden", "-tool" } } };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
         Pieces.OnSteps(movement, anim.Walk);
 

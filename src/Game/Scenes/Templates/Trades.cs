@@ -37,6 +37,8 @@ static class Trades
             Tool = InstrumentForUnit.Flamethrower, Workplace = DataStrings.Structures.workshop,
         },
         new(DataStrings.Units.Monk, "Monk", "monk", Templates.Monk),
+        new(DataStrings.Units.Engineer, "Engineer", "engineer", Templates.Engineer),
+        new(DataStrings.Units.Villager, "Villager", "villager", Templates.Villager),
     ];
 
     public static IEnumerable<Trade> Learned => All.Where(static trade => trade.Tool != InstrumentForUnit.None);

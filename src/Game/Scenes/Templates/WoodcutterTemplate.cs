@@ -20,9 +20,10 @@ public static class WoodcutterTemplate
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
         var repair = new WoodCutterRepairState { stateID = "repair", anim = anim, animEvents = blows, hitVFXPool = Templates.Chips };
         var gather = new WoodCutterGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower };
+        var bury = new WoodCutterClearBuryState { stateID = "clear-bury", anim = anim, animEvents = blows, gatherPower = TroopValues.GravePower };
         var work = new WoodCutterWorkInBaseState { stateID = "work-in-base" };
         var fight = new HandToHand(
-            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, workState = work },
+            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
         (repair.greatSpot, repair.spot, gather._greatSpot) = (fight.Sight, fight.Near, fight.Sight);
@@ -40,7 +41,7 @@ public static class WoodcutterTemplate
         Pieces.OnSteps(woodcutter.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, work),
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, bury, work),
             [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
