@@ -9,8 +9,11 @@ sealed class LogFile : IDisposable
     readonly Lock _lock = new();
     StreamWriter? _file;
 
-    public LogFile(string folder)
+    /// <param name="folder">None: only the terminal shows it, and the last game's log stays.</param>
+    public LogFile(string? folder = null)
     {
+        Log.Written += Write;
+        if (folder is null) return;
         try
         {
             Directory.CreateDirectory(folder);
@@ -20,7 +23,6 @@ sealed class LogFile : IDisposable
         {
             Console.Error.WriteLine($"No log is written: {error.Message}");
         }
-        Log.Written += Write;
     }
 
     public void Dispose()

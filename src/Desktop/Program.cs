@@ -1,24 +1,55 @@
-using Fenholt.Engine;
+using SDL;
 
 namespace Fenholt.Desktop;
 
 static class Program
 {
+    /// <summary>How long a message stays that nobody clicks away.</summary>
+    static readonly TimeSpan LongestMessage = TimeSpan.FromSeconds(10);
+
     static int Main(string[] arguments)
     {
-        using var log = new LogFile(UserFolders.Data);
+        var isPlaying = false;
         try
         {
             var options = Options.Parse(arguments);
-            if (options.Benchmark) Benchmark.Run(options);
-            else if (options.Picture is { } file) PictureCommand.Run(options, file);
-            else if (PlayCommand.Run(options)) OwnProcess.Start(arguments).Dispose();
+            isPlaying = options is { Benchmark: false, Picture: null };
+            if (isPlaying) Play(options, arguments);
+            else Work(options);
             return 0;
         }
         catch (StartFailure failure)
         {
             Console.Error.WriteLine(failure.Message);
+            if (isPlaying) ShowMessage(failure.Message);
             return 1;
         }
+    }
+
+    static void Play(Options options, string[] arguments)
+    {
+        if (RunAlone()) OwnProcess.Start(arguments).Dispose();
+
+        bool RunAlone()
+        {
+            // Before the log, which is the running game's.
+            using var guard = new SaveGuard(UserFolders.Data);
+            using var log = new LogFile(UserFolders.Data);
+            return PlayCommand.Run(options);
+        }
+    }
+
+    static void Work(Options options)
+    {
+        using var log = new LogFile();
+        if (options.Picture is { } file) PictureCommand.Run(options, file);
+        else Benchmark.Run(options);
+    }
+
+    /// <summary>For whoever started the game without a terminal.</summary>
+    static void ShowMessage(string text)
+    {
+        using var end = new Timer(static _ => System.Environment.Exit(1), null, LongestMessage, Timeout.InfiniteTimeSpan);
+        unsafe { SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, "Fenholt", text, null); }
     }
 }

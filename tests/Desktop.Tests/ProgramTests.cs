@@ -37,6 +37,19 @@ public sealed class ProgramTests : IDisposable
         Assert.Single(errors.Split('\n'));
     }
 
+    [Fact]
+    public void A_second_game_says_that_one_is_running_and_leaves_its_log_alone()
+    {
+        var folder = Path.Combine(_home.FullName, "fenholt");
+        using (new SaveGuard(folder))
+        {
+            File.WriteAllText(Path.Combine(folder, "log.txt"), "of the first game");
+            Assert.Equal((1, "", "Fenholt is already running."), Run());
+        }
+        Assert.Equal("of the first game", File.ReadAllText(Path.Combine(folder, "log.txt")));
+        Assert.StartsWith("No display", Run().Errors);
+    }
+
     /// <summary>What the game may cost on a machine without a graphics card.</summary>
     [Fact, Trait("Category", "Slow")]
     public void The_benchmark_finds_the_game_quick_and_lean()

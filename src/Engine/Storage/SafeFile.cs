@@ -36,16 +36,21 @@ public static class SafeFile
         return content;
     }
 
-    /// <summary>Gives a file that is of no use another name beside the old one.</summary>
+    /// <summary>Gives what is of no use another name beside the old one; a folder may stand in the file's place.</summary>
     public static string SetAside(string path)
     {
+        var aside = NameBeside(path);
+        if (Directory.Exists(path)) Directory.Move(path, aside);
+        else File.Move(path, aside);
+        return aside;
+    }
+
+    /// <summary>A name that is still free, for what is kept of the file.</summary>
+    public static string NameBeside(string path)
+    {
         for (var number = 1; ; number++)
-        {
-            var aside = $"{path}.bak-{number}";
-            if (File.Exists(aside)) continue;
-            File.Move(path, aside);
-            return aside;
-        }
+            if ($"{path}.bak-{number}" is var name && !Path.Exists(name))
+                return name;
     }
 
     /// <summary>Removes what killed programs left of the file half written.</summary>

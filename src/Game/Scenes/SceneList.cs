@@ -16,6 +16,7 @@ public static class SceneList
         CrowdPage.Scene,
         WidgetsPage.Scene,
         .. WindowPages.All,
+        .. LessonPages.All,
         OldWheelPage.Scene,
         .. ClipGallery.Pages,
     ];

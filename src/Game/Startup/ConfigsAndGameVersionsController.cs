@@ -105,7 +105,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     /// <summary>A remote version that nobody can read costs no player a save.</summary>
     bool SavesAreOutdated() => !isConfigVersionActual() && ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) >= 0;
 
-    void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, "Your game version is too old. Please update to latest version", () =>
+    void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, Phrase.Of("start.game-too-old"), () =>
     {
         Log.Info("Quitting game");
         _host.Quit();
@@ -114,7 +114,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     Task AskToResetSave()
     {
         var answer = new TaskCompletionSource();
-        Open(localConfigVersionIsNotActualModal, "Huge update is released. Your game will be reload. Some of your progress can be loosed", () =>
+        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.save-too-old"), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();
             localConfigVersionIsNotActualModal.CloseWindow();
@@ -126,7 +126,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     void ConfigUpdatedInRuntime(object? sender, RemoteConfigUpdate eventArgs)
     {
         if (!eventArgs.UpdatedKeys.Contains(FirebaseRemoteConfigProvider.ConfigVersionName) || !SavesAreOutdated()) return;
-        Open(localConfigVersionIsNotActualModal, "Huge update is released. Please download new game version and return to play!", () =>
+        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.update-during-play"), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();
             _host.Restart();
@@ -141,7 +141,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     }
 
     // The time stands still for as long as the window is open.
-    void Open(SimpleInfoWindow window, string info, Action onButtonClicked)
+    void Open(SimpleInfoWindow window, Phrase info, Action onButtonClicked)
     {
         window.OpenWindow(info, onButtonClicked);
         World.Time.Hold(window);

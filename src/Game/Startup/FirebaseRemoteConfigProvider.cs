@@ -54,9 +54,11 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         try
         {
             var config = RemoteConfig ?? throw new InvalidOperationException("There is no cloud app to ask for the remote config.");
+            // Whoever is kept waiting by the fetch has waited long enough afterwards.
+            var limit = World.Tasks.Delay(configLoadWaitDuration, this);
             await config.SetDefaultsAsync(Defaults);
             var loading = await Fetch(config) ? Activate(config) : Task.Delay(Timeout.Infinite);
-            if (await Task.WhenAny(loading, World.Tasks.Delay(configLoadWaitDuration, this)) != loading)
+            if (await Task.WhenAny(loading, limit) != loading)
                 throw new TimeoutException("Loading remote config wait time is finished. Config load failed");
             Log.Info("Remote config recieved successfully");
             return OperationEndStatus.Success;

@@ -72,10 +72,13 @@ public sealed class FirebaseServiceModule : Component
         return OperationEndStatus.Success;
     }
 
-    public async Task<OperationEndStatus> SingUpAnonymously()
+    /// <param name="formerUser">Whose save lies on this device. His account is taken up again where it is there and nameless.</param>
+    public async Task<OperationEndStatus> SingUpAnonymously(string? formerUser = null)
     {
         if (_currentUser is not null) return OperationEndStatus.Failed;
-        var (status, user) = await Ask(auth.SignInAnonymouslyAsync, "SignInAnonymouslyAsync");
+        var (status, user) = (OperationEndStatus.Failed, (CloudUser?)null);
+        if (formerUser is not null) (status, user) = await Ask(() => auth.ReturnAsync(formerUser), "ReturnAsync");
+        if (user is null) (status, user) = await Ask(auth.SignInAnonymouslyAsync, "SignInAnonymouslyAsync");
         if (user is null) return status;
         Log.Info($"User signed in successfully: {user.DisplayName} ({user.UserId})");
         _currentUser = user;

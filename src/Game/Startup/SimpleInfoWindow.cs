@@ -8,7 +8,7 @@ public sealed class SimpleInfoWindow : Component
 
     Action? _onClickAction;
 
-    public void OpenWindow(string info, Action? onButtonClicked)
+    public void OpenWindow(Phrase info, Action? onButtonClicked)
     {
         Object.Active = true;
         SetInfo(info);
@@ -17,7 +17,7 @@ public sealed class SimpleInfoWindow : Component
 
     public void CloseWindow() => Object.Active = false;
 
-    public void SetInfo(string info) => infoText.Text = info;
+    public void SetInfo(Phrase info) => infoText.Phrase = info;
 
     public void ButtonClicked() => _onClickAction?.Invoke();
 

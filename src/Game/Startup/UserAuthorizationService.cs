@@ -10,13 +10,16 @@ public sealed class UserAuthorizationService : Component, IInitializable
 
     GooglePlayServiceModule _googlePlayServc = null!;
     FirebaseServiceModule _firebaseService = null!;
+    UserDataAccessService _dataAccessService = null!;
     Preferences _preferences = null!;
 
     public bool criticalService => _criticalService;
 
     [Inject]
-    public void Construct(GooglePlayServiceModule googlePlayServcModule, FirebaseServiceModule firebaseService, Preferences preferences)
+    public void Construct(
+        GooglePlayServiceModule googlePlayServcModule, FirebaseServiceModule firebaseService, UserDataAccessService dataAccessService, Preferences preferences)
     {
+        _dataAccessService = dataAccessService;
         _googlePlayServc = googlePlayServcModule;
         _firebaseService = firebaseService;
         _preferences = preferences;
@@ -71,7 +74,7 @@ public sealed class UserAuthorizationService : Component, IInitializable
     {
         Log.Info("Performing sign up");
         if (!(googleSignInStatus == OperationEndStatus.Success && await SignUpWithGoogle() == OperationEndStatus.Success)
-            && await _firebaseService.SingUpAnonymously() != OperationEndStatus.Success)
+            && await _firebaseService.SingUpAnonymously(await _dataAccessService.FindOwnerOfSave()) != OperationEndStatus.Success)
             throw new InvalidOperationException("Sign Up failed");
         await World.Tasks.Delay(1500, this);
     }

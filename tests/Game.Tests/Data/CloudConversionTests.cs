@@ -95,7 +95,7 @@ public class CloudConversionTests
     [InlineData("""{ "hp": "7" }""", 7)]
     [InlineData("""{ "hp": "much" }""", 0)]
     [InlineData("""{ "hp": null }""", 0)]
-    [InlineData("""{ "hp": 99999999999 }""", 0)]
+    [InlineData("""{ "hp": 99999999999 }""", int.MaxValue)]
     [InlineData("""{ "hp": {} }""", 0)]
     public void A_number_that_does_not_fit_spoils_only_its_field(string json, int hp)
     {

@@ -19,6 +19,9 @@ sealed class Device : IDisposable
         Connection = new CloudConnection(() => World.Tasks.NextFrame());
     }
 
+    /// <summary>How far this computer's clock is wrong.</summary>
+    public TimeSpan ClockError { get; set; }
+
     /// <summary>Nobody is signed in to the games platform without it.</summary>
     public string? Player { get; set; }
 
@@ -58,7 +61,7 @@ sealed class Device : IDisposable
         RemoteConfig = new FirebaseRemoteConfigProvider();
         var (oldSave, oldGame) = (InfoWindow(), InfoWindow());
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
-        Window = new SyncChooseSaveWindow { titleText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
+        Window = new SyncChooseSaveWindow { titleText = new(), localText = new(), remoteText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
         SaveTrouble = InfoWindow();
         Service = new UserDataAccessService { dataVerCheck = Versions, saveTroubleWindow = SaveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
 
@@ -74,6 +77,7 @@ sealed class Device : IDisposable
         {
             Language = English.Language,
             Scenes = [boot],
+            Clock = new WrongClock(ClockError),
             Install = bindings =>
             {
                 bindings.Bind(Host);
@@ -152,5 +156,10 @@ sealed class Device : IDisposable
     {
         try { return await service.Initialize(); }
         catch (Exception) { return OperationEndStatus.FailedWithException; }
+    }
+
+    sealed class WrongClock(TimeSpan error) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + error;
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Fenholt.Tests;
 
 /// <summary>One save on the device, one in the cloud: the real services over both.</summary>
@@ -28,37 +30,78 @@ public sealed class SynchronizationTests : IDisposable
         Assert.DoesNotContain("\"configs\"", File.ReadAllText(_device.CloudDocument));
     }
 
-    [Fact]
-    public async Task A_newer_local_save_is_sent_without_a_question()
+    /// <summary>Also where a clock was ten years ahead once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(87_600)]
+    public async Task What_was_played_without_a_network_is_sent_without_a_question(double hoursAhead)
     {
+        _device.ClockError = TimeSpan.FromHours(hoursAhead);
+        await PlayAndSave(coins: 5);
+        _device.Quit();
+        _device.ClockError = TimeSpan.Zero;
+        _device.Connection.IsOnline = false;
         var (service, _) = await _device.Start();
-        service.dataAccessor.sync_timestamp = 1;
         service.resources.tryIncreaseResourceCount("coins", 5);
-        service.saving.SaveData(sendSaveToServer: false);
+        _device.Quit();
+        _device.Connection.IsOnline = true;
 
         var (next, status) = await _device.Start();
 
         Assert.Equal((OperationEndStatus.Success, false), (status, _device.Window.Object.Active));
         Assert.Equal(next.dataAccessor.sync_timestamp, CloudCopy()["sync_timestamp"]);
-        Assert.True(next.dataAccessor.sync_timestamp > 1);
+        Assert.Equal(60, CoinsInCloud);
     }
 
-    [Fact]
-    public async Task A_newer_cloud_save_waits_for_the_player_who_keeps_the_local_one()
+    /// <param name="hoursAhead">How far the clock of the first computer is wrong.</param>
+    /// <param name="wasOffline">The first computer plays without the network meanwhile.</param>
+    [Theory]
+    [InlineData(0, true, true)]
+    [InlineData(0, true, false)]
+    [InlineData(1, false, true)]
+    [InlineData(-1, true, false)]
+    public async Task What_another_computer_earned_is_replaced_by_nobody_but_the_player(double hoursAhead, bool wasOffline, bool takesCloud)
     {
-        await PlayAndSave(coins: 5);
-        ChangeCloudCopy(copy => copy["sync_timestamp"] = 3e17);
+        using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
+        (_device.Player, _device.ClockError) = ("Ann", TimeSpan.FromHours(hoursAhead));
+        await _device.Start();
+        _device.Quit();
+        await Earn(other, 5000);
+        if (wasOffline)
+        {
+            _device.Connection.IsOnline = false;
+            await Earn(_device, 7);
+            _device.Connection.IsOnline = true;
+        }
+        var here = wasOffline ? 57 : 50;
 
         var start = _device.BeginStart();
         _device.RunUntil(() => _device.Window.Object.Active);
-        _device.Run(60);
-        Assert.False(start.IsCompleted);
-        Assert.Equal("Cloud save is younger than your local save. Do you want to load cloud save?", _device.Window.titleText.Text);
+        Assert.Equal(5050, CoinsInCloud);
+        Assert.Contains($"day 1, {here} coins", _device.Window.localText.Phrase.Words());
+        Assert.Contains("day 1, 5050 coins", _device.Window.remoteText.Phrase.Words());
 
-        _device.Do(_device.Window.ChooseLocalSave);
-        _device.RunUntil(() => start.IsCompleted);
-        Assert.Equal((OperationEndStatus.Success, false, false), (await start, _device.Window.Object.Active, _device.Host.WantsToRestart));
-        Assert.Equal(_device.Service.dataAccessor.sync_timestamp, CloudCopy()["sync_timestamp"]);
+        _device.Do(takesCloud ? _device.Window.ChooseRemoteSave : _device.Window.ChooseLocalSave);
+        _device.RunUntil(() => takesCloud ? _device.Host.WantsToRestart : start.IsCompleted);
+        _device.Quit();
+        Assert.Equal((takesCloud ? 5050 : here, takesCloud ? 5050 : here), (Coins(_device.SavePath), CoinsInCloud));
+        Assert.Equal(takesCloud ? here : 5050, Coins(_device.SavePath + ".bak-1"));
+        await _device.Start();
+        Assert.False(_device.Window.Object.Active);
+    }
+
+    [Fact]
+    public async Task Of_two_computers_that_play_at_the_same_time_the_later_one_is_asked_at_its_next_start()
+    {
+        using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
+        _device.Player = "Ann";
+        await _device.Start();
+        await Earn(other, 5000);
+        _device.Quit();
+        Assert.Equal(5050, CoinsInCloud);
+
+        _ = _device.BeginStart();
+        _device.RunUntil(() => _device.Window.Object.Active);
     }
 
     [Fact]
@@ -119,14 +162,15 @@ public sealed class SynchronizationTests : IDisposable
     [Fact]
     public async Task A_failed_upload_at_the_start_costs_nothing()
     {
-        await PlayAndSave(coins: 5);
-        ChangeCloudCopy(copy => copy["sync_timestamp"] = 1.0);
-        _device.Connection.FailNext = CloudCalls.Write;
+        var coins = await PlayAndSave(coins: 5);
+        _device.Connection.IsOnline = false;
+        await Earn(_device, 5);
+        (_device.Connection.IsOnline, _device.Connection.FailNext) = (true, CloudCalls.Write);
 
         var (service, status) = await _device.Start();
 
         Assert.Equal((OperationEndStatus.Success, true), (status, service.initialized));
-        Assert.Equal(1.0, CloudCopy()["sync_timestamp"]);
+        Assert.Equal(coins, CoinsInCloud);
     }
 
     [Fact]
@@ -163,12 +207,17 @@ public sealed class SynchronizationTests : IDisposable
         return service.resources.tryGetResourceCount("coins");
     }
 
+    static async Task Earn(Device device, int coins)
+    {
+        var (service, _) = await device.Start();
+        service.resources.tryIncreaseResourceCount("coins", coins);
+        device.Quit();
+    }
+
     OrderedDictionary<string, object?> CloudCopy() => CloudJson.Read(File.ReadAllBytes(_device.CloudDocument));
 
-    void ChangeCloudCopy(Action<OrderedDictionary<string, object?>> change)
-    {
-        var copy = CloudCopy();
-        change(copy);
-        File.WriteAllBytes(_device.CloudDocument, CloudJson.Write(copy));
-    }
+    int CoinsInCloud => Coins(_device.CloudDocument);
+
+    /// <summary>Of a save or of the cloud's copy.</summary>
+    static int Coins(string path) => JsonNode.Parse(File.ReadAllText(path))!["resources"]!["coins"]!["value"]!.GetValue<int>();
 }

@@ -28,8 +28,11 @@ public class DailyRewardTests
         using var page = new OpenPage("map", clock);
         for (var day = 1; day <= 8; day++)
         {
-            clock.Turn(24);
+            clock.Turn(25);
             page.Run(0.1f);
+            // Whoever looks in without taking the gift finds it again.
+            page.World.Scenes.Load("map");
+            page.Run(0.5f);
             page.Click("icons/chest");
             page.Run(0.7f);
             page.Click("Claim");

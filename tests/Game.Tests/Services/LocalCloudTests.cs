@@ -137,13 +137,37 @@ public sealed class LocalCloudTests : IDisposable
         var elsewhere = StartOnAnotherDevice();
         Assert.Equal(user.UserId, (await elsewhere.App!.Auth.SignInAsync(await Credential(elsewhere))).UserId);
         await Assert.ThrowsAsync<CloudException>(() => elsewhere.App.Auth.SignInAsync(new CloudCredential("made up")));
+    }
 
-        static async Task<CloudCredential> Credential(LocalCloud cloud)
-        {
-            cloud.GamesPlatform.Player = "Ada";
-            cloud.GamesPlatform.Initialize(requestIdToken: true, requestServerAuthCode: true);
-            return new CloudCredential((await cloud.GamesPlatform.GetServerAuthCodeAsync())!);
-        }
+    /// <summary>A shared folder may take days to bring two computers together.</summary>
+    [Fact]
+    public async Task A_new_player_gets_the_same_account_on_computers_that_have_not_heard_of_each_other()
+    {
+        var cloud = Start();
+        var home = await cloud.App!.Auth.SignInAsync(await Credential(cloud));
+        Directory.Move(_folder["cloud"], _folder["not there yet"]);
+        _folder.Write("cloud/test/accounts/aaa.json", "{ \"player\": \"Ben\" }");
+        var elsewhere = StartOnAnotherDevice();
+        Assert.Equal(home, await elsewhere.App!.Auth.SignInAsync(await Credential(elsewhere)));
+
+        _folder.Write("cloud/test/accounts/aaa.json", "{ \"player\": \"Ada\" }");
+        var third = StartOnAnotherDevice();
+        Assert.Equal(home, await third.App!.Auth.SignInAsync(await Credential(third)));
+    }
+
+    [Fact]
+    public async Task Who_gets_no_answer_goes_on_and_asks_again_once_the_cloud_is_awake()
+    {
+        var database = Start().App!.Database;
+        (_connection.Patience, _connection.Latency) = (TimeSpan.FromSeconds(0.1), TimeSpan.FromSeconds(1));
+        var waking = database.SetAsync("users", "me", Map("""{ "coins": 1 }"""), SetOptions.Overwrite);
+        _connection.Latency = TimeSpan.Zero;
+        await Assert.ThrowsAsync<CloudException>(() => database.GetAsync("users", "me"));
+        await Assert.ThrowsAsync<CloudException>(() => waking);
+
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(_folder["cloud/test/users/me.json"]), TimeSpan.FromSeconds(10)));
+        await Task.Delay(100);
+        Assert.Equal(1L, (await database.GetAsync("users", "me"))!["coins"]);
     }
 
     [Fact]
@@ -186,6 +210,13 @@ public sealed class LocalCloudTests : IDisposable
         _folder.Write("cloud/test/remote-config.json", """{ "config_version": "0.07" }""");
         Assert.Equal(["config_version"], (await update.Task.WaitAsync(TimeSpan.FromSeconds(10))).UpdatedKeys);
         Assert.Equal("0.07", config.GetValue("config_version"));
+    }
+
+    static async Task<CloudCredential> Credential(LocalCloud cloud)
+    {
+        cloud.GamesPlatform.Player = "Ada";
+        cloud.GamesPlatform.Initialize(requestIdToken: true, requestServerAuthCode: true);
+        return new CloudCredential((await cloud.GamesPlatform.GetServerAuthCodeAsync())!);
     }
 
     LocalCloud StartOnAnotherDevice()

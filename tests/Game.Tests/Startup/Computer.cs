@@ -57,11 +57,16 @@ sealed class Computer : IDisposable
     }
 
     /// <summary>As the main loop does it.</summary>
-    public void Quit()
+    public void Quit() => End(saves: true);
+
+    /// <summary>Nobody is told, and nothing can be saved.</summary>
+    public void Kill() => End(saves: false);
+
+    void End(bool saves)
     {
         // The test runner's would wait for what the game leaves unfinished.
         SynchronizationContext.SetSynchronizationContext(null);
-        _game?.World.TellQuitting();
+        if (saves) _game?.World.TellQuitting();
         _game?.Dispose();
         _game = null;
     }

@@ -61,7 +61,10 @@ public sealed class GameStartTests : IDisposable
             Assert.Equal(player == "Ada", away.User.dataAccessor.uid == village);
         }
         away.Quit();
-        home.StartToMenu();
+        home.Quit();
+        home.Start();
+        home.Game.Click(home.WaitFor<SyncChooseSaveWindow>().chooseLocalBut);
+        home.RunUntil(() => home.Scene == SceneNames.Menu);
         home.User.resources.tryIncreaseResourceCount("coins", 7);
         var coins = home.Coins;
         home.Quit();

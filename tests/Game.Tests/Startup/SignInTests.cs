@@ -48,6 +48,25 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
+    public async Task A_forgotten_account_is_found_again_by_the_save_unless_it_has_a_name()
+    {
+        var (service, _) = await _device.Start();
+        var id = _device.Account.userID;
+        service.resources.tryIncreaseResourceCount("coins", 7);
+        _device.Quit();
+        _device.ForgetAccount();
+        Assert.Equal(57, (await _device.Start()).Service.resources.tryGetResourceCount("coins"));
+        Assert.Equal(id, _device.Account.userID);
+
+        _device.Player = "Ada";
+        await _device.Start();
+        _device.Player = null;
+        _device.ForgetAccount();
+        await _device.Start();
+        Assert.NotEqual(id, _device.Account.userID);
+    }
+
+    [Fact]
     public async Task Signing_out_for_good_deletes_the_account()
     {
         await _device.Start();

@@ -124,6 +124,40 @@ public class LevelLessonsTests
         Assert.Equal(("", true), (game.Told, game.Find<LooseWindows>().playerDeadLooseWindow.windowHolder.Active));
     }
 
+    /// <summary>The large button on the map begins a whole day.</summary>
+    [Fact]
+    public void Who_begins_his_first_day_in_the_morning_is_taught_in_the_evening_all_the_same()
+    {
+        using var game = new NewcomersGame(day: 0, inEvening: false);
+        Assert.Contains("Welcome", game.Told);
+        Assert.Equal(DayPhase.Sunset, game.Find<DayNightCycle>().CurrentPhase);
+    }
+
+    [Fact]
+    public void Who_begins_his_second_day_in_the_evening_is_taught_too()
+    {
+        using var game = new NewcomersGame(day: 1, inEvening: true);
+        Assert.Contains("woodcutters", game.Told);
+        Assert.InRange(game.World.Scenes.Active.FindAll<WoodCutterObject>().Min(pig => MathF.Abs(pig.Position.X - game.Find<Player>().Position.X)), 0, 8);
+    }
+
+    [Fact]
+    public void Who_is_revived_on_his_first_evening_hears_the_rest()
+    {
+        using var game = new NewcomersGame(day: 0);
+        game.Hold(Key.D, 7);
+        var hero = game.Find<Player>();
+        Assert.InRange(hero.Position.X, 16, 21);
+        Assert.True(game.RunUntil(() => game.Enemies.Any(), 20));
+        hero.ReceiveDamage(10000, DamageType.Natural);
+        game.Run(2);
+        Assert.Equal("", game.Told);
+        game.Find<LooseWindows>().playerDeadLooseWindow.AlternativeActionBut!.onClick.Invoke();
+        Assert.True(game.RunUntil(() => !game.World.Time.IsPaused, 40));
+        game.BeatAll();
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the right"), 15));
+    }
+
     [Fact]
     public void The_fourth_day_brings_a_wall_and_an_archery()
     {

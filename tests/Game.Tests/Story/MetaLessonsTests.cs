@@ -9,8 +9,9 @@ public class MetaLessonsTests
         var hint = ((MetaTutorialInitState)game.Manager.CurrentState!).lastHint;
         Assert.Contains("road", game.Told);
         game.Tap(Key.Enter);
+        Assert.Equal((true, false), (game.Told.Contains("moon"), hint.Active));
         game.Tap(Key.Enter);
-        Assert.Equal((true, false), (game.Told.Contains("start the next day"), hint.Active));
+        Assert.Equal((true, true), (game.Told.Contains("start the next day"), hint.Active));
         game.Tap(Key.Enter);
         Assert.Equal(("", true, true), (game.Told, hint.Active, game.Lessons.MetaCheckIfComplete(1)));
 
@@ -40,7 +41,7 @@ public class MetaLessonsTests
         Assert.Contains("no tools", game.Told);
         army.buyButton.onClick.Invoke();
         game.Run(1);
-        Assert.Equal("", game.Told);
+        Assert.Contains("Coins or gems", game.Told);
         army.currentBuyModal!.buyCoins.onClick.Invoke();
         game.Run(1);
         Assert.Equal((before + 1, true), (pigs.unitsCount, game.Told.Contains("Back to the map")));

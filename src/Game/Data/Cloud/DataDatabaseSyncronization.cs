@@ -3,8 +3,9 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Keeps the user document and its copy in the cloud in step. Both carry the time of the last upload;
-/// a newer local document is sent without a question, a newer cloud copy is the player's choice.
+/// Keeps the user document and its copy in the cloud in step. Each upload leaves its stamp in both. The document
+/// remembers the stamps that it grew from: a copy that bears one of them may be replaced, any other is somebody's
+/// progress, and the player decides. Clocks decide nothing, for those of two computers never agree.
 /// </summary>
 public sealed class DataDatabaseSyncronization
 {
@@ -16,9 +17,12 @@ public sealed class DataDatabaseSyncronization
 
     readonly TaskCompletionSource _chosen = new();
     UserDataAccessService _service = null!;
+    OrderedDictionary<string, object?>? _cloudCopy;
+    UserFullData? _offered;
 
     UserFullDataAccessor Document => _service.dataAccessor;
     IDocumentDatabase Database => _service.Cloud?.Database ?? throw new CloudException("There is no cloud app.");
+    List<double> KnownStamps => Document.data.known_cloud_stamps ??= [Document.sync_timestamp];
 
     /// <summary>Start-up waits in here for as long as the player thinks about the choice.</summary>
     public async Task Initialize(UserDataAccessService dataAccessService, bool performSync)
@@ -32,7 +36,7 @@ public sealed class DataDatabaseSyncronization
         }
         catch (Exception error)
         {
-            // The local document is whole and newer; the next upload will carry it.
+            // The local document is whole; the next upload will carry it.
             Log.Error($"Synchronization save with cloud failed. {error.Message}");
         }
     }
@@ -42,17 +46,13 @@ public sealed class DataDatabaseSyncronization
         Log.Info("Cloud save synchronization with database started");
         var status = await GetDatabaseSyncTimeAndCheckDataVersionAsync();
         Log.Info($"Sync data status: {status}");
-        if (status == DataSyncStatus.OlderThenDatabaseSave)
+        if (status == DataSyncStatus.YoungerThanDatabaseSave && !TryOfferCloudCopy())
         {
-            await UpdateRemoteSaveAsync();
-            return status;
+            await _service.SetCloudSaveAside();
+            status = DataSyncStatus.OlderThenDatabaseSave;
         }
-        if (status == DataSyncStatus.YoungerThanDatabaseSave)
-        {
-            onDatabaseHaveFresherData.InvokeEach();
-            syncChooseSaveWindow.Show();
-        }
-        Log.Info("Cloud save synchronization finished");
+        if (status == DataSyncStatus.OlderThenDatabaseSave) await UpdateRemoteSaveAsync();
+        else Log.Info("Cloud save synchronization finished");
         return status;
     }
 
@@ -62,12 +62,7 @@ public sealed class DataDatabaseSyncronization
         {
             var databaseSyncTime = await GetDatabaseSyncTime();
             Log.Info(string.Create(CultureInfo.InvariantCulture, $"Database sync time {databaseSyncTime}"));
-            return Document.sync_timestamp.CompareTo(databaseSyncTime) switch
-            {
-                0 => DataSyncStatus.UpToDate,
-                > 0 => DataSyncStatus.OlderThenDatabaseSave,
-                < 0 => DataSyncStatus.YoungerThanDatabaseSave,
-            };
+            return Compare(databaseSyncTime);
         }
         catch (Exception error)
         {
@@ -77,7 +72,7 @@ public sealed class DataDatabaseSyncronization
     }
 
     /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
-    /// <param name="saveLocally">Comes first: a program that is killed between the two would find its own upload newer than its save, and ask.</param>
+    /// <param name="saveLocally">Comes first: a program that is killed between the two would not know its own upload again, and ask.</param>
     public async Task trySendSaveToRemote(Action saveLocally)
     {
         var tasks = _service.World.Tasks;
@@ -96,19 +91,46 @@ public sealed class DataDatabaseSyncronization
             Log.Error($"Save creation failed with exception {error.Message}");
             return false;
         }
-        await Database.SetAsync(DataAccessor.dataCollectionName, Document.uid!, fields, SetOptions.Overwrite);
-        return true;
+        var known = KnownStamps.ToArray();
+        if (await Database.ReplaceAsync(DataAccessor.dataCollectionName, Document.uid, fields,
+            copy => copy?.GetValueOrDefault(fieldName) is not double stamp || known.Contains(stamp))) return true;
+        Log.Warning("Another computer has sent a save meanwhile. The next start will ask which one counts.");
+        return false;
     }
 
-    /// <summary>Later times never give smaller stamps, though a double cannot hold every digit.</summary>
-    public void UpdateSyncTime() => Document.sync_timestamp = double.Parse(
-        _service.World.Clock.GetUtcNow().ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+    public void UpdateSyncTime() => Document.sync_timestamp = SyncStamp.Of(_service.World.Clock.GetUtcNow());
+
+    DataSyncStatus Compare(double cloudStamp)
+    {
+        var localStamp = Document.sync_timestamp;
+        if (localStamp.Equals(cloudStamp))
+        {
+            Document.data.known_cloud_stamps = [cloudStamp];
+            return DataSyncStatus.UpToDate;
+        }
+        // A save from before the list was kept has nothing but its clock.
+        if (Document.data.known_cloud_stamps is null && localStamp > cloudStamp) KnownStamps.Add(cloudStamp);
+        return KnownStamps.Contains(cloudStamp) ? DataSyncStatus.OlderThenDatabaseSave : DataSyncStatus.YoungerThanDatabaseSave;
+    }
+
+    /// <returns>False when the cloud's copy is of no use to anybody.</returns>
+    bool TryOfferCloudCopy()
+    {
+        _offered = _service.ReadCloudSave(_cloudCopy, Log.Error);
+        if (_offered is null) return false;
+        onDatabaseHaveFresherData.InvokeEach();
+        syncChooseSaveWindow.Show(
+            SaveSummary.Of(Document.data, _service.LastSaveTime), SaveSummary.Of(_offered, SyncStamp.ToTime(_offered.sync_timestamp)?.LocalDateTime));
+        return true;
+    }
 
     /// <param name="saveLocally">Finds the new stamp in the document.</param>
     async Task UpdateRemoteSaveAsync(Action? saveLocally = null)
     {
         var before = Document.sync_timestamp;
+        var known = KnownStamps;
         UpdateSyncTime();
+        known.Add(Document.sync_timestamp);
         saveLocally?.Invoke();
         if (await trySendDataToServer())
         {
@@ -121,16 +143,21 @@ public sealed class DataDatabaseSyncronization
 
     async Task<double> GetDatabaseSyncTime()
     {
-        var snapshot = await Database.GetAsync(DataAccessor.dataCollectionName, Document.uid!)
+        _cloudCopy = await Database.GetAsync(DataAccessor.dataCollectionName, Document.uid)
             ?? throw new CloudException($"Document {Document.uid} not found in collection {DataAccessor.dataCollectionName}.");
-        return snapshot.GetValueOrDefault(fieldName) is double time
+        return _cloudCopy.GetValueOrDefault(fieldName) is double time
             ? time
             : throw new CloudException($"Field {fieldName} not found in document.");
     }
 
     async void KeepLocalSave()
     {
-        try { await UpdateRemoteSaveAsync(); }
+        try
+        {
+            _service.KeepBesideSave(_offered!);
+            KnownStamps.Add(_offered!.sync_timestamp);
+            await UpdateRemoteSaveAsync();
+        }
         catch (Exception error) { Log.Error($"Synchronization save with cloud failed. {error.Message}"); }
         _chosen.TrySetResult();
     }

@@ -146,7 +146,8 @@ public static partial class DataObjectsConvertor
 
     /// <summary>Numbers, booleans and texts into one another; a double becomes the nearest whole number.</summary>
     static object? ChangeType(object? value, Type kind) =>
-        IsPlain(kind) && (kind.IsPrimitive || value is not null) ? Convert.ChangeType(value, kind, CultureInfo.InvariantCulture) : value;
+        // Riches beyond what a record can count must not turn into nothing.
+        value is long whole && kind == typeof(int) ? (int)Math.Clamp(whole, int.MinValue, int.MaxValue) : IsPlain(kind) && (kind.IsPrimitive || value is not null) ? Convert.ChangeType(value, kind, CultureInfo.InvariantCulture) : value;
 
     static string? ToText(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture);
 

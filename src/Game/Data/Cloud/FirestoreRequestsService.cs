@@ -4,7 +4,12 @@ namespace Fenholt.Data;
 public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc)
 {
     /// <returns>The document in the cloud's form, or null when nobody is signed in or the call fails.</returns>
-    public async Task<object?> GetUserData(string configVersion)
+    public Task<object?> GetUserData(string configVersion) => Call("getUser", configVersion);
+
+    /// <summary>The cloud keeps the document under another name and gives a new one from now on.</summary>
+    public Task<object?> SetUserAside(string configVersion) => Call("setUserAside", configVersion);
+
+    async Task<object?> Call(string function, string configVersion)
     {
         if (firebaseServc is not { authStatus: UserAuthStatus.Authorized, App: { } app })
         {
@@ -13,7 +18,7 @@ public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc
         }
         try
         {
-            var data = await app.Functions.CallAsync("getUser", new Dictionary<string, object?> { ["config_version"] = configVersion });
+            var data = await app.Functions.CallAsync(function, new Dictionary<string, object?> { ["config_version"] = configVersion });
             Log.Info("Trying get user data");
             return data;
         }

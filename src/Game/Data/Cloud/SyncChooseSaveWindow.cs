@@ -4,6 +4,9 @@ namespace Fenholt.Data;
 public sealed class SyncChooseSaveWindow : Component
 {
     public required Label titleText;
+
+    /// <summary>What each save has.</summary>
+    public required Label localText, remoteText;
     public required Button chooseLocalBut;
     public required Button chooseRemoteBut;
 
@@ -15,9 +18,14 @@ public sealed class SyncChooseSaveWindow : Component
         _choosedRemoteActionCallback = choosedRemoteActionCallback;
     }
 
-    public void Show() => Show("Cloud save is younger than your local save. Do you want to load cloud save?");
+    public void Show(SaveSummary local, SaveSummary cloud)
+    {
+        localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
+        remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
+        Show(cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"));
+    }
 
-    public void ShowLoadFailed() => Show("Cloud save could not be loaded. Do you want to try again?");
+    public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"));
 
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
@@ -28,10 +36,10 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    void Show(string title)
+    void Show(Phrase title)
     {
         Object.Active = true;
-        titleText.Text = title;
+        titleText.Phrase = title;
     }
 
     void Choose(Action? callback)

@@ -116,6 +116,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         stats.regen = levelConfig.regeneration * (1 + All(s => s.regeneration) / 100);
         stats.exp_gain = All(s => s.xp_gain_bonus);
         stats.NotifyChange();
+        _dataAccess.saving.SaveSoon();
     }
 
     float DamageTypeBonus(DamageType damageType)

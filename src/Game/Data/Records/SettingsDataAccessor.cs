@@ -13,6 +13,9 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
 
     public event Action? OnSoundVolumeChanged;
 
+    /// <summary>Any of them has another value than before.</summary>
+    public event Action? OnChanged;
+
     public override bool dataWasUpdated => Settings.isUpdated;
     public override SettingsData data => Settings;
     public override Type dataType => typeof(SettingsData);
@@ -22,7 +25,7 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
 
     public UserData.JoystickType joystick_type
     {
-        get => Enum.TryParse<UserData.JoystickType>(Settings.joystick_type, out var type) ? type : UserData.JoystickType.Default;
+        get => Enum.TryParse<UserData.JoystickType>(Settings.joystick_type, out var type) && Enum.IsDefined(type) ? type : UserData.JoystickType.Default;
         set => Set(ref Settings.joystick_type, $"{value}");
     }
 
@@ -51,11 +54,15 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
     public void GenerateDefaultSettingsData() =>
         root.user_settings = _settings = new SettingsData { joystick_type = $"{UserData.JoystickType.Default}" };
 
+    public void Replace(SettingsData settings) => root.user_settings = _settings = settings;
+
     public Task sendToDatabase(IDocumentDatabase database) => _settings is null ? Task.CompletedTask : database.SetAsync(
         dataCollectionName, _userID, FirestoreSaveConstructor.getSaveFileForRecord(dataPosition, _settings, goDeeper: true), SetOptions.MergeAll);
 
     void Set<T>(ref T field, T value)
     {
-        if (tryChangeUpdatedState(field, value, Settings)) field = value;
+        if (!tryChangeUpdatedState(field, value, Settings)) return;
+        field = value;
+        OnChanged?.Invoke();
     }
 }

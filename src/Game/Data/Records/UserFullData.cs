@@ -30,6 +30,10 @@ public sealed class UserFullData : UpdatableData
     [DataObjectField] public SettingsData? user_settings;
     [DataObjectField] public bool initialized;
     [DataObjectField] public AppEngagementData? app_engagement;
+
+    /// <summary>The stamps of the cloud's copies that this document grew from. Each computer keeps its own.</summary>
+    public List<double>? known_cloud_stamps;
+
     [JsonPropertyName("dataVersion")] public string? _dataVersion;
 
     public string dataVersionCode => "0008";

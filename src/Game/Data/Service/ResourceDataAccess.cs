@@ -24,7 +24,7 @@ public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
     public bool tryIncreaseResourceCount(string resourceName, int amount)
     {
         if (Find(resourceName) is not { } currency) return false;
-        currency.value += amount;
+        Change(currency, amount);
         return true;
     }
 
@@ -32,8 +32,15 @@ public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
     public bool tryDecreaseResourceCount(string resourceName, int amount)
     {
         if (Find(resourceName) is not { } currency || currency.value < amount) return false;
-        currency.value -= amount;
+        Change(currency, -amount);
         return true;
+    }
+
+    /// <summary>Nobody is poorer for having too much to count.</summary>
+    void Change(GameCurrencyDataAccessor currency, int amount)
+    {
+        currency.value = (int)Math.Clamp((long)currency.value + amount, int.MinValue, int.MaxValue);
+        dataAccessService.saving.SaveSoon();
     }
 
     GameCurrencyDataAccessor? Find(string name)

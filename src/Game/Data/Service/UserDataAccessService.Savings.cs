@@ -10,7 +10,7 @@ public sealed partial class UserDataAccessService
         public DataDatabaseSyncronization _databaseSyncModule = new();
 
         UserDataAccessService _service = null!;
-        bool _prohibited;
+        bool _prohibited, _isDue;
 
         public bool dataWillSaveOnExit => !_prohibited;
 
@@ -20,8 +20,15 @@ public sealed partial class UserDataAccessService
         public void ProhibitDataSaving() => _prohibited = true;
         public void AllowDataSaving() => _prohibited = false;
 
+        /// <summary>
+        /// Saves once this frame is over and all that belongs together has changed, such as a price and what was bought for it.
+        /// In a level nothing is saved.
+        /// </summary>
+        public void SaveSoon() => _isDue = true;
+
         public void SaveData(bool sendSaveToServer)
         {
+            _isDue = false;
             if (!CanSave) return;
             Log.Info("Saving started");
             if (!sendSaveToServer || !TrySaveAndSend()) _service.SaveLocally();
@@ -40,6 +47,11 @@ public sealed partial class UserDataAccessService
         }
 
         public void AutomaticSave() => SaveData(_syncWithDatabase);
+
+        internal void SaveWhatIsDue()
+        {
+            if (_isDue) SaveData(sendSaveToServer: false);
+        }
 
         internal Task Init(UserDataAccessService service)
         {

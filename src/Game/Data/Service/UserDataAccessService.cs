@@ -59,16 +59,28 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>Takes the whole document from the cloud and makes it the one in use.</summary>
+    /// <summary>Takes the whole document from the cloud and makes it the one in use. The one before is kept beside the save.</summary>
     public async Task<OperationEndStatus> LoadUserData()
     {
-        if (await RecieveUserData(complain: Log.Error) is not { } document) return OperationEndStatus.Failed;
+        var answer = await _requests.GetUserData(dataVerCheck.localConfigVersion);
+        var document = ReadCloudSave(answer, Log.Error);
+        if (answer is not null && document is null && userData is null)
+        {
+            // Whoever has nothing else must not be locked out by a document that nobody can play on.
+            if (await SetCloudSaveAside() is { } name) TellPlayer(Phrase.Of("save.cloud-damaged", ("name", name)));
+            document = ReadCloudSave(await _requests.GetUserData(dataVerCheck.localConfigVersion), Log.Error);
+        }
+        if (document is null || userData is not null && !TryKeepBesideSave(userData)) return OperationEndStatus.Failed;
         Log.Info("User data parsed successfully");
+        document.known_cloud_stamps = [document.sync_timestamp];
         InitUserData(document);
         _localSave.setUserData(document);
         SaveLocally();
         return OperationEndStatus.Success;
     }
+
+    /// <summary>Whose save lies on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
+    public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(_host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
 
@@ -82,6 +94,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     protected override void OnCreated() => engagement.Clock = World.Clock;
 
+    protected override void OnLateFrame() => saving.SaveWhatIsDue();
+
     protected override void OnFocusChanged(bool focused)
     {
         engagement.OnApplicationFocus(focused);
@@ -93,6 +107,28 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         engagement.PerformOnQuitEngagementRecord();
         saving.AutomaticSave();
         Cloud?.Database.WaitForPendingWrites(LongestFarewell);
+    }
+
+    internal DateTime? LastSaveTime => _localSave.LastSaveTime;
+
+    /// <returns>Null for what is no save of this player that he could play on.</returns>
+    internal UserFullData? ReadCloudSave(object? data, Action<string> complain)
+    {
+        if (Parse(data, complain) is not { } document) return null;
+        if (document.uid == _firebaseServiceModule.userID && SoundDocument.HasWhatEverybodyHas(document)) return document;
+        complain("The save in the cloud belongs to somebody else, or a part of the progress is missing.");
+        return null;
+    }
+
+    /// <returns>The name under which the cloud keeps it.</returns>
+    internal async Task<string?> SetCloudSaveAside() =>
+        await _requests.SetUserAside(dataVerCheck.localConfigVersion) is string path ? Path.GetFileName(path) : null;
+
+    /// <summary>For a document from the cloud, which stores no configs.</summary>
+    internal void KeepBesideSave(UserFullData document)
+    {
+        document.configs = userData!.configs;
+        _localSave.KeepBeside(document);
     }
 
     /// <summary>Puts a document in use. Everything taken from the one before is stale.</summary>
@@ -121,15 +157,29 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         {
             Log.Error($"The game was not saved: {error.Message}");
             _lastSaveFailed = true;
-            if (!failedBefore) TellPlayer("Your village could not be saved. Is there room on the disk? What you do from now on may be lost.");
+            if (!failedBefore) TellPlayer(Phrase.Of("save.not-written"));
         }
     }
 
-    void TellPlayer(string trouble)
+    void TellPlayer(Phrase trouble)
     {
         if (saveTroubleWindow is not { } window) return;
         window.OpenWindow(trouble, window.CloseWindow);
         World.Time.Hold(window);
+    }
+
+    bool TryKeepBesideSave(UserFullData document)
+    {
+        try
+        {
+            _localSave.KeepBeside(document);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The save on this computer could not be kept, and so it stays: {error.Message}");
+            return false;
+        }
     }
 
     async Task<bool> TryUseLocalDocument()
@@ -149,9 +199,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     void SetSaveAside()
     {
-        var reason = _localSave.userData is null ? "cannot be read" : "belongs to another player";
+        var isDamaged = _localSave.userData is null;
         if (_localSave.DeleteData() is { } name)
-            TellPlayer($"The save on this computer {reason}. It is kept as {name}. You go on with your last cloud save, if there is one.");
+            TellPlayer(isDamaged ? Phrase.Of("save.damaged", ("name", name)) : Phrase.Of("save.of-another", ("name", name)));
     }
 
     async Task Refresh(UserFullData document)
@@ -167,13 +217,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
     }
 
-    async Task<ConfigsData?> RecieveFreshConfigs() => (await RecieveUserData(complain: _ => { }))?.configs;
+    async Task<ConfigsData?> RecieveFreshConfigs() =>
+        Parse(await _requests.GetUserData(dataVerCheck.localConfigVersion), complain: static _ => { })?.configs;
 
-    async Task<UserFullData?> RecieveUserData(Action<string> complain)
+    static UserFullData? Parse(object? data, Action<string> complain)
     {
         try
         {
-            var data = await _requests.GetUserData(dataVerCheck.localConfigVersion);
             if (data is null) complain("User data parse failed recieved data is null");
             return (UserFullData?)DataObjectsConvertor.CreateObjectFromFirestoreData(data, typeof(UserFullData), generateParceSettings(), "UserData");
         }

@@ -165,7 +165,7 @@ static class RecordJson
             ahead.Read();
             if (isType)
             {
-                var name = ahead.GetString()!.Split(',')[0];
+                var name = (ahead.GetString() ?? "").Split(',')[0];
                 return declaredType.Assembly.GetType(name) is { } type && type.IsAssignableTo(declaredType)
                     ? type
                     : throw new JsonException($"\"{name}\" is no {declaredType.Name}.");

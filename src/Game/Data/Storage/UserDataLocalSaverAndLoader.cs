@@ -23,6 +23,9 @@ public sealed class UserDataLocalSaverAndLoader
 
     public bool CheckIfSavedFileExists() => File.Exists(fullSavePath);
 
+    /// <summary>In this computer's time; none before the first save.</summary>
+    public DateTime? LastSaveTime => CheckIfSavedFileExists() ? File.GetLastWriteTime(fullSavePath) : null;
+
     public async Task<UserFullData?> LoadLocalData()
     {
         userData = null;
@@ -36,10 +39,14 @@ public sealed class UserDataLocalSaverAndLoader
         return userData;
     }
 
-    public void SaveDataLocally()
+    public void SaveDataLocally() => Write(fullSavePath, userData!);
+
+    /// <summary>Keeps a document that the player has given up. Under the save's own name it would be a save again.</summary>
+    public void KeepBeside(UserFullData document)
     {
-        userData!._dataVersion = userData.dataVersionCode;
-        Write(fullSavePath, userData);
+        var path = SafeFile.NameBeside(fullSavePath);
+        Write(path, document);
+        Log.Info($"The save that was given up is kept as {path}");
     }
 
     /// <summary>Clears the way for a new document; the old file stays beside it under another name.</summary>
@@ -75,7 +82,7 @@ public sealed class UserDataLocalSaverAndLoader
                 Log.Warning("Local save file data version is older than current data structure version. Crrent save file will be overwritten to prevent incorrect app work");
                 return null;
             }
-            if (!HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");
+            if (!SoundDocument.HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");
             Log.Info("UserData loaded from local storage succesfully");
             return document;
         }
@@ -86,13 +93,11 @@ public sealed class UserDataLocalSaverAndLoader
         }
     }
 
-    /// <summary>A single letter gone wrong can leave a file that reads well, but for the hero or all the money.</summary>
-    static bool HasWhatEverybodyHas(UserFullData document) =>
-        document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
-        && money.ContainsKey(DataStrings.Resources.coins) && money.ContainsKey(DataStrings.Resources.gems)
-        && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }
-        && maps.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
-        && Enumerable.Range(1, days.Count).All(day => days.ContainsKey($"{DataStrings.Levels.dayNameBase}{day}"));
+    static void Write(string path, UserFullData document)
+    {
+        document._dataVersion = document.dataVersionCode;
+        Write(path, (object)document);
+    }
 
     static void Write(string path, object content)
     {

@@ -71,7 +71,6 @@ public sealed class DailyRewardsManager : Component
         var now = Now;
         // Somebody has set the clock back: he need not wait until it has caught up.
         if (LastClaim > now) LastClaim = now;
-        if (now - LastClaim > s_claimCooldown) LastClaim = null;
         _canClaimReward = LastClaim is not { } last || now - last >= s_claimCooldown;
         CanClaimedReward?.Invoke(_canClaimReward);
         _claimButton.Interactable = _canClaimReward;
@@ -89,6 +88,8 @@ public sealed class DailyRewardsManager : Component
             return;
         }
         _canClaimReward = false;
+        // The gift first: a game that is killed in between gives it twice rather than never.
+        _dataAccess.saving.SaveData(sendSaveToServer: false);
         LastClaim = Now;
         NextCard = (NextCard + 1) % _rewardItems.Count;
         ShowCards();

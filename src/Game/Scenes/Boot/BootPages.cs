@@ -16,19 +16,19 @@ static class BootPages
         Page("window-choose-save", static () =>
         {
             var window = BootWindows.ChooseSave();
-            window.titleText.Text = "Cloud save is younger than your local save. Do you want to load cloud save?";
+            window.Show(new(3, 120, new DateTime(2026, 12, 23, 14, 10, 0)), new(5, 5120, new DateTime(2026, 12, 23, 18, 40, 0)));
             return window;
         }),
         Page("window-save-trouble", static () =>
         {
-            var window = BootWindows.Info("Your save", "Go on");
-            window.SetInfo("The save on this computer cannot be read. It is kept as UserData.txt.bak-1. You go on with your last cloud save, if there is one.");
+            var window = BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("save.damaged", ("name", "UserData.txt.bak-1")));
             return window;
         }),
         Page("window-old-save", static () =>
         {
-            var window = BootWindows.Info("A huge update", "Go on");
-            window.SetInfo("Huge update is released. Your game will be reload. Some of your progress can be loosed");
+            var window = BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on"));
+            window.SetInfo(Phrase.Of("start.save-too-old"));
             return window;
         }),
     ];

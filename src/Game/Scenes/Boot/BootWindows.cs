@@ -5,44 +5,50 @@ namespace Fenholt.Scenes;
 /// <summary>What the program itself has to say, whatever scene is open.</summary>
 static class BootWindows
 {
-    public static SimpleInfoWindow Info(string title, string button)
+    public static SimpleInfoWindow Info(Phrase title, Phrase button)
     {
         var (text, ok) = (Message(), Answer(0, button));
         var window = new SimpleInfoWindow { infoText = text.Require<Label>(), OKBut = ok.Require<Button>() };
-        Show(window, title, "info", text, ok);
+        Show(window, title, "info", height: 540, text, ok);
         return window;
     }
 
     public static ServicesInitFailedWindow StartFailed()
     {
-        var (text, restart) = (Message(), Answer(0, "Restart"));
-        text.Require<Label>().Text = "The game could not start. Please restart it.";
+        var (text, restart) = (Message(), Answer(0, Phrase.Of("start.restart")));
+        text.Require<Label>().Phrase = Phrase.Of("start.failed");
         var window = new ServicesInitFailedWindow { RestartGameBut = restart.Require<Button>() };
-        Show(window, "Something is wrong", "warning", text, restart);
+        Show(window, Phrase.Of("start.failed.title"), "warning", height: 540, text, restart);
         return window;
     }
 
     public static SyncChooseSaveWindow ChooseSave()
     {
-        var (text, local, remote) = (Message(), Answer(-200, "Keep this one"), Answer(200, "Load cloud save"));
+        var (text, local, remote) = (Message(y: 86), Answer(-200, Phrase.Of("save.keep-local")), Answer(200, Phrase.Of("save.load-cloud")));
+        var (here, cloud) = (Contents(-200), Contents(200));
         var window = new SyncChooseSaveWindow
         {
-            titleText = text.Require<Label>(), chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
+            titleText = text.Require<Label>(), localText = here.Require<Label>(), remoteText = cloud.Require<Label>(),
+            chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
         };
-        Show(window, "Two saves", "house", text, FinePrint(new(0, 168), new CloudNote()), local, remote);
+        Show(window, Phrase.Of("save.two.title"), "house", height: 680, text, here, cloud, FinePrint(new(0, 170), new CloudNote()), local, remote);
         return window;
     }
 
-    static SceneObject Message() =>
-        Text(new UIRect { AnchoredPosition = new(0, -14), Size = new(720, 150) }, "", Look.Body, TextAlign.Center);
+    static SceneObject Message(float y = -14) =>
+        Text(new UIRect { AnchoredPosition = new(0, y), Size = new(720, 150) }, "", Look.Body, TextAlign.Center);
 
-    static SceneObject Answer(float x, string text) =>
+    /// <summary>What one of two saves has, over the button that chooses it.</summary>
+    static SceneObject Contents(float x) =>
+        Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 206), Size = new(390, 170) }, "", Look.Body, TextAlign.Center);
+
+    static SceneObject Answer(float x, Phrase text) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 70), Size = new(360, 96) }, text);
 
-    static void Show(Component window, string title, string icon, params SceneObject[] content)
+    static void Show(Component window, Phrase title, string icon, float height, params SceneObject[] content)
     {
         var picture = Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon);
-        var screen = Screen(title, ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, 540) }, title, [picture, .. content]));
+        var screen = Screen($"{icon} window", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(920, height) }, title, [picture, .. content]));
         screen.Add(window);
         screen.Active = false;
     }

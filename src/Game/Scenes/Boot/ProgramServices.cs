@@ -8,8 +8,8 @@ public sealed class ProgramServices
 {
     public ProgramServices()
     {
-        var (oldGame, oldSave) = (BootWindows.Info("A new version", "Quit"), BootWindows.Info("A huge update", "Go on"));
-        var (chooseSave, saveTrouble, startFailed) = (BootWindows.ChooseSave(), BootWindows.Info("Your save", "Go on"), BootWindows.StartFailed());
+        var (oldGame, oldSave) = (BootWindows.Info(Phrase.Of("start.game-too-old.title"), Phrase.Of("start.quit")), BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on")));
+        var (chooseSave, saveTrouble, startFailed) = (BootWindows.ChooseSave(), BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on")), BootWindows.StartFailed());
         var (settings, fortune) = (new SettingsWindow(), new Fortune());
         fortune.Interface.userInterface.Active = false;
 

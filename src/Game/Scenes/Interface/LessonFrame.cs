@@ -22,7 +22,7 @@ sealed class LessonFrame
             Active = false,
             Components =
             {
-                place, new Canvas { Layer = SortingLayer.SpriteMask, Order = 10 }, new Image { Picture = "interface/panel", EdgeScale = 0.5f },
+                place, new Canvas { Layer = SortingLayer.SpriteMask, Order = ScreenOrder.Tutorial }, new Image { Picture = "interface/panel", EdgeScale = 0.5f },
                 pause, new WindowEntrance { first = button, springs = false },
             },
             Children = { Elder(), text, next },
@@ -74,6 +74,14 @@ sealed class LessonFrame
         var letter = Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, key, Look.Small, TextAlign.Center);
         letter.Add(new InputTextAdapter { _keyboardText = key, _AZERTYKeyboardText = key.Replace('A', 'Q').Replace('W', 'Z'), _joystickText = button });
         return new("Key") { Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } }, Children = { letter } };
+    }
+
+    /// <summary>An arrow that bobs beside an element of the screen, or above it.</summary>
+    public static SceneObject Pointer(UIRect place, bool pointsDown)
+    {
+        var arrow = Picture(new UIRect { Size = place.Size }, "interface/guide-arrow");
+        if (pointsDown) arrow.Transform.LocalAngle = -90;
+        return new("Pointer") { Active = false, Components = { place, new PointersMoving { isMovingUpDown = pointsDown, pointer = place } }, Children = { arrow } };
     }
 
     public static SceneObject Elder()

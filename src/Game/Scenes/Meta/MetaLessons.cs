@@ -15,18 +15,20 @@ static class MetaLessons
         frame.Elements.Frame.SetStopTimeState(false);
         var buttons = tabs.Select(static tab => tab.Get<MetaInterfaceView>()).First(static view => view is not null)!.buttons;
         var army = tabs.Select(static tab => tab.GetBelow<MetaArmyView>(includeInactive: true)).First(static view => view is not null)!;
-        var pointer = Pointer();
+        var pointer = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) }, pointsDown: true);
+        var toMoon = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) }, pointsDown: false);
         start.Children.Add(pointer);
+        moon.Children.Add(toMoon);
 
         var walk = new MetaTutorialInitState
         {
             tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")), framePosition = s_besideStart, lastHint = pointer,
-            tutorialStages = { new(), new() { elements = [moon] }, new() { elements = [start, night] } },
+            tutorialStages = { new(), new() { elements = [moon], obj_subStep = toMoon }, new() { elements = [start, night], obj_subStep = pointer } },
         };
         var hire = new TutorialBuyArmyState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.woodcutter"), Phrase.Of("meta-lesson.hire")), buyButton = army.buyButton, armyView = army,
-            tutorialStages = { new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] }, new() { elements = [army.buyButton.Object] } },
+            tutorialText = new(Phrase.Of("meta-lesson.woodcutter"), Phrase.Of("meta-lesson.hire"), Phrase.Of("meta-lesson.pay")), buyButton = army.buyButton, armyView = army,
+            tutorialStages = { new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] }, new() { elements = [army.buyButton.Object] }, new() { blinks = true } },
         };
         var leave = new TutorialMapArmyButtonsState
         {
@@ -40,12 +42,4 @@ static class MetaLessons
 
     static TutorialInitializeByDay Day(int day, params TutorialState[] states) =>
         new() { dayID = day, States = states, m_Object = new($"Day {day + 1}") { Components = { states } } };
-
-    static SceneObject Pointer()
-    {
-        var arrow = Picture(new UIRect { Size = new(100, 100) }, "interface/guide-arrow");
-        arrow.Transform.LocalAngle = -90;
-        var place = new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) };
-        return new("Pointer") { Active = false, Components = { place, new PointersMoving { isMovingUpDown = true, pointer = place } }, Children = { arrow } };
-    }
 }

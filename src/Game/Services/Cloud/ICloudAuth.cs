@@ -8,6 +8,9 @@ public interface ICloudAuth
 
     Task<CloudUser> SignInAnonymouslyAsync();
 
+    /// <summary>Signs in to a nameless account again that this device has forgotten.</summary>
+    Task<CloudUser> ReturnAsync(string userId);
+
     /// <summary>Signs in to the account that the credential belongs to, or to a new one.</summary>
     Task<CloudUser> SignInAsync(CloudCredential credential);
 

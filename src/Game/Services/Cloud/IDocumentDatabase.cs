@@ -12,6 +12,12 @@ public interface IDocumentDatabase
     /// <summary>The fields are taken as they are at the call; writes happen in the order of the calls.</summary>
     Task SetAsync(string collection, string id, IReadOnlyDictionary<string, object?> fields, SetOptions options);
 
+    /// <summary>Overwrites the document, unless somebody else has put another one there.</summary>
+    /// <param name="mayReplace">Sees what is there now, null for nothing, and may run on another thread.</param>
+    /// <returns>Whether it was written.</returns>
+    Task<bool> ReplaceAsync(
+        string collection, string id, IReadOnlyDictionary<string, object?> fields, Func<OrderedDictionary<string, object?>?, bool> mayReplace);
+
     /// <summary>Blocks until every write asked for so far has ended, or the time is up.</summary>
     bool WaitForPendingWrites(TimeSpan limit);
 }

@@ -14,10 +14,16 @@ public sealed class CloudConnection(Func<Task>? nextFrame = null)
     readonly Lock _gate = new();
     Task _lastCall = Task.CompletedTask;
 
+    /// <summary>Given up. Until it ends after all, as when a sleeping disk wakes, nobody else is kept waiting.</summary>
+    Task _overdue = Task.CompletedTask;
+
     public bool IsOnline { get; set; } = true;
 
     /// <summary>How long the cloud takes for every answer.</summary>
     public TimeSpan Latency { get; set; }
+
+    /// <summary>How long anybody waits for an answer.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(4);
 
     /// <summary>The next call of each of these kinds fails.</summary>
     public CloudCalls FailNext { get; set; }
@@ -49,14 +55,26 @@ public sealed class CloudConnection(Func<Task>? nextFrame = null)
         lock (_gate)
         {
             var before = _lastCall;
-            var call = Task.Run(async () =>
-            {
-                await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-                await way;
-                return refusal is null ? work() : throw refusal;
-            });
+            var call = Task.Run(() => Answer(before, way, refusal, work));
             _lastCall = call;
             return call;
+        }
+    }
+
+    async Task<T> Answer<T>(Task before, Task way, CloudException? refusal, Func<T> work)
+    {
+        await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (!_overdue.IsCompleted) throw new CloudException("The cloud does not answer.");
+        var answer = Task.Run(async () =>
+        {
+            await way;
+            return refusal is null ? work() : throw refusal;
+        });
+        try { return await answer.WaitAsync(Patience); }
+        catch (TimeoutException)
+        {
+            _overdue = answer;
+            throw new CloudException($"The cloud has not answered for {Patience.TotalSeconds} s.");
         }
     }
 

@@ -30,8 +30,8 @@ static class CloudJson
             if (reader.Read()) throw new JsonException("Something follows the document.");
             return value as FieldMap ?? throw new JsonException("The document is no map.");
         }
-        // So the reader reports texts that are no UTF-8.
-        catch (InvalidOperationException error) { throw new JsonException(error.Message, error); }
+        // So the reader reports texts that are no UTF-8, and so do marked numbers that are none.
+        catch (Exception error) when (error is InvalidOperationException or FormatException) { throw new JsonException(error.Message, error); }
     }
 
     public static byte[] Write(FieldMap fields)

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Fenholt.Services;
 
 using FieldMap = OrderedDictionary<string, object?>;
@@ -29,10 +32,15 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     public Task<CloudUser> SignInAnonymouslyAsync() => Enter(() => Store(new CloudUser(NewId())));
 
+    public Task<CloudUser> ReturnAsync(string userId) => Enter(() =>
+        LocalDatabase.Read(database.PathOf(Collection, userId)) is { } account && account.GetValueOrDefault(PlayerField) is null
+            ? new CloudUser(userId)
+            : throw new CloudException($"{userId} is no nameless account."));
+
     public Task<CloudUser> SignInAsync(CloudCredential credential) => Enter(() =>
     {
         var player = players.Redeem(credential);
-        return Find(player) ?? Store(new CloudUser(NewId(), player));
+        return Find(player) ?? Store(new CloudUser(IdFor(player), player));
     });
 
     public Task<CloudUser> LinkAsync(CloudCredential credential)
@@ -65,9 +73,10 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     /// Somebody else's session ends when a player is named here, and so does a nameless one if he has a village
     /// already; otherwise that one becomes his.
     /// </summary>
-    public void MakeWayFor(string player)
+    public async Task MakeWayFor(string player)
     {
-        if (CurrentUser is { } user && user.Player != player && !(user.IsAnonymous && Find(player) is null)) SignOut();
+        if (CurrentUser is not { } user || user.Player == player) return;
+        if (!user.IsAnonymous || await connection.Ask(CloudCalls.None, () => Find(player)) is not null) SignOut();
     }
 
     async Task<CloudUser> Enter(Func<CloudUser> open) => CurrentUser = await connection.Ask(CloudCalls.SignIn, open);
@@ -80,7 +89,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     CloudUser? Find(string player)
     {
-        var id = database.IdsIn(Collection).FirstOrDefault(id => player.Equals(PlayerOf(id)));
+        var id = database.IdsIn(Collection).Prepend(IdFor(player)).FirstOrDefault(id => player.Equals(PlayerOf(id)));
         return id is null ? null : new CloudUser(id, player);
     }
 
@@ -94,6 +103,9 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
             return null;
         }
     }
+
+    /// <summary>The same on each of his computers, even before they have heard of one another.</summary>
+    static string IdFor(string player) => $"player-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..16]}";
 
     static string NewId() => $"local-{Guid.NewGuid():N}"[..18];
 }

@@ -14,6 +14,7 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
 {
     readonly ShippedData _data = new(shippedData);
     LocalRemoteConfig? _remoteConfig;
+    LocalAccounts? _accounts;
 
     public string Description { get; } = $"The cloud is a folder on this computer: {AtHome(folder)}";
 
@@ -38,27 +39,32 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
         Dispose();
         var home = Path.Combine(folder, options.ProjectId);
         var database = new LocalDatabase(home, connection);
-        var auth = new LocalAccounts(database, connection, GamesPlatform, device);
-        if (connection.IsOnline && GamesPlatform.Player is { } player) auth.MakeWayFor(player);
-        var functions = new LocalFunctions(database, auth, _data, connection);
+        _accounts = new LocalAccounts(database, connection, GamesPlatform, device);
+        var functions = new LocalFunctions(database, _accounts, _data, connection);
         _remoteConfig = new LocalRemoteConfig(home, _data, connection);
-        return App = new LocalApp(options, auth, database, functions, _remoteConfig);
+        return App = new LocalApp(options, _accounts, database, functions, _remoteConfig);
     }
 
-    public Task<CloudDependencies> CheckAndFixDependenciesAsync() => connection.Ask(CloudCalls.None, () =>
+    public async Task<CloudDependencies> CheckAndFixDependenciesAsync()
     {
         try
         {
-            Directory.CreateDirectory(folder);
-            var probe = Path.Combine(folder, "probe");
-            SafeFile.Write(probe, []);
-            File.Delete(probe);
+            if (connection.IsOnline && GamesPlatform.Player is { } player && _accounts is { } accounts) await accounts.MakeWayFor(player);
+            await connection.Ask(CloudCalls.None, TryFolder);
             return CloudDependencies.Available;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return CloudDependencies.NoAccess; }
-    });
+        catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException) { return CloudDependencies.NoAccess; }
+    }
 
     public void Dispose() => _remoteConfig?.Dispose();
+
+    void TryFolder()
+    {
+        Directory.CreateDirectory(folder);
+        var probe = Path.Combine(folder, "probe");
+        SafeFile.Write(probe, []);
+        File.Delete(probe);
+    }
 
     /// <summary>Short enough for a line, where it can be.</summary>
     static string AtHome(string path)

@@ -23,6 +23,19 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         await connection.Ask(CloudCalls.Write, () => Write(path, copy, options));
     }
 
+    public async Task<bool> ReplaceAsync(
+        string collection, string id, IReadOnlyDictionary<string, object?> fields, Func<FieldMap?, bool> mayReplace)
+    {
+        var path = PathOf(collection, id);
+        var copy = (FieldMap)CloudJson.Copy(fields)!;
+        return await connection.Ask(CloudCalls.Write, () =>
+        {
+            if (!mayReplace(ReadOrSetAside(path))) return false;
+            Write(path, copy, SetOptions.Overwrite);
+            return true;
+        });
+    }
+
     public bool WaitForPendingWrites(TimeSpan limit) => connection.WaitForAll(limit);
 
     public string PathOf(string collection, string id) =>
@@ -43,6 +56,17 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         catch (JsonException error) { throw new CloudException($"{path} is no sound document: {error.Message}", error); }
     }
 
+    /// <summary>What nobody can read must neither lock its player out nor be lost.</summary>
+    public static FieldMap? ReadOrSetAside(string path)
+    {
+        try { return IsDocument(path) ? Read(path) : throw new CloudException($"{path} is no document."); }
+        catch (CloudException error)
+        {
+            Log.Error($"{error.Message} It was set aside as {SafeFile.SetAside(path)}.");
+            return null;
+        }
+    }
+
     public static void Write(string path, FieldMap fields, SetOptions options)
     {
         if (options == SetOptions.MergeAll && Read(path) is { } stored)
@@ -52,6 +76,15 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         }
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         SafeFile.Write(path, CloudJson.Write(fields));
+    }
+
+    /// <summary>Or nothing at all. A folder may bear the name, or a link that leads nowhere or in a circle.</summary>
+    static bool IsDocument(string path)
+    {
+        if (Directory.Exists(path)) return false;
+        var file = new FileInfo(path);
+        try { return file.LinkTarget is null || file.ResolveLinkTarget(returnFinalTarget: true) is { Exists: true }; }
+        catch (IOException) { return false; }
     }
 
     static void Merge(FieldMap target, FieldMap changes)

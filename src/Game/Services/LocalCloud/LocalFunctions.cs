@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Fenholt.Services;
 
 using FieldMap = OrderedDictionary<string, object?>;
@@ -12,18 +10,22 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
         return connection.Ask<object?>(CloudCalls.Function, () =>
         {
             if (user is null) throw new CloudException("Nobody is signed in.");
-            if (name != "getUser") throw new CloudException($"There is no function \"{name}\".");
             Log.Info($"The cloud answers {name} for {user.UserId} with config version {argument.GetValueOrDefault("config_version")}");
-            return GetUser(user.UserId);
+            var path = database.PathOf("users", user.UserId);
+            return name switch
+            {
+                "getUser" => GetUser(user.UserId, path),
+                "setUserAside" => SafeFile.SetAside(path),
+                _ => throw new CloudException($"There is no function \"{name}\"."),
+            };
         });
     }
 
     /// <summary>The user's document with today's configs, which are never stored with it.</summary>
-    FieldMap GetUser(string userId)
+    FieldMap GetUser(string userId, string path)
     {
-        var path = database.PathOf("users", userId);
         SafeFile.RemoveLeftovers(path);
-        var document = ReadOrSetAside(path);
+        var document = LocalDatabase.ReadOrSetAside(path);
         if (document is null)
         {
             document = data.FirstDocument(userId);
@@ -31,16 +33,5 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
         }
         document["configs"] = data.Configs();
         return document;
-    }
-
-    // A document that nobody can read must not lock its player out.
-    static FieldMap? ReadOrSetAside(string path)
-    {
-        try { return LocalDatabase.Read(path); }
-        catch (CloudException error) when (error.InnerException is JsonException)
-        {
-            Log.Error($"{error.Message} It was set aside as {SafeFile.SetAside(path)}.");
-            return null;
-        }
     }
 }

@@ -29,7 +29,8 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
         add
         {
             _updated += value;
-            _watcher ??= Watch();
+            // A folder that does not answer would hold up whoever watches it.
+            if (LastFetchStatus == RemoteConfigStatus.Success) _watcher ??= Watch();
         }
         remove => _updated -= value;
     }

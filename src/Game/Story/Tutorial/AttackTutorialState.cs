@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Shows from where the first enemies come, and how to be there in time.</summary>
 public sealed class AttackTutorialState : TutorialState
 {
-    const float LongWay = 15;
+    const float LongWay = 15, BeforeWall = 20, BeyondWall = 41;
 
     public enum AttackTutorialStage { None, LeftAttack, RightAttack, Sprint }
 
@@ -12,6 +12,9 @@ public sealed class AttackTutorialState : TutorialState
     public Transform leftTarget = null!;
     public Transform rightTarget = null!;
     public Transform player = null!;
+
+    /// <summary>Keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
+    public SceneObject obstacle_right = null!;
 
     Controlls _sprint = null!;
     AttackTutorialStage _stage;
@@ -23,24 +26,23 @@ public sealed class AttackTutorialState : TutorialState
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
+        PlaceObstacle(BeforeWall);
         tutorialWaveMaster.OnWaveStarted += Active;
         winWindows.OnWinFormShown.AddListener(OnExitState);
     }
 
+    /// <summary>The next enemies are on their way, whatever the player is doing.</summary>
     public void Active()
     {
-        if (_stage == AttackTutorialStage.None)
-        {
-            manager.SetNewState(this);
-            _stage = AttackTutorialStage.LeftAttack;
-            ActivateFollower(leftTarget, isButtonPosition: true);
-        }
-        else if (IsCurrent)
-        {
-            _stage = AttackTutorialStage.RightAttack;
-            ActivateFollower(rightTarget, isButtonPosition: true);
-            Say(1);
-        }
+        _stage = _stage == AttackTutorialStage.None ? AttackTutorialStage.LeftAttack : AttackTutorialStage.RightAttack;
+        if (IsCurrent) Point();
+        else manager.SetNewState(this);
+    }
+
+    public override void OnEnterState()
+    {
+        base.OnEnterState();
+        Point();
     }
 
     public override void OnNextButtonClicked()
@@ -62,4 +64,15 @@ public sealed class AttackTutorialState : TutorialState
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();
     }
+
+    void Point()
+    {
+        var isLeft = _stage == AttackTutorialStage.LeftAttack;
+        ActivateFollower(isLeft ? leftTarget : rightTarget, isButtonPosition: true);
+        if (isLeft) return;
+        PlaceObstacle(BeyondWall);
+        Say(1);
+    }
+
+    void PlaceObstacle(float x) => obstacle_right.Transform.Position = new(x, 0, 0);
 }

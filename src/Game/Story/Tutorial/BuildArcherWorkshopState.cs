@@ -1,17 +1,16 @@
 namespace Fenholt.Story;
 
 /// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>
-public sealed class BuildArcherWorkshopState : TutorialState
+public sealed class BuildArcherWorkshopState : TutorialWithPigs
 {
     public ProductionBase archerWorkshop = null!;
     public Pseudo3DButton buildButton = null!;
     public Pseudo3DButton buyButton = null!;
-    public RecruitmentSystem recruitmentSystem = null!;
-    public SceneObject pigsRoot = null!;
     public BlinkSpriteAnimation blinkArcherWorkShopSprite = null!;
     public SpriteToBlink buildToBlink = null!;
     public SpriteToBlink buyToBlink = null!;
 
+    readonly TutorialMasker _tutorialMasker = new();
     Action? _next;
 
     public override void OnEnterState()
@@ -33,12 +32,14 @@ public sealed class BuildArcherWorkshopState : TutorialState
         var next = _next;
         _next = null;
         CloseFrame();
+        _tutorialMasker.ResetView();
         next?.Invoke();
     }
 
     public override void OnExitState()
     {
         base.OnExitState();
+        _tutorialMasker.ResetView();
         buildToBlink.StopBlinking();
         buyToBlink.StopBlinking();
         blinkArcherWorkShopSprite.Object.SetActive(false);
@@ -70,8 +71,10 @@ public sealed class BuildArcherWorkshopState : TutorialState
         archerWorkshop.onStateChanged.RemoveListener(BuyForGems);
         follower?.Object.SetActive(false);
         blinkArcherWorkShopSprite.Object.SetActive(true);
+        _tutorialMasker.sprites = [archerWorkshop.Object];
+        _tutorialMasker.ViewMask();
         Say(1);
-        _next = () => StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, archerWorkshop.Transform, call: 0, send: 1));
+        _next = () => StartRoutine(LeadToWork(archerWorkshop.Transform, call: 0, send: 1));
     }
 
     void ViewLastFrame(bool works)

@@ -3,6 +3,8 @@ namespace Fenholt.Story;
 /// <summary>The lessons in the level.</summary>
 public sealed class GameSceneTutorlalManager : TutorialManager
 {
+    const float SecondsToBreathe = 1;
+
     public Player player = null!;
 
     [Inject]
@@ -10,33 +12,42 @@ public sealed class GameSceneTutorlalManager : TutorialManager
 
     /// <summary>Whatever was being taught, the day is over.</summary>
     public void OnEvent(WinRulePassedEvent win) => SetNewState(null);
-    public void OnEvent(LooseLevelRulePassedEvent loss) => SetNewState(null);
+
+    /// <summary>Time only goes on for a hero who is revived; he hears the rest.</summary>
+    public void OnEvent(LooseLevelRulePassedEvent loss)
+    {
+        if (CurrentState is not { } lesson) return;
+        SetNewState(null);
+        Delay(SecondsToBreathe, () => CurrentState ??= lesson);
+    }
 
     /// <summary>Some lessons begin in the middle of the settlement.</summary>
     public void ResetPlayerPosition() => player.movement.Position = player.movement.Position with { X = 0 };
 
-    /// <summary>The first lessons are those of an evening, all others need a whole day.</summary>
-    bool HasTimeToTeach
-    {
-        get
-        {
-            var progress = DataService.progress;
-            var today = DataService.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try;
-            return today?.skip_day == (dayID == 0);
-        }
-    }
+    /// <summary>For developers: the lessons of a day are given once more when it starts.</summary>
+    public void ClearPrefsCurrentTutorial(int day) => Saves.ClearStateByDay(day);
+    public void ClearPrefsCurrentTutorial() => ClearPrefsCurrentTutorial(dayID);
 
     protected override bool IsDue()
     {
         UIElements.EnableBackground(false);
-        if (!HasLessons || !HasTimeToTeach) return false;
+        if (!HasLessons) return false;
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
-        return !Saves.CheckIfComplete(dayID);
+        if (Saves.CheckIfComplete(dayID)) return false;
+        // The first lessons are those of an evening, with whatever button the day was begun.
+        if (dayID == 0) BeginInEvening();
+        return true;
     }
 
     protected override void OnCreated()
     {
         Object.SetActive(isActive);
         if (isActive) base.OnCreated();
+    }
+
+    void BeginInEvening()
+    {
+        var progress = DataService.progress;
+        if (DataService.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is { } today) today.skip_day = true;
     }
 }

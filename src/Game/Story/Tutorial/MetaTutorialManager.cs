@@ -3,6 +3,10 @@ namespace Fenholt.Story;
 /// <summary>The lessons between the days. What the last one points at is shown until the day has been played.</summary>
 public sealed class MetaTutorialManager : TutorialManager
 {
+    /// <summary>For developers: what is told before a day is told once more.</summary>
+    public void ClearCurrentTutorialPrefs(int day) => Saves.ClearMetaStateByDay(day);
+    public void ClearCurrentTutorialPrefs() => ClearCurrentTutorialPrefs(dayID);
+
     protected override bool IsDue()
     {
         if (!HasLessons || dayID == 0) return false;

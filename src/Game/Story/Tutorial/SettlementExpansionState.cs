@@ -1,15 +1,13 @@
 namespace Fenholt.Story;
 
 /// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>
-public sealed class SettlementExpansionState : TutorialState
+public sealed class SettlementExpansionState : TutorialWithPigs
 {
     const float InSight = 25, SecondsToGems = 5;
 
     public BuildingBarricade barricade = null!;
     public Pseudo3DButton buildButtonBarricade = null!;
     public Pseudo3DButton finishForGemsButtonBarricade = null!;
-    public RecruitmentSystem recruitmentSystem = null!;
-    public SceneObject pigsRoot = null!;
     public SpriteToBlink buildToBlink = null!;
     public SpriteToBlink buyToBlink = null!;
     public TutorialState? nextState;
@@ -29,8 +27,8 @@ public sealed class SettlementExpansionState : TutorialState
         (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
         barricade.onLevelChanged.AddListener(AfterUpgradeBarricade);
         barricade.onStateChanged.AddListener(AfterBuildBarricade);
-        _recruit = recruitmentSystem.FindNearest(pigsRoot);
-        _next = recruitmentSystem.backRecruits.Count > 0 || _recruit is null ? BuildBarricade : TakeWoodCutter;
+        _recruit = GetNearestWoodCutter();
+        _next = HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
     }
 
     public override void OnNextButtonClicked()
@@ -83,6 +81,8 @@ public sealed class SettlementExpansionState : TutorialState
         buildToBlink.StopBlinking();
         _masker.ResetView();
         follower?.Object.SetActive(false);
+        _masker.sprites = [barricade.Object, barricade.upgradesModule.buildZone!.Object];
+        _masker.ViewMask();
         Say(3);
         _next = BringWoodCutter;
     }
@@ -92,7 +92,7 @@ public sealed class SettlementExpansionState : TutorialState
         var site = barricade.upgradesModule.buildZone!;
         site.OnAddRecruit += BuildForGemsFrame;
         if (site.RecruitsOnSpot > 0) BuildForGemsFrame();
-        else StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, barricade.Transform, call: 0, send: 1));
+        else StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
     }
 
     void BuildForGemsFrame()

@@ -1,32 +1,40 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows how a pig is hired, up to the window in which it is paid.</summary>
+/// <summary>Shows how a pig is hired, up to the window in which he is paid.</summary>
 public sealed class TutorialBuyArmyState : TutorialState
 {
+    public enum Stage { UnitView, BuyButton, BuyView }
+
     public Button buyButton = null!;
     public MetaArmyView armyView = null!;
     public TutorialState bottomPanel = null!;
 
     ArmyBuyView? _window;
-    bool _hasSeenUnit;
+    Stage _stage;
 
     public override void OnEnterState()
     {
         base.OnEnterState();
+        _stage = Stage.UnitView;
         ActiveStage(0);
         buyButton.onClick.AddListener(GetBuyModalAndAddListener);
     }
 
     public override void OnNextButtonClicked()
     {
-        if (_hasSeenUnit)
+        switch (_stage)
         {
-            GoToNextState();
-            return;
+            case Stage.UnitView:
+                Show(Stage.BuyButton);
+                break;
+            case Stage.BuyButton:
+                GoToNextState();
+                break;
+            default:
+                ActiveStage(-1);
+                CloseFrame();
+                break;
         }
-        _hasSeenUnit = true;
-        ActiveStage(1);
-        Say(1);
     }
 
     public override void OnExitState()
@@ -41,8 +49,6 @@ public sealed class TutorialBuyArmyState : TutorialState
     void GetBuyModalAndAddListener()
     {
         buyButton.onClick.RemoveListener(GetBuyModalAndAddListener);
-        ActiveStage(-1);
-        CloseFrame();
         StartRoutine(WaitForPurchase());
     }
 
@@ -58,6 +64,15 @@ public sealed class TutorialBuyArmyState : TutorialState
         }
         _window.OnUnitPurchased += GoToNextState;
         _window.ModalWindow.OnCloseModal += GoToNextState;
+        tutorialStages[(int)Stage.BuyView].elements = [_window.Object];
+        Show(Stage.BuyView);
+    }
+
+    void Show(Stage stage)
+    {
+        _stage = stage;
+        ActiveStage((int)stage);
+        Say((int)stage);
     }
 
     void GoToNextState()

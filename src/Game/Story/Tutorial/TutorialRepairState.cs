@@ -1,12 +1,10 @@
 namespace Fenholt.Story;
 
 /// <summary>Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught.</summary>
-public abstract class TutorialRepairState : TutorialState
+public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float Scratch = 10;
 
-    public RecruitmentSystem recruitmentSystem = null!;
-    public SceneObject pigsRoot = null!;
     public BuildingBarricade barricade = null!;
     public TutorialState? nextState;
 
@@ -51,7 +49,7 @@ public abstract class TutorialRepairState : TutorialState
     {
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
         barricade.integrity.onHealthChange += RepairDone;
-        StartRoutine(LeadToWork(recruitmentSystem, pigsRoot, barricade.Transform, call: 0, send: 1));
+        StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
     }
 
     void RepairDone(float fraction, float change)

@@ -7,6 +7,9 @@ public sealed class TutorialStage
     public SceneObject? obj_subStep;
     public IReadOnlyList<SceneObject> elements = [];
 
+    /// <summary>Where the frame stands meanwhile; none: where its lesson has it.</summary>
+    public Vector2? framePosition;
+
     /// <summary>The elements blink.</summary>
     public bool blinks;
 

@@ -6,8 +6,6 @@ namespace Fenholt.Story;
 /// </summary>
 public abstract class TutorialState : Component, ITutorialState
 {
-    const float Near = 5, SecondsBetweenLooks = 0.25f;
-
     public ConversationLine tutorialText = null!;
     public Vector2 framePosition;
 
@@ -72,7 +70,9 @@ public abstract class TutorialState : Component, ITutorialState
         for (var i = 0; i < tutorialStages.Count; i++)
             if (i != number)
                 tutorialStages[i].Hide();
-        if (number >= 0) tutorialStages[number].Active(Object);
+        if (number < 0) return;
+        UIElements.SetFrameAnchorPosition(tutorialStages[number].framePosition ?? framePosition);
+        tutorialStages[number].Active(Object);
     }
 
     protected void ActivateFollower(Transform target, bool isButtonPosition = false)
@@ -80,25 +80,5 @@ public abstract class TutorialState : Component, ITutorialState
         if (follower is null) return;
         (follower.target, follower.isButtonPosition) = (target, isButtonPosition);
         follower.Object.SetActive(true);
-    }
-
-    /// <summary>
-    /// Shows the way to the next woodcutter and how to call him, and with somebody in the squad the way to his work
-    /// and how to send him there.
-    /// </summary>
-    /// <param name="call">The stage with the key that calls.</param>
-    /// <param name="send">The stage with the key that sends to work.</param>
-    protected IEnumerator<Wait> LeadToWork(RecruitmentSystem squad, SceneObject pigs, Transform work, int call, int send)
-    {
-        while (true)
-        {
-            var hasCompany = squad.backRecruits.Count > 0;
-            var (target, hint) = hasCompany ? (work, send) : (squad.FindNearest(pigs)?.Transform, call);
-            var isNear = target is not null && MathF.Abs(squad.Position.X - target.Position.X) < Near;
-            ActiveStage(isNear ? hint : -1);
-            if (target is not null && !isNear) ActivateFollower(target, isButtonPosition: hasCompany);
-            else follower?.Object.SetActive(false);
-            yield return Wait.Seconds(SecondsBetweenLooks);
-        }
     }
 }

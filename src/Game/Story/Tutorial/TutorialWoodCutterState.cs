@@ -1,12 +1,12 @@
 namespace Fenholt.Story;
 
 /// <summary>Shows a woodcutter, how many pigs there are, and how one of them is called. Whoever leads somebody already knows.</summary>
-public sealed class TutorialWoodCutterState : TutorialState
+public sealed class TutorialWoodCutterState : TutorialWithPigs
 {
     const float SecondsToNextState = 1.5f;
 
-    public RecruitmentSystem recruitmentSystem = null!;
-    public SceneObject pigsContainer = null!;
+    /// <summary>Where the woodcutter waits, so near that both are seen.</summary>
+    public float posX;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
@@ -19,12 +19,14 @@ public sealed class TutorialWoodCutterState : TutorialState
 
     public override void OnEnterState()
     {
-        if (recruitmentSystem.backRecruits.Count > 0 || recruitmentSystem.FindNearest(pigsContainer) is not { } woodcutter)
+        if (HasCompany || GetNearestWoodCutter() is not { } woodcutter)
         {
             manager.SetNewState(nextState);
             return;
         }
-        _woodcutter = woodcutter;
+        (_woodcutter, _stage) = (woodcutter, 0);
+        (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
+        woodcutter.Movement.Position = woodcutter.Movement.Position with { X = posX };
         base.OnEnterState();
         _tutorialMasker.sprites = [woodcutter.Object];
         _tutorialMasker.ViewMask();
@@ -51,7 +53,7 @@ public sealed class TutorialWoodCutterState : TutorialState
                 break;
             default:
                 CloseFrame();
-                StartRoutine(LeadToWork(recruitmentSystem, pigsContainer, _woodcutter.Transform, call: 1, send: -1));
+                StartRoutine(LeadToWork(_woodcutter.Transform, call: 1, send: -1));
                 break;
         }
     }

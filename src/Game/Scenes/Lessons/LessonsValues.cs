@@ -13,5 +13,12 @@ static class LessonsValues
     /// <summary>Counted from 0.</summary>
     public const int DayOfGrenades = 2;
 
-    public static readonly Vector2 AboveWindows = new(220, 882);
+    /// <summary>Where the woodcutter waits on the first day.</summary>
+    public const float WoodcutterWaits = 7;
+
+    /// <summary>Pixels between the button that hurries the day on and the arrow that points at it.</summary>
+    public const float ArrowBesideButton = 165;
+
+    /// <summary>Left of the button that leads out of a window.</summary>
+    public static readonly Vector2 BesideWayOut = new(-130, 0);
 }

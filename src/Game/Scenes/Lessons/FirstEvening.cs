@@ -1,0 +1,73 @@
+using static Fenholt.Scenes.LessonsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>To walk, to fight, to run, and what a won night brings.</summary>
+static class FirstEvening
+{
+    public static TutorialInitializeByDay Build(LessonKit kit, TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
+    {
+        var win = hud.Windows.winWindows;
+        var walk = kit.Teach(new TutorialJoystickState
+        {
+            stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", "walk", LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
+        }, Phrase.Of("lesson.how-to-walk"));
+        var welcome = kit.Teach(new TutorialInitState { joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object] }, Phrase.Of("lesson.welcome"));
+        var attack = kit.Teach(new AttackTutorialState
+        {
+            tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
+            leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
+            tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "Shift", "RT", "run", LessonFrame.OverHead) } },
+        }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
+        return kit.Day(0, [welcome, walk, attack, Rewards(kit, manager, win), Talents(kit, win), Perks(kit, win)], attack.obstacle_right, Clock(), Bounds());
+    }
+
+    static ResourcesTutorialState Rewards(LessonKit kit, TutorialManager manager, WinWindows win)
+    {
+        var window = win.DefaultWinWindowInstance;
+        var rewards = kit.Teach(new ResourcesTutorialState
+        {
+            toTalentButton = window.nextButton,
+            tutorialStages = { new() { elements = [window.resources.Object] }, new() { elements = [window.nextButton.Object] } },
+        }, Phrase.Of("lesson.earned"), Phrase.Of("lesson.collect"));
+        window.WindowShown += () =>
+        {
+            if (TutorialManager.isActive && manager.dayID == 0) manager.SetNewState(rewards);
+        };
+        return rewards;
+    }
+
+    static TempSkillsTutorialState Talents(LessonKit kit, WinWindows win)
+    {
+        var wheel = win.tempTalentRoulette!.roulette;
+        return kit.Teach(new TempSkillsTutorialState
+        {
+            rouleteManager = wheel, framePosition = BesideWayOut,
+            tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
+        }, Phrase.Of("lesson.first-talents"));
+    }
+
+    static PerksTutorialState Perks(LessonKit kit, WinWindows win)
+    {
+        var cards = win.perkRoulette!;
+        return kit.Teach(new PerksTutorialState
+        {
+            cardManager = cards.roulette, framePosition = BesideWayOut,
+            tutorialStages = { new() { elements = [cards.roulette.spawner.spawnParent.Object, cards.nextBut.Object], blinks = true } },
+        }, Phrase.Of("lesson.first-perks"));
+    }
+
+    static SceneObject Obstacle() => new("Obstacle") { Layer = CollisionLayers.Wall, Components = { new BoxCollider { Size = new(1, 40, 1) } } };
+
+    static SceneObject Clock() => new("Clock") { Components = { new TutorialTimeStopper { _timeToStop = FirstEveningStands } } };
+
+    static SceneObject Bounds()
+    {
+        var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Size = new(2 * FirstEveningReach, 30, 1) } };
+        return new("Bounds")
+        {
+            Components = { new TutorialWalkBounds { _tutorialMoveZone = zone } },
+            Children = { new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } } },
+        };
+    }
+}

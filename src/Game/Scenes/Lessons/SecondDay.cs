@@ -1,0 +1,14 @@
+using static Fenholt.Scenes.LessonsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The same once more at the other wall, with fewer words.</summary>
+static class SecondDay
+{
+    public static TutorialInitializeByDay Build(LessonKit kit)
+    {
+        var (call, send) = kit.Orders("send him to work");
+        var repair = kit.Teach(new TutorialRightBarricadeRepairState { barricade = (BuildingBarricade)kit.Building("barricade-right-1"), tutorialStages = { call, send } }, Phrase.Of("lesson.other-wall"));
+        return kit.Day(2, [repair]);
+    }
+}

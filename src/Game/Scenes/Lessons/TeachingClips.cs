@@ -1,0 +1,52 @@
+using static Fenholt.Scenes.LessonsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>When which clip is shown.</summary>
+static class TeachingClips
+{
+    public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules)
+    {
+        var (clips, videos) = ClipWindow.Build();
+        var mind = kit.Hero.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        videos.onShown.Bind(() => mind.SwitchState("lesson"));
+        var binder = new TutorialVideosBinder
+        {
+            _tutorials = [[Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)], [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)]],
+            groupWithDialogue = 1, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
+        };
+        TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
+        (Building Building, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
+        return
+        [
+            new("Moments")
+            {
+                Components =
+                {
+                    binder, new LessonMoments { videos = binder, waves = rules.Waves, moments = [() => IsFree() && StandsAtSign(), () => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset] },
+                },
+            },
+            clips,
+        ];
+
+        VideoTutorial Clip(string name, Phrase words, Template clip) => new(name, new(words), clip);
+
+        void TeachTrade(string workplace, Phrase words, string trade)
+        {
+            var building = town[workplace];
+            building.Require<ProdBase_ProductionState>()._tutorials = [Clip(trade, words, LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
+        }
+
+        bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
+
+        // The hero could have something built there.
+        bool StandsAtSign()
+        {
+            foreach (var (building, button) in signs)
+                if (building.state == Buildings.Building.State.NotConstructed && MathF.Abs(building.Position.X - kit.Hero.Position.X) < AtSign && button.IsReady)
+                    return true;
+            return false;
+        }
+    }
+}
