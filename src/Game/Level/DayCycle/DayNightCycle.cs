@@ -51,7 +51,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public int initOrder => _initOrderByType.order;
 
     /// <summary>Under the red moon its hands stand still.</summary>
-    public bool IsRunning => _canEvaluate && !_stopped;
+    public bool IsRunning => _canEvaluate && tick > 0 && !_stopped;
 
     public int DayHours => timeOfSunset.H - tranzitionHours;
     public int SunsetHours => tranzitionHours;

@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>Goes where it is sent, takes a few steps now and then, and runs home when enemies find it before the walls.</summary>
-public class NonCombatIdleState : StateIdle
+public abstract class NonCombatIdleState : StateIdle
 {
     const float OutsideWalls = 3;
     const int ShortestPause = 6, LongestPause = 20;
