@@ -170,7 +170,7 @@ public sealed class GameSession : IDisposable
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
-        (setTry.day_num, setTry.skip_day) = (_day ?? setTry.day_num, false);
+        setTry.BeginDay(_day ?? setTry.day_num);
         new TutorialSaveManager(_preferences).SaveCompleteStateByDay(setTry.day_num);
     }
 }

@@ -34,6 +34,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Neither it nor a group around it is switched off.</summary>
     public bool IsUsable => Interactable && CanvasGroup.AllowsUse(Transform);
 
+    /// <summary>The canvas may be off while the control itself waits for better times.</summary>
+    internal bool IsShown => Object.GetAbove<Canvas>()?.Root.Enabled ?? true;
+
     public bool IsSelected => World.Interface.Selection.Now == this;
 
     internal Vector2 Middle

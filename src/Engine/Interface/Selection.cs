@@ -59,7 +59,7 @@ public sealed class Selection
     internal void TakeKeys()
     {
         var input = _world.Input;
-        if (Now is { IsPressable: true, IsUsable: true } selected && FirstPressed(s_pressKeys) is { } press)
+        if (Now is { IsPressable: true, IsUsable: true, IsShown: true } selected && FirstPressed(s_pressKeys) is { } press)
         {
             input.Take(press);
             (_pressed, _pressedWith) = (selected, press);

@@ -10,13 +10,13 @@ public sealed partial class GameManager : Component
     /// <summary>Where a side without any line is held; none: at the town hall's own line.</summary>
     public DefenceLine? leftTownHallDefLine;
     public DefenceLine? rightTownHallDefLine;
-    public int gameStateLevel = 1;
     public Player player = null!;
     public CountStoreObject currentRecruitCount = new();
     public CountStoreObject maxRecruitCount = new();
 
     readonly List<IViewChangable> _changables = [];
     TownHallModule? _mainTownHall;
+    UnitsOnMapManageInstruments? _pigs;
 
     public GameManager() => structures = new Structures(this);
 
@@ -35,24 +35,36 @@ public sealed partial class GameManager : Component
     public Player Player => player;
     public TownHallModule? MainTownHall => _mainTownHall;
     public DefenceLine TownHallDefLine => townHallDefLine;
-    public int GameStateLevel => gameStateLevel;
+
+    /// <summary>The settlement is as far as its town hall.</summary>
+    public int GameStateLevel => Math.Max(_mainTownHall?.attachedToBuilding?.level ?? 1, 1);
     public CountStoreObject RecruitCount => currentRecruitCount;
-    public bool IsRecruitCapacityFull => currentRecruitCount.count >= maxRecruitCount.count;
+
+    /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
+    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? currentRecruitCount.count) >= maxRecruitCount.count;
 
     public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? townHallDefLine;
     public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? townHallDefLine;
 
     float TownHallX => _mainTownHall.Alive() ? _mainTownHall.Position.X : townHallDefLine.Position.X;
 
+    [Inject(Optional = true)]
+    public void Construct(UserDataAccessService? data) => _pigs = data?.GetMapData(data.progress.current_active_map)?.units;
+
     protected override void OnCreated()
     {
         _changables.AddRange(Object.Scene!.FindAll<IViewChangable>(includeInactive: true));
-        maxRecruitCount.OverwriteValue(0);
+        maxRecruitCount.OverwriteValue(_pigs?.maxUnitsCount ?? 0);
+        _pigs?.onMaxRecruitsCountChange += maxRecruitCount.OverwriteValue;
     }
 
     protected override void OnFirstRun() => SetGlobalOvervorldVolume(1);
 
-    protected override void OnDestroyed() => currentRecruitCount.ChangeValue(-currentRecruitCount.count);
+    protected override void OnDestroyed()
+    {
+        _pigs?.onMaxRecruitsCountChange -= maxRecruitCount.OverwriteValue;
+        currentRecruitCount.ChangeValue(-currentRecruitCount.count);
+    }
 
     public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;
 
@@ -121,11 +133,7 @@ public sealed partial class GameManager : Component
     public DefenceLine? getRetreatDefenceLineFrom(DefenceLine line) => getRetreatDefenceLineFromPos(line.Position);
 
     /// <summary>The settlement has grown: places that wait for this offer more from now on.</summary>
-    public void NextGameStateLevel()
-    {
-        gameStateLevel++;
-        OnNextGameStateLevel?.Invoke();
-    }
+    public void NextGameStateLevel() => OnNextGameStateLevel?.Invoke();
 
     public void SetGlobalOvervorldVolume(float volume)
     {

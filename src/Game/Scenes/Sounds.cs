@@ -90,8 +90,6 @@ public static class Sounds
     public static readonly SoundProvider Coins = Interface("items/coin");
     public static readonly SoundProvider Gems = Interface("items/gem");
     public static readonly SoundProvider WaveAlert = Interface("interface/horn");
-    public static readonly SoundProvider Win = Interface("music/win");
-    public static readonly SoundProvider Loss = Interface("music/loss");
 
     public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
     public static readonly AudioClip Fire = s_files.Clip("ambience/fire");
@@ -105,6 +103,8 @@ public static class Sounds
     public static readonly AudioClip MenuMusic = s_files.Clip("music/menu");
     public static readonly AudioClip BattleMusic = s_files.Clip("music/battle");
     public static readonly AudioClip BloodMoonMusic = s_files.Clip("music/blood-moon");
+    public static readonly AudioClip WinMusic = s_files.Clip("music/win");
+    public static readonly AudioClip LossMusic = s_files.Clip("music/loss");
 
     /// <summary>For a level's loading screen; music and other long pieces are decoded as they play.</summary>
     public static Task Load() => s_files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");

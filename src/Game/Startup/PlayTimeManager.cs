@@ -9,7 +9,6 @@ public sealed class PlayTimeManager : Component
     public string PlayTime => TimeSpan.FromSeconds(World.Time.Now - _sessionStartTime).ToString(@"hh\:mm\:ss");
     public int SessionCount { get; private set; }
 
-    protected override void OnCreated() => this.OutliveScenesAlone();
     protected override void OnFirstRun() => RestartPlayTime();
 
     public void RestartPlayTime() => _sessionStartTime = World.Time.Now;

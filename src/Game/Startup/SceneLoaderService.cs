@@ -1,8 +1,8 @@
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Moves the program between its scenes, usually by way of the loading scene: that one is opened first,
-/// asks for the rest of the way, and is closed when the wanted scene stands. It outlives them all.
+/// Moves the program between its scenes, usually by way of the loading scene: that one is opened first, the old scene
+/// goes, and the wanted one takes their place. One such way runs at a time; a later wish changes where it ends.
 /// </summary>
 public sealed class SceneLoaderService : Component
 {
@@ -15,8 +15,6 @@ public sealed class SceneLoaderService : Component
     public string fallbackSceneID = "MobileMainMenu";
     public SceneCatalog sceneCatalog = new();
 
-    string? _nextScene;
-
     public event Action<float>? OnProgressChanged;
     public event Action? OnSceneLoaded;
     public event Action<string>? OnSceneWithNameLoaded;
@@ -24,7 +22,7 @@ public sealed class SceneLoaderService : Component
     /// <summary>The loading scene is gone again, so the player sees where he wanted to go.</summary>
     public event Action? OnSceneUnloaded;
 
-    /// <summary>Until the new scene stands; the old one may still be on its way out then.</summary>
+    /// <summary>From the wish until the wanted scene stands alone.</summary>
     public bool sceneIsLoading { get; private set; }
 
     public string currentSceneID { get; private set; } = "";
@@ -36,27 +34,40 @@ public sealed class SceneLoaderService : Component
     public void LoadScene(string sceneID, bool withtransition, bool withDelay, float seconds)
     {
         sceneToLoad = sceneID;
-        if (sceneIsLoading)
-        {
-            Log.Warning("SceneLoader. Trying to load another scene before scene loading is completed");
-            return;
-        }
-        sceneIsLoading = true;
-        var first = withtransition && World.Scenes.Knows(PathOf(loadingSceneID)) ? loadingSceneID : sceneID;
-        StartRoutine(LoadSceneFromMemoryRoutine(first, withDelay ? seconds : 0));
+        if (sceneIsLoading) Log.Warning("SceneLoader. Trying to load another scene before scene loading is completed");
+        else StartRoutine(Travel(withtransition, withDelay ? seconds : 0));
     }
 
     public void ReloadScene() => LoadScene(sceneToLoad, withtransition: true, withDelay: false, seconds: 0);
 
-    /// <summary>The loading scene stands and wants to make room for the scene that was asked for.</summary>
+    /// <summary>The loading scene stands. Whoever opened it by itself has no way under way that would go on.</summary>
     public void LoadSceneNext()
     {
         Log.Info($"Loading scene {sceneToLoad}");
-        if (sceneIsLoading) _nextScene = sceneToLoad;
-        else LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
+        if (!sceneIsLoading) LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
     }
 
-    IEnumerator<Wait> LoadSceneFromMemoryRoutine(string sceneID, float delay)
+    IEnumerator<Wait> Travel(bool byLoadingScene, float farewell)
+    {
+        sceneIsLoading = true;
+        string wanted;
+        do
+        {
+            if (byLoadingScene && currentSceneID != loadingSceneID && World.Scenes.Knows(PathOf(loadingSceneID)))
+            {
+                yield return Wait.For(StartRoutine(Change(loadingSceneID, farewell)));
+                farewell = 0;
+            }
+            wanted = sceneToLoad;
+            yield return Wait.For(StartRoutine(Change(wanted, farewell)));
+            byLoadingScene = true;
+        }
+        while (wanted != sceneToLoad);
+        sceneIsLoading = false;
+    }
+
+    /// <summary>One scene takes the place of another.</summary>
+    IEnumerator<Wait> Change(string sceneID, float farewell)
     {
         var previous = World.Scenes.Active;
         var loading = World.Scenes.Knows(PathOf(sceneID)) ? World.Scenes.Load(PathOf(sceneID), SceneMode.Additive) : null;
@@ -71,11 +82,10 @@ public sealed class SceneLoaderService : Component
                 Report(loading);
             }
         }
-        sceneIsLoading = false;
         if (loading is null or { HasFailed: true })
         {
             Log.Error($"Scene \"{sceneID}\" cannot be loaded");
-            if (sceneID != fallbackSceneID && World.Scenes.Knows(PathOf(fallbackSceneID))) LoadScene(fallbackSceneID, withtransition: false, withDelay: false, seconds: 0);
+            if (sceneToLoad == sceneID && World.Scenes.Knows(PathOf(fallbackSceneID))) sceneToLoad = fallbackSceneID;
             yield break;
         }
 
@@ -83,15 +93,10 @@ public sealed class SceneLoaderService : Component
         currentSceneID = sceneID;
         Tell(OnSceneLoaded);
         Tell(() => OnSceneWithNameLoaded?.Invoke(sceneID));
-        EngineHelper.ColorLog($"Loading Scene was loaded {nameof(LoadSceneFromMemoryRoutine)} - {sceneID}");
+        EngineHelper.ColorLog($"Loading Scene was loaded {sceneID}");
 
-        if (delay > 0) yield return Wait.Seconds(delay);
+        if (farewell > 0) yield return Wait.Seconds(farewell);
         if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
-        if (_nextScene is { } next)
-        {
-            _nextScene = null;
-            LoadScene(next, withtransition: false, withDelay: false, seconds: 0);
-        }
         if (isArrival) Tell(OnSceneUnloaded);
     }
 

@@ -9,8 +9,6 @@ public sealed class SessionPersistantInfo : Component
     public bool TutorialCompleted => tutorialCompleted;
     public bool DecisionMade => decisionMade;
 
-    protected override void OnCreated() => this.OutliveScenesAlone();
-
     public void SetTutorialCompleted(bool value) => tutorialCompleted = value;
     public void SetDecisionMade(bool value) => decisionMade = value;
 }

@@ -112,6 +112,28 @@ public class FightingTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Each_blow_of_the_axe_throws_the_first_back_whom_it_meets(int side)
+    {
+        using var field = new Battlefield();
+        var pushes = new List<float>();
+        foreach (var x in (float[])[2, 2.2f]) field.Put(CollisionLayers.Unit, side * x, health: 1e6f).Object.Add(new Pushed { pushes = pushes });
+        var juggernaut = field.Send("juggernaut", -side);
+        var blows = 0;
+        juggernaut.Object.GetBelow<MeleeAttack>()!.OnBoxDisabled += () => blows++;
+        Assert.True(field.RunUntil(() => blows == 2, limit: 12));
+        Assert.Equal([side, side], pushes.Select(MathF.Sign));
+    }
+
+    sealed class Pushed : Component, IKnockable
+    {
+        public required List<float> pushes;
+
+        public void KnockBack(float force, Vector3 direction) => pushes.Add(force * direction.X);
+    }
+
+    [Theory]
     [InlineData("zombie", 1, true)]
     [InlineData("zombie", -1, true)]
     [InlineData("juggernaut", 1, false)]

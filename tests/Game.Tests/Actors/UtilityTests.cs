@@ -43,25 +43,6 @@ public class UtilityTests
     }
 
     [Fact]
-    public void The_session_goes_on_through_all_scenes_and_their_copies_of_it()
-    {
-        var menu = new SceneDefinition("Menu", scene => scene.Add(new SceneObject { Components = { new SessionPersistantInfo(), new PlayTimeManager() } }));
-        using var world = new World(new WorldOptions { Scenes = [menu] });
-        world.Scenes.Load("Menu");
-        world.Step(0);
-        var (info, time) = (world.Scenes.Find<SessionPersistantInfo>()!, world.Scenes.Find<PlayTimeManager>()!);
-        info.SetTutorialCompleted(true);
-        time.IncrementGameSession();
-        for (var i = 0; i < 2; i++)
-        {
-            world.Scenes.Load("Menu");
-            world.Run(1);
-        }
-        Assert.Same(info, world.Scenes.Find<SessionPersistantInfo>(includeInactive: true));
-        Assert.Equal((true, 1, "00:00:02"), (info.TutorialCompleted, time.SessionCount, time.PlayTime));
-    }
-
-    [Fact]
     public void A_name_over_a_character_stays_on_the_side_he_faces_and_can_be_read()
     {
         var name = new SceneObject("Name") { Position = new(1, 2, 0.5f), Components = { new IndependantMoveWith(), new KeepLocalScale() } };

@@ -66,6 +66,7 @@ public class BuildingTests
             field.Hero.recruitSystem.TryAddToBack(field.Recruit(x));
         tent.StartUpgrade();
         field.Run(5);
+        var room = field.Map.units.maxUnitsCount;
         Assert.Equal(15, tent.upgradesModule.buildingTimeRemains);
 
         field.Hero.recruitSystem.GiveOrder();
@@ -74,7 +75,7 @@ public class BuildingTests
         field.Run(6.5f);
         Assert.Equal(InConstruction, tent.state);
         Assert.True(field.RunUntil(() => tent.state == Idle, limit: 3));
-        Assert.Equal(12, field.Map.units.maxUnitsCount);
+        Assert.Equal(room + 2, field.Map.units.maxUnitsCount);
     }
 
     [Fact]
@@ -161,10 +162,12 @@ public class BuildingTests
         using var field = new TownField();
         var wall = field.Town["barricade-left-1"];
         Assert.False(wall.upgradesModule.CheckNextLevelUpgradeRequirements(field.Map.structures));
+        var (room, news) = (field.Map.units.maxUnitsCount, 0);
+        field.Game.OnNextGameStateLevel += () => news += field.Game.GameStateLevel;
         field.Town.MainHall.StartUpgrade();
         field.Town.MainHall.upgradesModule.FinishBuilding();
         Assert.True(wall.upgradesModule.CheckNextLevelUpgradeRequirements(field.Map.structures));
-        Assert.Equal(12, field.Map.units.maxUnitsCount);
+        Assert.Equal((room + 2, 2), (field.Map.units.maxUnitsCount, news));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public class AmbientMusicTests
         var (loader, source) = (new SceneLoaderService(), new AudioSource { Volume = 0.8f });
         var music = new AmbientMusicSys
         {
-            _musicSource = source, defAmbience = AmbienceClip.AcornTheme, sceneIDToDeactivateMusic = "silent",
+            _musicSource = source, fader = new AudioController(), defAmbience = AmbienceClip.AcornTheme, sceneIDToDeactivateMusic = "silent",
             ambienceClips = [new(AmbienceClip.AcornTheme, theme), new(AmbienceClip.Nighttime, night)],
             ambienceByScenes = [new("level", AmbienceClip.Nighttime)],
         };
@@ -18,7 +18,7 @@ public class AmbientMusicTests
             Install = bindings => bindings.Bind(loader),
             Scenes = [new("level", static _ => { }), new("silent", static _ => { }), new("other", static _ => { })],
         });
-        world.Scenes.Lasting.Add(new SceneObject { Components = { loader, source, music } });
+        world.Scenes.Lasting.Add(new SceneObject { Components = { loader, source, music.fader, music } });
         Assert.Equal((theme, true), (source.Clip, source.IsPlaying));
 
         music.ChangeVolume(0.35f);

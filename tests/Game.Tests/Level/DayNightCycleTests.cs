@@ -23,15 +23,22 @@ public sealed class DayNightCycleTests : IDisposable
                 bindings.Bind(bus);
             },
             new SceneObject("Clock") { Components = { _clock } });
-        DayNightCycle.onMorning += () => Note("morning");
-        DayNightCycle.onDay += () => Note("day");
-        DayNightCycle.onSunset += () => Note("sunset");
-        DayNightCycle.onNight += () => Note("night");
+        DayNightCycle.onMorning += NoteMorning;
+        DayNightCycle.onDay += NoteDay;
+        DayNightCycle.onSunset += NoteSunset;
+        DayNightCycle.onNight += NoteNight;
     }
 
     SetTryProgressData Try => _set.progress.curren_set_try!;
 
-    public void Dispose() => _world.Dispose();
+    public void Dispose()
+    {
+        DayNightCycle.onMorning -= NoteMorning;
+        DayNightCycle.onDay -= NoteDay;
+        DayNightCycle.onSunset -= NoteSunset;
+        DayNightCycle.onNight -= NoteNight;
+        _world.Dispose();
+    }
 
     [Fact]
     public void A_fresh_day_is_won_at_midnight()
@@ -51,11 +58,33 @@ public sealed class DayNightCycleTests : IDisposable
         var ticks = new List<float>();
         _clock.timePassEvent.onTimeTick += ticks.Add;
         Start(day: 1, played, skip: true);
+        _world.Run(TestLevel.Frame);
         Assert.Equal(["17:55 sunset"], _diary);
         _world.Run(1.5f);
         Assert.Equal(["17:55 sunset", "18:00 night"], _diary);
         Assert.Equal(rest, ticks[0]);
         Assert.InRange(ticks[1], 1, 1.1f);
+    }
+
+    [Theory]
+    [InlineData("07:12", "07:12 day")]
+    [InlineData("15:30", "15:30 day")]
+    [InlineData("17:20", "17:20 sunset")]
+    [InlineData("19:40", "19:40 sunset, 19:40 night")]
+    public void A_day_goes_on_at_the_hour_at_which_it_was_left_however_often(string hour, string told)
+    {
+        var time = TimeOnly.Parse(hour, CultureInfo.InvariantCulture);
+        (Try.day_clock, Try.day_time) = (time.Hour * 3600 + time.Minute * 60, 30);
+        for (var visit = 0; visit < 10; visit++)
+        {
+            var before = Try.day_clock;
+            Start(day: 4, Try.day_time);
+            Assert.Equal((4, before), (_clock.dayTime.D, (int)_clock.dayTime.ToSec(ignoreDays: true)));
+            _world.Run(0.1f);
+            _clock.SaveState();
+            Assert.InRange(Try.day_clock, before + 1, before + 40);
+        }
+        Assert.Equal(told, string.Join(", ", _diary));
     }
 
     [Fact]
@@ -89,11 +118,12 @@ public sealed class DayNightCycleTests : IDisposable
     public void Everybody_hears_of_nightfall_whatever_one_listener_does()
     {
         using var log = new LogRecord();
-        DayNightCycle.onNight += () => throw new InvalidOperationException();
-        DayNightCycle.onNight += () => Note("all told");
+        Action[] listeners = [static () => throw new InvalidOperationException(), () => Note("all told")];
+        foreach (var listener in listeners) DayNightCycle.onNight += listener;
         Start();
         _clock.dayTime = new DayTime(0, 18, 0, 0);
         _world.Run(TestLevel.Frame);
+        foreach (var listener in listeners) DayNightCycle.onNight -= listener;
         Assert.Equal(["18:00 night", "18:00 all told"], _diary[^2..]);
         Assert.Contains("Exception in one of listeners while invoking phase change of DayNightCycle", log.Errors);
     }
@@ -121,6 +151,10 @@ public sealed class DayNightCycleTests : IDisposable
         });
     }
 
+    void NoteMorning() => Note("morning");
+    void NoteDay() => Note("day");
+    void NoteSunset() => Note("sunset");
+    void NoteNight() => Note("night");
     void Note(string what) => _diary.Add($"{_clock.dayTime.H:00}:{_clock.dayTime.M:00} {what}");
 
     sealed class Judge(Action<string> note)

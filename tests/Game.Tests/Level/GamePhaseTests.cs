@@ -27,22 +27,79 @@ public sealed class GamePhaseTests
         }
     }
 
-    [Fact]
-    public void Underground_there_is_battle_music_and_above_there_are_birds()
+    [Theory]
+    [InlineData(5, false, "day night")]
+    [InlineData(6, true, "day night battle")]
+    [InlineData(8, true, "day night battle")]
+    public void Late_days_bring_a_crowd_with_music_of_battle(int day, bool comes, string music)
     {
-        using var level = new PlayedLevel();
-        var music = level.World.Scenes.Active.Find<NightState>()!.musicController.AudioSource;
-        level.Run(1);
-        Assert.False(music.IsPlaying);
+        using var level = new PlayedLevel(set => set.day_num = day);
+        var heard = new List<string>();
+        level.Hero.IsImmortal = true;
+        level.GoToHour(17);
+        Assert.False(level.Rules.BigWaves.BigWaveRunning);
+        level.GoToHour(18);
+        level.RunUntil(() => Hear(level, heard) || level.Rules.BigWaves.BigWaveRunning, 60);
+        level.RunUntil(() => Hear(level, heard), 4);
+        Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
+    }
 
-        level.Hero.movement.yOffset = -60;
-        level.Hero.Position += new Vector3(0, -56, 0);
-        level.Run(3);
-        Assert.Equal((true, 0.9f), (music.IsPlaying, music.Volume));
+    /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
+    [Theory]
+    [InlineData(1, "day battle win menu")]
+    [InlineData(9, "day battle blood-moon win menu")]
+    public void One_piece_of_music_follows_the_other(int day, string expected)
+    {
+        using var level = new PlayedLevel(set => set.day_num = day);
+        var heard = new List<string>();
+        level.Hero.IsImmortal = true;
+        Listen(3);
+        level.GoToHour(16);
+        Descend(-56);
+        Listen(5);
+        // Nightfall comes while he is below.
+        level.GoToHour(18);
+        Listen(5);
+        Descend(56);
+        Listen(5);
+        level.Rules.Outcome.invokeWin();
+        Listen(12);
+        Assert.Equal(expected, string.Join(" ", heard));
 
-        level.Hero.movement.yOffset = -4;
-        level.Hero.Position += new Vector3(0, 56, 0);
-        level.Run(3);
-        Assert.False(music.IsPlaying);
+        void Descend(float way)
+        {
+            level.Hero.movement.yOffset += way;
+            level.Hero.Position += new Vector3(0, way, 0);
+        }
+
+        void Listen(float seconds) => level.RunUntil(() => Hear(level, heard), seconds);
+    }
+
+    [Fact]
+    public void A_lost_day_ends_its_music_and_a_second_chance_brings_it_back()
+    {
+        using var level = new PlayedLevel(set => set.day_num = 4);
+        var heard = new List<string>();
+        level.GoToHour(18);
+        Listen(3);
+        level.Hero.ReceiveDamage(9999, DamageType.Chopping);
+        Listen(3);
+        level.Shown.Revive!();
+        Listen(5);
+        level.Rules.Outcome.invokeLoose();
+        Listen(30);
+        Assert.Equal("night loss night loss", string.Join(" ", heard));
+        Assert.False(level.World.Scenes.Find<AmbientMusicSys>()!._musicSource.IsPlaying);
+
+        void Listen(float seconds) => level.RunUntil(() => Hear(level, heard), seconds);
+    }
+
+    static bool Hear(PlayedLevel level, List<string> heard)
+    {
+        var tunes = level.World.Scenes.Lasting.FindAll<AudioSource>().Concat(level.World.Scenes.Active.FindAll<AudioSource>())
+            .Where(static source => source is { Group: SoundGroups.Music, IsPlaying: true }).Select(static source => Path.GetFileNameWithoutExtension(source.Clip!.Name)).ToArray();
+        Assert.InRange(tunes.Length, 0, 1);
+        if (tunes is [var tune] && heard.LastOrDefault() != tune) heard.Add(tune);
+        return false;
     }
 }

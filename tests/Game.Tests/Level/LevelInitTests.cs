@@ -12,6 +12,13 @@ public sealed class LevelInitTests
         Assert.Equal(["nobody day", "clock day", "breaks day", "waves day", "walls day", "units day"], _diary);
     }
 
+    [Fact]
+    public void Who_registers_while_the_others_start_is_left_out()
+    {
+        Start(("walls", 3), ("brings a guest", 2));
+        Assert.Equal(["brings a guest day", "walls day"], _diary);
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData(10)]
@@ -26,11 +33,11 @@ public sealed class LevelInitTests
     void Start(params (string Name, int Number)[] modules)
     {
         var init = new GlobalInitSystems();
-        foreach (var (name, number) in modules) init.order.AddToInitOrder(new Module(name, number, _diary));
+        foreach (var (name, number) in modules) init.order.AddToInitOrder(new Module(name, number, _diary, init));
         using var world = TestLevel.With(bindings => bindings.Bind(_data), new SceneObject { Components = { init } });
     }
 
-    sealed class Module(string name, int number, List<string> diary) : IOrderedInitializable
+    sealed class Module(string name, int number, List<string> diary, GlobalInitSystems init) : IOrderedInitializable
     {
         public int initOrder => number;
 
@@ -38,6 +45,7 @@ public sealed class LevelInitTests
         {
             Assert.Equal(["Map", "MapConfig", "Set", "Day"], initializeArgs.Keys);
             diary.Add($"{name} {(initializeArgs["Day"] is DayArgs ? "day" : "no day")}");
+            if (name == "brings a guest") init.order.AddToInitOrder(new Module("guest", 5, diary, init));
             if (name == "breaks") throw new InvalidOperationException();
         }
     }

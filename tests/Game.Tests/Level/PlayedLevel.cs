@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 /// <summary>A level with its real rules, town, troop and enemies, but nothing to look at.</summary>
 sealed class PlayedLevel : IDisposable
 {
-    readonly AmbientMusicSys _ambience = new();
+    readonly SceneObject _music = ProgramSound.Music();
     readonly SceneLoaderService _loader = new();
     readonly Adverts _adverts = new();
 
@@ -21,7 +21,7 @@ sealed class PlayedLevel : IDisposable
             Install = bindings =>
             {
                 bindings.Bind(Data);
-                bindings.Bind(_ambience);
+                bindings.Bind(_music.Require<AmbientMusicSys>());
                 bindings.Bind(_loader);
                 bindings.Bind<IRewardedAdsController>(_adverts);
                 bindings.Bind(new PopupCreator());
@@ -29,8 +29,7 @@ sealed class PlayedLevel : IDisposable
             },
         });
         CollisionLayers.Apply(World.Physics.Layers);
-        _ambience._musicSource = new AudioSource();
-        World.Scenes.Lasting.Add(new SceneObject("App") { Components = { _ambience._musicSource, _ambience, _loader } });
+        World.Scenes.Lasting.Add(new SceneObject("App") { Components = { _loader }, Children = { _music } });
         Load();
     }
 
@@ -103,7 +102,7 @@ sealed class PlayedLevel : IDisposable
             Action<int> givePrizeCallback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp) =>
             (Collect, Xp) = (givePrizeCallback, xp);
 
-        public override void ShowLooseForm(Action resetProgress, Action? reviveAction) => (Accept, Revive) = (resetProgress, reviveAction);
+        public override void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction) => (Accept, Revive) = (resetProgress, reviveAction);
     }
 
     sealed class Adverts : IRewardedAdsController

@@ -10,13 +10,14 @@ public sealed class SoakTests
     [Fact]
     public void Days_leave_nothing_behind()
     {
+        var before = Listeners();
         using var game = new PlayedGame(day: 0);
         var levels = new List<WeakReference>();
         var (lasting, memory) = (new List<int>(), new List<long>());
         for (var days = TestRun.IsLong ? 100 : 3; days > 0; days--)
         {
             levels.Add(PlayDay(game));
-            Assert.Empty(Listeners(typeof(DayNightCycle)).Concat(Listeners(typeof(InputEvents))));
+            Assert.Equal(before, Listeners());
             lasting.Add(game.World.Scenes.Lasting.FindAll<Component>(includeInactive: true).Count);
             memory.Add(GC.GetTotalMemory(forceFullCollection: true));
             Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Level), limit: 60));
@@ -37,8 +38,12 @@ public sealed class SoakTests
         return level;
     }
 
-    static IEnumerable<string> Listeners(Type type) =>
-        from field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic)
-        where field.GetValue(null) is Delegate
-        select field.Name;
+    /// <summary>To what is heard everywhere. Other tests may have left some.</summary>
+    static string[] Listeners() =>
+    [
+        .. from type in (Type[])[typeof(DayNightCycle), typeof(InputEvents)]
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic)
+           from listener in (field.GetValue(null) as Delegate)?.GetInvocationList() ?? []
+           select $"{field.Name}: {listener.Target?.GetType().Name}.{listener.Method.Name}",
+    ];
 }

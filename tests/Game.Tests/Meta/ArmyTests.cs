@@ -62,6 +62,13 @@ public class ArmyTests
         page.Run(2);
         page.Click(archer.button);
         Assert.Equal((false, true, false), (archer.locked, view.buyButton.Object.Active, archer.lockIcon!.Enabled));
+
+        Map(page).structures.accessors.Clear();
+        page.Click("icons/map");
+        page.Run(0.5f);
+        page.Click("icons/banner");
+        page.Run(0.5f);
+        Assert.Equal((true, "icons/lock", 1), (archer.lockIcon.Enabled, archer.lockIcon.Picture, archer.lockIcon.Color.A));
     }
 
     static GameMapDataAccessor Map(OpenPage page) => page.User.GetMapData("map-1")!;

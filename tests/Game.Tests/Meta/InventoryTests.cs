@@ -88,6 +88,32 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void A_scroll_closed_with_its_cross_leaves_nothing_to_compare()
+    {
+        Choose("iron_helmet");
+        var bars = _page.Find<StatChangeWindow>();
+        Assert.True(bars.backGround.Active);
+        _page.Click(Slots.actionsWithItemPanel!.armourModalButtons.modalWindow.closeButton!);
+        _page.Run(0.5f);
+        Assert.Equal((false, "0", 1f), (bars.backGround.Active, bars.defenseBar.number!.Text, SlotOf("iron_helmet").Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void Grenades_fly_though_they_do_not_lie_at_hand_and_no_fuel_is_spilled()
+    {
+        Hero.equipment.removeEquipment("grenade");
+        foreach (var item in InventoryItems.All) item.setItemData(null);
+        _page.World.Scenes.Load("window-play");
+        _page.Run(0.5f);
+        Assert.Equal(10, InventoryItems.Grenade.Count);
+
+        var slot = _page.Find<QuickBarHUD>().barSlots[0];
+        slot.PutItemInSLot(InventoryItems.FuelRefill);
+        slot.UseItem();
+        Assert.Equal(2, InventoryItems.FuelRefill.Count);
+    }
+
+    [Fact]
     public void Records_that_fit_nowhere_do_not_spoil_the_rest()
     {
         Inventory.AddItemInInventory(new() { item_id = "relic", count = 1 });

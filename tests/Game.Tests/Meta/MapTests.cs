@@ -36,6 +36,47 @@ public class MapTests
     }
 
     [Fact]
+    public void Nobody_comes_into_the_night_who_has_not_asked_for_it()
+    {
+        using var page = new OpenPage("map");
+        page.Try.skip_day = true;
+        page.Click("Start day 1");
+        page.Click("Not yet");
+        Assert.True(page.Try.skip_day);
+        page.Click("icons/moon");
+        page.Click("Not yet");
+        page.Click("1");
+        Assert.Equal((Level, false), (page.Loader.sceneToLoad, page.Try.skip_day));
+    }
+
+    [Fact]
+    public void Only_the_moon_of_the_present_day_glows()
+    {
+        using var page = new OpenPage("map-later");
+        var moon = page.Find<MetaRedMoon>();
+        page.Run(1.5f);
+        page.World.Tasks.Post(() => moon.SetDay(0));
+        page.Run(1.5f);
+        Assert.Equal([0], Enumerable.Range(0, moon.smallMoonByDay.Length).Where(day => moon.smallMoonByDay[day].Object.Active));
+    }
+
+    [Fact]
+    public void The_hero_looks_the_same_wherever_he_is_shown()
+    {
+        using var page = new OpenPage("map");
+        page.User.progress.inventory.FindItemData("iron_helmet")!.count = 1;
+        page.User.progress.getHero("warrior")!.equipment.addEquipment(new() { item_id = "iron_helmet", item_type = "HeadGear", slot = "inv_11" });
+        foreach (var tab in (string[])["icons/helmet", "icons/bag", "icons/map"])
+        {
+            page.Click(tab);
+            page.Run(0.3f);
+            if (tab == "icons/helmet") page.Click("icons/sword");
+            var heroes = page.World.Scenes.Active.FindAll<SpriteChanger>();
+            Assert.Equal([("club-1", "iron_helmet", "None")], heroes.Select(static hero => (hero.figure.LookOf("Weapon"), hero.figure.LookOf("HeadGear"), hero.figure.LookOf("Armor"))));
+        }
+    }
+
+    [Fact]
     public void A_set_begins_anew_only_if_the_player_means_it()
     {
         using var page = new OpenPage("map-days");
@@ -72,8 +113,8 @@ public class MapTests
     [InlineData(false, 0, false, true)]
     [InlineData(true, 0, false, false)]
     [InlineData(true, 0, true, true)]
-    [InlineData(true, 90, false, true)]
-    public void A_new_map_and_a_day_that_was_left_begin_at_sunset(bool visited, int secondsPlayed, bool skipped, bool skips)
+    [InlineData(true, 90, false, false)]
+    public void A_new_map_begins_at_sunset_and_a_day_that_was_left_where_it_was(bool visited, int secondsPlayed, bool skipped, bool skips)
     {
         using var page = new OpenPage("menu");
         var map = page.User.GetMapData("map-1")!;

@@ -87,6 +87,38 @@ public class RewardTests
         Assert.Equal("You no have money", shop.notAvaibleText.Text);
     }
 
+    [Fact]
+    public void No_way_out_of_the_roulette_brings_another_roll_or_a_talent_for_nothing()
+    {
+        using var page = new OpenPage("map");
+        var hero = page.User.progress.getCurrentChoosedHero()!;
+        page.User.resources.getResource("coins")!.value = 20;
+        page.Click("icons/helmet");
+        page.Run(1);
+        page.Click("New talent");
+        page.Run(3);
+        var (wheel, views) = (page.Find<RouleteManager>(), page.Find<MetaInterfaceView>());
+        SpawnedTalent[] won = [.. wheel.spawnedTalents];
+        foreach (var key in (Key[])[Key.Escape, Key.GamepadEast]) page.Tap(key);
+        page.Click(views.buttons[^1]);
+        page.Drag(wheel.slots[2].SlotButton, wheel.slots[0].SlotButton);
+        Assert.Equal(0, views.currentButton);
+
+        // Should there ever be a way, it leads to the same roll.
+        views.buttons[^1].onClick.Invoke();
+        page.User.resources.getResource("coins")!.value = 19;
+        page.Run(0.5f);
+        views.buttons[0].onClick.Invoke();
+        page.Run(3);
+        Assert.Equal(won, wheel.spawnedTalents);
+        page.Click(wheel.slots[1].SlotButton);
+        Assert.Equal((0, 19), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
+
+        page.User.resources.getResource("coins")!.value = 20;
+        page.Click(wheel.slots[1].SlotButton);
+        Assert.Equal((1, 0), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
+    }
+
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
     static string?[] Cards(OpenPage page) => [.. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID)];
 }

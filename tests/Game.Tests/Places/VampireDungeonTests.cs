@@ -48,7 +48,7 @@ public sealed class VampireDungeonTests : IDisposable
         _game.UseAt(prison);
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
-        _game.Run(10);
+        _game.Run(12);
         Assert.False(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
     }
 

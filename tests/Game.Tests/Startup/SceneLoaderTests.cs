@@ -41,12 +41,18 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("meta", Open);
     }
 
-    [Fact]
-    public void A_later_wish_replaces_the_one_on_its_way()
+    /// <param name="after">Frames until the second wish: before the loading scene, under it, and when the first one's scene stands.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(6)]
+    [InlineData(9)]
+    public void A_later_wish_replaces_the_one_on_its_way(int after)
     {
         _loader.LoadScene("MobileMainMenu", withtransition: true, withDelay: false, seconds: 0);
+        Run(after * Frame);
         _loader.LoadScene("meta", withtransition: true, withDelay: false, seconds: 0);
-        Run(1);
+        Run(2);
         Assert.Equal(("meta", "meta", false), (Open, _loader.currentSceneID, _loader.sceneIsLoading));
     }
 

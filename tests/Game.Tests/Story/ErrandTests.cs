@@ -33,7 +33,8 @@ public class ErrandTests
         game.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quests.ActiveQuests[0]).CompleteBindedQuest();
         HearOut(game);
         Assert.True(game.World.Scenes.Find<SessionPersistantInfo>()!.TutorialCompleted);
-        Assert.Empty(quests.ActiveQuests);
+        HearOut(game);
+        Assert.Equal("Search the lost sacks", Asked(quests));
     }
 
     [Fact]
@@ -93,9 +94,16 @@ public class ErrandTests
     static void HearOut(NewcomersGame game)
     {
         var box = game.Find<MajorDialogueBox>();
-        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 10));
+        Assert.True(game.RunUntil(IsOpen, 10));
         for (var pages = 9; pages > 0 && box.DialogueAppearer.panelOpened; pages--) game.Tap(Key.Right);
         Assert.False(box.DialogueAppearer.panelOpened);
+
+        // Whoever walks about may come to a sign, and is shown how something is built.
+        bool IsOpen()
+        {
+            if (game.Find<TutorialVideoController>().ShowingTutorial) game.Tap(Key.Enter);
+            return box.DialogueAppearer.panelOpened;
+        }
     }
 
     static string Asked(QuestSystem quests) => quests.ActiveQuests.Select(static quest => quest.QuestDescription.Words()).FirstOrDefault("nothing");

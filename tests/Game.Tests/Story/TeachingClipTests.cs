@@ -30,11 +30,11 @@ public class TeachingClipTests
         using var game = new NewcomersGame(DayWithoutLessons);
         var (binder, clips, box) = (game.Find<TutorialVideosBinder>(), game.Find<TutorialVideoController>(), game.Find<MajorDialogueBox>());
         binder.ShowTutorial();
-        game.Run(1);
-        game.Tap(Key.Enter);
         binder.ShowTutorial();
-        game.Run(1);
-        Assert.Equal((true, false), (box.DialogueAppearer.panelOpened, clips.ShowingTutorial));
+        Assert.True(game.RunUntil(() => clips.ShowingTutorial, 10));
+        game.Tap(Key.Enter);
+        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 2));
+        Assert.False(clips.ShowingTutorial);
         game.Tap(Key.Right);
         game.Tap(Key.Right);
         game.Run(1);

@@ -17,11 +17,12 @@ public class LevelHudTests
 
         page.Run(3.9f);
         Assert.Contains("first", text.Text);
-        page.Run(0.7f);
+        page.Run(0.8f);
         Assert.Contains("second", text.Text);
         page.Tap(Key.Right);
         Assert.Contains("third", text.Text);
         page.Tap(Key.Right);
+        page.Run(0.6f);
         Assert.Contains("fourth", text.Text);
         page.Run(4.5f);
         Assert.False(page.Find<DialogueAppearer>().panelOpened);
@@ -85,7 +86,9 @@ public class LevelHudTests
         far.onBarricadeAwailabilityChange.Invoke(false);
         page.Run(0.3f);
         Assert.Equal("1", icon._barricadedCountDisp.Text);
-        Assert.Contains("right wall has fallen", text.Text);
+        page.Click("Leave it");
+        page.Run(0.6f);
+        Assert.Contains("right wall", text.Text);
     }
 
     [Theory]

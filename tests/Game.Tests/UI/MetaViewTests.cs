@@ -56,7 +56,7 @@ public class MetaViewTests
             [
                 new SceneDefinition("Meta", scene =>
                 {
-                    var root = new SceneObject("Meta") { Components = { new Canvas(), view, view.swipeManager } };
+                    var root = new SceneObject("Meta") { Components = { new Canvas(), new HitArea(), view, view.swipeManager } };
                     for (var i = 0; i < Tabs; i++)
                     {
                         var (tab, shown, glow) = (new SceneObject("Tab"), new SceneObject("View") { Active = false }, new SceneObject("Glow"));

@@ -30,6 +30,38 @@ public class ThroughTheGameTests
         }
     }
 
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.GamepadSouth)]
+    [InlineData(Key.MouseLeft)]
+    public void Who_presses_play_three_times_comes_to_the_same_place_as_who_presses_it_once(Key key)
+    {
+        using var folder = new TempFolder();
+        using var game = Start(folder);
+        game.Point(game.World.Scenes.Find<MainMenuVeiw>()!.play);
+        for (var presses = 0; presses < 3; presses++) Press(game, key);
+        Assert.Equal(SceneNames.Level, Arrive(game));
+    }
+
+    [Fact]
+    public void What_lives_as_long_as_the_program_is_there_once()
+    {
+        using var folder = new TempFolder();
+        using var game = Start(folder);
+        foreach (var scene in (string[])[SceneNames.Level, SceneNames.Meta, SceneNames.Level])
+        {
+            game.World.Scenes.Find<SceneLoaderService>()!.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
+            Assert.Equal(scene, Arrive(game));
+            Assert.Equal((1, 1, 1, 1), (Count<AdapterContext>(), Count<SessionPersistantInfo>(), Count<PlayTimeManager>(), Count<AmbientMusicSys>()));
+        }
+        Assert.Equal("1", FirstKey());
+        Press(game, Key.GamepadWest);
+        Assert.Equal("X", FirstKey());
+
+        int Count<T>() where T : Component => game.World.Scenes.Lasting.FindAll<T>(includeInactive: true).Count + game.World.Scenes.Active.FindAll<T>(includeInactive: true).Count;
+        string FirstKey() => game.World.Scenes.Find<QuickBarHUD>()!.texts[0].Text;
+    }
+
     static GameSession Start(TempFolder folder)
     {
         var game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1 });

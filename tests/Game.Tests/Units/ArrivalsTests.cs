@@ -5,25 +5,25 @@ public class ArrivalsTests
     [Fact]
     public void Each_day_a_newcomer_sits_down_by_the_fire_as_long_as_there_is_room_and_is_there_on_the_next_day()
     {
-        using var game = new NewcomersGame(day: 1);
-        var (map, today) = (game.User.GetMapData("map-1")!, game.User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!);
+        using var level = new PlayedLevel(static attempt => attempt.day_num = 1);
+        var pigs = level.Data.GetMapData("map-1")!.units;
         for (var day = 1; day <= 3; day++)
         {
-            game.Run(12);
-            Assert.Equal(2 + 2 * day, map.units.unitsCount);
-            Assert.Equal(2, game.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count);
-            // Whoever comes back on the same day finds the same pigs.
-            game.GoTo(SceneNames.Level);
-            game.Run(12);
-            Assert.Equal(2 + 2 * day, map.units.unitsCount);
-            Assert.Equal(map.units.unitsCount, game.World.Scenes.Active.FindAll<UnitObject>().Count(static unit => unit.stateData is not null));
+            level.Run(12);
+            Assert.Equal((2 + 2 * day, 2), (pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count));
 
-            (today.day_num, today.woodcutter_spawned, today.newcomer_came) = (day + 1, false, false);
-            if (day == 3) map.units.maxUnitsCount = map.units.unitsCount;
-            game.GoTo(SceneNames.Level);
+            // Whoever comes back on the same day finds the same pigs.
+            level.Load();
+            level.Run(12);
+            Assert.Equal(2 + 2 * day, pigs.unitsCount);
+            Assert.Equal(pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject>().Count(static unit => unit.stateData is not null));
+
+            level.Try.BeginDay(day + 1);
+            if (day == 3) pigs.maxUnitsCount = pigs.unitsCount;
+            level.Load();
         }
-        game.Run(12);
-        Assert.Equal(8, map.units.unitsCount);
+        level.Run(12);
+        Assert.Equal(8, pigs.unitsCount);
     }
 
     [Fact]
@@ -83,10 +83,9 @@ public class ArrivalsTests
         game.GoTo(engineer.Position.X);
         game.Hold(Key.W, 0.3f);
         Assert.Equal("engineer1", engineer.unitID);
-        using var log = new LogRecord();
+        game.GoTo(SceneNames.Meta);
         game.GoTo(SceneNames.Level);
         game.Run(1);
-        Assert.True(game.World.Scenes.Active.FindAll<EngineerObject>(includeInactive: true).Count > 0, string.Join("\n", log.Errors) + string.Join(",", game.User.GetMapData("map-1")!.units.getAll().Keys));
         Assert.Equal("engineer1", game.World.Scenes.Active.FindAll<EngineerObject>().Single().unitID);
     }
 }

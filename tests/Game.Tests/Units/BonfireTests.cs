@@ -3,6 +3,19 @@ namespace Fenholt.Tests;
 public class BonfireTests
 {
     [Fact]
+    public void The_first_fire_of_a_set_makes_room_for_two_more_and_everybody_counts_the_same()
+    {
+        using var field = new TroopField();
+        var (game, units) = (field.Rules.GameManager, field.Map.units);
+        field.Run(0.2f);
+        Assert.Equal((true, 12, 12, false), (field.Try.bonfire_lit, units.maxUnitsCount, game.maxRecruitCount.count, game.IsRecruitCapacityFull));
+        field.Troop.Fire.Require<Bonfire>().EnableFire();
+        Assert.Equal(12, units.maxUnitsCount);
+        while (units.unitsCount < 12) units.initNewUnitStateData("woodcutter", 0, invokeRecruitChange: true);
+        Assert.True(game.IsRecruitCapacityFull);
+    }
+
+    [Fact]
     public void Seats_four_idle_pigs_heals_them_and_lets_them_go()
     {
         using var field = new TroopField();

@@ -65,9 +65,9 @@ public class GatheringTests
     }
 
     [Fact]
-    public void A_grove_can_be_bought_better_twice_a_day_and_bears_faster_then()
+    public void A_grove_can_be_bought_as_good_as_the_town_hall_and_bears_faster_then()
     {
-        using var field = new TroopField();
+        using var field = new TroopField(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
         var coins = field.Data.resources.getResource("coins")!;
         coins.value = 34;

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 /// <summary>A new player's settlement with its hero and his pigs, as a level puts them together; nobody attacks it unless told to.</summary>
 sealed class TroopField : IDisposable
 {
-    readonly AmbientMusicSys _ambience = new() { _musicSource = new AudioSource() };
+    readonly SceneObject _music = ProgramSound.Music();
 
     public TroopField(Action<TroopField>? prepare = null)
     {
@@ -18,13 +18,13 @@ sealed class TroopField : IDisposable
             bindings =>
             {
                 bindings.Bind(Data);
-                bindings.Bind(_ambience);
+                bindings.Bind(_music.Require<AmbientMusicSys>());
                 bindings.Bind(new SceneLoaderService());
                 bindings.Bind<IRewardedAdsController>(new Adverts());
                 bindings.Bind(new PopupCreator());
                 bindings.Bind<PlayerControls>().Eagerly();
             },
-            [.. Rules.Roots, .. Town.Roots, .. Troop.Roots, Templates.MainCamera.Build()]);
+            [.. Rules.Roots, .. Town.Roots, .. Troop.Roots, Templates.MainCamera.Build(), _music]);
         Run(0.1f);
         World.Scenes.Active.Find<WaveList>()!.Enabled = false;
     }
@@ -85,7 +85,7 @@ sealed class TroopField : IDisposable
 
     sealed class Windows : GameUIController
     {
-        public override void ShowLooseForm(Action resetProgress, Action? reviveAction) { }
+        public override void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction) { }
     }
 
     sealed class Adverts : IRewardedAdsController

@@ -43,7 +43,7 @@ public class Barricade : Base
     /// <summary>Once the settlement is further than the wall, its next level is for sale.</summary>
     public void TryActivateLevelUp()
     {
-        if (level < gameManager.gameStateLevel) levelUpFunc?.SetActive(true);
+        if (level < gameManager.GameStateLevel) levelUpFunc?.SetActive(true);
     }
 
     public void EnableTarPit() => tarPit?.Object.SetActive(true);

@@ -11,11 +11,12 @@ public sealed class TownHallModule : Component
 
     GameEventBus _gameEventBus = null!;
     GameMapDataAccessor? _mapData;
+    GameManager _gameManager = null!;
 
     [Inject]
     public void Construct(UserDataAccessService dataAcessService, GameManager gameManager, GameEventBus gameEventBus)
     {
-        _gameEventBus = gameEventBus;
+        (_gameEventBus, _gameManager) = (gameEventBus, gameManager);
         gameManager.AttachTownHall(this);
         _mapData = dataAcessService.GetMapData(dataAcessService.progress.current_active_map);
         if (attachedToBuilding is not { } building) return;
@@ -23,6 +24,7 @@ public sealed class TownHallModule : Component
         building.integrity.onHealthEnd += TownHallDestroyed;
         building.onStateChanged.AddListener(StateChanged);
         building.onLevelChanged.AddListener(AddUnitCount);
+        building.onLevelChanged.AddListener(TellTown);
     }
 
     /// <summary>A larger town hall feeds more units.</summary>
@@ -30,6 +32,8 @@ public sealed class TownHallModule : Component
     {
         if (attachedToBuilding!.upgradesModule.GetCurrentUpgradeRequirements() is { } stats) _mapData?.units.IncreaseUnitMaxCount(stats.additional_units);
     }
+
+    void TellTown(int level) => _gameManager.NextGameStateLevel();
 
     public void StateChanged(Building.State state)
     {

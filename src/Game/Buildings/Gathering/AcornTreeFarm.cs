@@ -62,7 +62,7 @@ public sealed class AcornTreeFarm : Component
     /// <summary>A grove gets no better than its settlement.</summary>
     void TryActivateLevelUp()
     {
-        if (buyFunc is null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.gameStateLevel) return;
+        if (buyFunc is null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.GameStateLevel) return;
         buyFunc.Restart();
         buyFunc.Object.SetActive(true);
     }

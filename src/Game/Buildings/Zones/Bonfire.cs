@@ -16,7 +16,7 @@ public sealed class Bonfire : Component
     UpgradesManager _upgradesManager = null!;
     GameManager _gameManager = null!;
     ChestAndBonfireUpgrade? _bonfireUpg;
-    bool _hasMadeRoom;
+    UserDataAccessService? _data;
 
     /// <summary>The seated, at their places.</summary>
     public IReadOnlyList<UnitObject?> recruitsWarming => _warming;
@@ -24,6 +24,9 @@ public sealed class Bonfire : Component
 
     [Inject]
     public void Construct(UpgradesManager upgradesManager, GameManager gameManager) => (_upgradesManager, _gameManager) = (upgradesManager, gameManager);
+
+    [Inject(Optional = true)]
+    void Remember(UserDataAccessService? data) => _data = data;
 
     protected override void OnCreated() => _warming = new UnitObject?[bonfireSpots.Length];
 
@@ -43,9 +46,17 @@ public sealed class Bonfire : Component
 
     public void EnableFire()
     {
-        if (!_hasMadeRoom) _gameManager.maxRecruitCount.ChangeValue(_recruitCountToAdd);
-        _hasMadeRoom = true;
+        MakeRoom();
         bonfireLight.Enabled = true;
+    }
+
+    /// <summary>Once in a set, however often it is lit.</summary>
+    void MakeRoom()
+    {
+        if (_data?.progress is not { } progress || _data.GetMapData(progress.current_active_map) is not { } map) return;
+        if (map.sets.GetValueOrDefault(progress.current_active_set)?.progress.curren_set_try is not { bonfire_lit: false } setTry) return;
+        setTry.bonfire_lit = true;
+        map.units.IncreaseUnitMaxCount(_recruitCountToAdd);
     }
 
     public void DisableFire() => bonfireLight.Enabled = false;

@@ -7,6 +7,7 @@ public sealed class UserFullData : UpdatableData
     [DataObjectField] public OrderedDictionary<string, AchievemntData>? achievements;
     [DataObjectField] public int all_attempts_count;
     [DataObjectField] public int all_days_pass_count;
+    [DataObjectField] public int finds_count;
     [DataObjectField] public int all_days_pass_by_first_attempt_count;
     [DataObjectField] public float all_pass_duration; // seconds
     [DataObjectField] public int all_sets_pass_by_first_attempt_count;

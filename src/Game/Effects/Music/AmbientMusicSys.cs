@@ -1,11 +1,19 @@
 namespace Fenholt.Effects;
 
-public enum AmbienceClip { CryptSweep, Daytime, Nighttime, ReturningHome, AcornTheme }
+public enum AmbienceClip { CryptSweep, Daytime, Nighttime, ReturningHome, AcornTheme, Battle, BloodMoon, Victory, Defeat }
 
-/// <summary>Plays the one ambience of whatever scene is open; it outlives them all.</summary>
+/// <summary>
+/// Plays the music of the game, and outlives all its scenes. It has a single source, so that no two pieces ever
+/// sound at once.
+/// </summary>
 public sealed class AmbientMusicSys : Component
 {
+    const float FadeTime = 2;
+
     public AudioSource _musicSource = null!;
+
+    /// <summary>Of the same source.</summary>
+    public AudioController fader = null!;
 
     /// <summary>Plays from the program's start until a scene wants something else.</summary>
     public AmbienceClip? defAmbience;
@@ -16,24 +24,27 @@ public sealed class AmbientMusicSys : Component
     public string sceneIDToDeactivateMusic = "";
 
     float _defaultVolume;
+    Routine? _change;
 
     [Inject]
     public void Construct(SceneLoaderService sceneLoader) => sceneLoader.OnSceneWithNameLoaded += SceneLoaded;
 
-    public void PlayClipLooped(AmbienceClip clipId)
+    /// <summary>At once, as <see cref="PlaySingleClipWithDelay"/>.</summary>
+    public void PlayClipLooped(AmbienceClip clipId) => Play(clipId, loops: true);
+    public void PlaySingleClipWithDelay(AmbienceClip clipId, float duration) => Play(clipId, loops: false);
+
+    /// <summary>What plays fades out first.</summary>
+    public void ChangeTo(AmbienceClip clipId)
     {
-        (_musicSource.Clip, _musicSource.Loop) = (Find(clipId), true);
-        Resume();
+        _change?.Stop();
+        _change = StartRoutine(Change(clipId));
     }
 
-    public void PlaySingleClipWithDelay(AmbienceClip clipId, float duration)
-    {
-        (_musicSource.Clip, _musicSource.Loop) = (Find(clipId), false);
-        Resume();
-    }
+    public float LengthOf(AmbienceClip clipId) => Find(clipId)?.Length ?? 0;
 
     public void StopAmbience()
     {
+        _change?.Stop();
         if (_musicSource.IsPlaying) _musicSource.Stop();
     }
 
@@ -42,13 +53,33 @@ public sealed class AmbientMusicSys : Component
         if (!_musicSource.IsPlaying) _musicSource.Play();
     }
 
-    /// <summary>Until the next scene.</summary>
+    /// <summary>Until the next piece.</summary>
     public void ChangeVolume(float amount) => _musicSource.Volume = amount;
 
     protected override void OnCreated()
     {
-        if (defAmbience is { } first) PlayClipLooped(first);
         _defaultVolume = _musicSource.Volume;
+        if (defAmbience is { } first) PlayClipLooped(first);
+    }
+
+    void Play(AmbienceClip clipId, bool loops)
+    {
+        _change?.Stop();
+        fader.StopFade();
+        (_musicSource.Clip, _musicSource.Loop, _musicSource.Volume) = (Find(clipId), loops, _defaultVolume);
+        Resume();
+    }
+
+    IEnumerator<Wait> Change(AmbienceClip clipId)
+    {
+        if (_musicSource.IsPlaying)
+        {
+            fader.Mute(FadeTime);
+            yield return Wait.Until(() => !_musicSource.IsPlaying);
+        }
+        (_musicSource.Volume, _musicSource.Loop) = (0, true);
+        fader.ChangeAudioClip(Find(clipId));
+        fader.RestartSound(FadeTime);
     }
 
     void SceneLoaded(string sceneID)
@@ -61,7 +92,7 @@ public sealed class AmbientMusicSys : Component
         foreach (var entry in ambienceByScenes)
             if (entry.sceneID == sceneID)
                 PlayClipLooped(World.Random.Pick(entry.clips));
-        _musicSource.Volume = _defaultVolume;
+        if (_change is not { IsOver: false }) _musicSource.Volume = _defaultVolume;
     }
 
     AudioClip? Find(AmbienceClip type)

@@ -1,29 +1,51 @@
 namespace Fenholt.Effects;
 
-/// <summary>Changes the level's music at nightfall, or at once when the level begins there.</summary>
-public sealed class SimpleSceneAmbienceController : Component, IOrderedInitializable
+/// <summary>Decides which piece of music a level plays: its outcome comes first, then its phase, then the hour.</summary>
+public sealed class SimpleSceneAmbienceController : Component
 {
+    const float VolumeAfterWin = 0.35f;
+
     public AmbienceClip nightMusicClip = AmbienceClip.Nighttime;
+    public StateManager phases = null!;
+    public LevelProgressStateHandler outcome = null!;
 
     AmbientMusicSys _ambientMusicSys = null!;
-
-    public int initOrder { get; } = new InitOrderByType(InitOrder.MainModules).order;
+    DayNightCycle _dayCycle = null!;
+    AmbienceClip? _now;
 
     [Inject]
-    public void Construct(GlobalInitSystems initSys, AmbientMusicSys ambientMusicSys)
+    public void Construct(AmbientMusicSys ambientMusicSys, DayNightCycle dayCycle) => (_ambientMusicSys, _dayCycle) = (ambientMusicSys, dayCycle);
+
+    protected override void OnFrame()
     {
-        _ambientMusicSys = ambientMusicSys;
-        initSys.order.AddToInitOrder(this);
+        if (Due() is not { } due || due == _now) return;
+        _now = due;
+        if (due == AmbienceClip.Victory) StartRoutine(Celebrate());
+        else if (due == AmbienceClip.Defeat) _ambientMusicSys.PlaySingleClipWithDelay(due, 0);
+        else _ambientMusicSys.ChangeTo(due);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    /// <returns>None: whatever plays goes on.</returns>
+    AmbienceClip? Due() => outcome.Outcome switch
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set) return;
-        if (set.progress.curren_set_try is { skip_day: true }) NightStarted();
-        else DayNightCycle.onNight += NightStarted;
+        DayOutcome.Won or DayOutcome.SetWon => AmbienceClip.Victory,
+        DayOutcome.Fallen or DayOutcome.Lost or DayOutcome.BegunAnew => AmbienceClip.Defeat,
+        DayOutcome.Left => null,
+        _ => phases.CurrentState switch
+        {
+            BloodMoonState => AmbienceClip.BloodMoon,
+            NightState => AmbienceClip.Battle,
+            _ when _dayCycle.CurrentPhase == DayPhase.Default => null,
+            _ => _dayCycle.IsNightfall ? nightMusicClip : AmbienceClip.Daytime,
+        },
+    };
+
+    /// <summary>Quietly home, when the fanfare is over.</summary>
+    IEnumerator<Wait> Celebrate()
+    {
+        _ambientMusicSys.PlaySingleClipWithDelay(AmbienceClip.Victory, 0);
+        yield return Wait.RealSeconds(_ambientMusicSys.LengthOf(AmbienceClip.Victory));
+        _ambientMusicSys.PlayClipLooped(AmbienceClip.ReturningHome);
+        _ambientMusicSys.ChangeVolume(VolumeAfterWin);
     }
-
-    protected override void OnDestroyed() => DayNightCycle.onNight -= NightStarted;
-
-    public void NightStarted() => _ambientMusicSys.PlayClipLooped(nightMusicClip);
 }

@@ -11,17 +11,18 @@ public sealed class BackGroundController : Component
 
     Routine? _transitionRoutine;
 
-    public void TransitToDay(float duration, bool doPlay, Action? onCompleteAction) =>
-        Transit(morning, day, [night, evening], duration, doPlay, onCompleteAction);
+    /// <param name="passed">So many seconds of the fade are over already.</param>
+    public void TransitToDay(float duration, bool doPlay, Action? onCompleteAction, float passed = 0) =>
+        Transit(morning, day, [night, evening], duration, doPlay, onCompleteAction, passed);
 
-    public void TransitToEvening(float duration, bool doPlay, Action? onCompleteAction) =>
-        Transit(day, evening, [night, morning], duration, doPlay, onCompleteAction);
+    public void TransitToEvening(float duration, bool doPlay, Action? onCompleteAction, float passed = 0) =>
+        Transit(day, evening, [night, morning], duration, doPlay, onCompleteAction, passed);
 
-    public void TransitToNight(float duration, bool doPlay, Action? onCompleteAction) =>
-        Transit(evening, night, [day, morning], duration, doPlay, onCompleteAction);
+    public void TransitToNight(float duration, bool doPlay, Action? onCompleteAction, float passed = 0) =>
+        Transit(evening, night, [day, morning], duration, doPlay, onCompleteAction, passed);
 
-    public void TransitToMorning(float duration, bool doPlay, Action? onCompleteAction) =>
-        Transit(night, morning, [day, evening], duration, doPlay, onCompleteAction);
+    public void TransitToMorning(float duration, bool doPlay, Action? onCompleteAction, float passed = 0) =>
+        Transit(night, morning, [day, evening], duration, doPlay, onCompleteAction, passed);
 
     public void SetEvening()
     {
@@ -44,27 +45,29 @@ public sealed class BackGroundController : Component
         renderer.Object.SetActive(isActive);
     }
 
-    public void TransitBackground(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction)
+    public void TransitBackground(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction, float passed = 0)
     {
         _transitionRoutine?.Stop();
-        _transitionRoutine = StartRoutine(Fade(current, next, duration, onCompleteAction));
+        _transitionRoutine = StartRoutine(Fade(current, next, duration, onCompleteAction, passed));
     }
 
-    void Transit(SpriteRenderer current, SpriteRenderer next, SpriteRenderer[] others, float duration, bool doPlay, Action? onCompleteAction)
+    void Transit(SpriteRenderer current, SpriteRenderer next, SpriteRenderer[] others, float duration, bool doPlay, Action? onCompleteAction, float passed)
     {
         if (!doPlay) return;
         foreach (var sky in others) ChangeAlpha(sky, 0);
-        TransitBackground(current, next, duration, onCompleteAction);
+        TransitBackground(current, next, duration, onCompleteAction, passed);
     }
 
-    IEnumerator<Wait> Fade(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction)
+    IEnumerator<Wait> Fade(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction, float passed)
     {
         next.Object.SetActive(true);
+        // A sky that has not been seen yet must be there all the same, or the void shines through.
+        if (current.Color.A == 0) ChangeAlpha(current, 1, isActive: true);
         var (from, to) = (current.Color.A, next.Color.A);
         // Only the upper sky fades: two half-clear ones would let the void shine through.
         var rises = next.Order > current.Order;
         if (!rises) ChangeAlpha(next, 1);
-        for (var left = duration; left > 0; left -= World.Time.Delta * cycle.tick)
+        for (var left = duration - passed; left > 0; left -= World.Time.Delta * cycle.tick)
         {
             var share = Math.Clamp(left / duration, 0, 1);
             if (rises) ChangeAlpha(next, share * (to - 1) + 1);

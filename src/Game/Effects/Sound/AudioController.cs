@@ -22,6 +22,9 @@ public sealed class AudioController : Component
     /// <summary>As <see cref="RestartSound"/>, but stands still with the game.</summary>
     public void ResumeSound(float time) => Fade(_defaultVolume, time).OnStart(AudioSource.Play);
 
+    /// <summary>Leaves a running fade where it is.</summary>
+    public void StopFade() => _tween?.Kill();
+
     public void Pause() => AudioSource.Pause();
     public void Continue() => AudioSource.Play();
     public void Restart() => AudioSource.Play();

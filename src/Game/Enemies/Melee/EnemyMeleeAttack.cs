@@ -17,7 +17,7 @@ public class EnemyMeleeAttack : EnemyStrike
 
     public override State? RunCurrentState()
     {
-        meleeAttack.Get<Movement>()?.RotateTowards(spot.GetCollidedObject());
+        meleeAttack.Object.GetAbove<Movement>()?.RotateTowards(spot.GetCollidedObject());
         anim.Attack();
         return restState;
     }

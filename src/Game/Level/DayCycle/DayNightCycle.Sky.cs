@@ -12,10 +12,14 @@ partial class DayNightCycle
     public LightController? dayLight;
 
     ILightHandler? _lightHandler;
-    float _lightAtSunset = 1;
+    Sky _sky;
 
-    /// <summary>The hour that it looks like: the first hours of a fresh day look as if the morning were over.</summary>
-    public float HourOfLight => _skipMorningTransition ? MathF.Max(Hours, Dawn + tranzitionHours) : Hours;
+    enum Sky { None, Day, Evening, Night }
+
+    /// <summary>The hour that it looks like: the first hours of a day look as if the morning were over.</summary>
+    public float HourOfLight => Hours < Dawn ? Hours : MathF.Max(Hours, Dawn + tranzitionHours);
+
+    float Evening => Sunset - tranzitionHours;
 
     public float SunIntencity => dayLight?.LightIntensity ?? 0;
     public float SunInnerRadius => dayLight?.InnerRadius ?? 0;
@@ -43,49 +47,50 @@ partial class DayNightCycle
         if (sun is not null) dayLight.Position = sun.Position;
     }
 
-    void ShowDay()
-    {
-        moon?.Hide();
-        sun?.Appear();
-        scyBackGroundController?.TransitToDay(GetHourDuration(withoutTick: true), doPlay: true, null);
-    }
-
-    void ShowEvening() => scyBackGroundController?.TransitToEvening(GetHourDuration(withoutTick: true), doPlay: true, null);
-
-    void ShowSunset()
-    {
-        _lightAtSunset = SunIntencity;
-        moon?.Appear();
-        scyBackGroundController?.TransitToNight(GetHourDuration(withoutTick: true), doPlay: true, null);
-    }
-
-    void ShowNightAtOnce()
-    {
-        _lightAtSunset = NightLight;
-        moon?.Appear();
-        scyBackGroundController?.SetNight();
-    }
-
     void ShowTimeOfDay()
     {
-        var (hours, dawn, sunset) = (Hours, Dawn, Sunset);
-        sun?.Move(Math.Clamp((hours - dawn) / (sunset - dawn), 0, 1));
-        moon?.Move(Math.Clamp((hours - sunset) / (24 - sunset + dawn), 0, 1));
-
+        ShowSky();
+        ShowBodies();
         _lightHandler?.SetParameters(lightColor.At(HourOfLight / 24));
-        switch (CurrentPhase)
-        {
-            case DayPhase.Day:
-                var time = _skipMorningTransition ? MathF.Max(hours, dawn + tranzitionHours + 0.5f) : hours;
-                dayLight?.SetIntensity((time - dawn) / (sunset - 0.5f * dawn));
-                break;
-            case DayPhase.Sunset:
-                var evening = Math.Clamp((hours - sunset) / tranzitionHours + 1, 0, 1);
-                dayLight?.SetLightIntensity(float.Lerp(_lightAtSunset, NightLight, evening));
-                break;
-            case DayPhase.Night:
-                dayLight?.SetLightIntensity(NightLight);
-                break;
-        }
+        if (CurrentPhase == DayPhase.Day) dayLight?.SetIntensity(ShareOfLight(Hours));
+        else if (CurrentPhase != DayPhase.Morning) dayLight?.SetLightIntensity(EveningLight(dayLight));
     }
+
+    /// <summary>Each sky fades in from its hour on. Whoever comes later sees as much of it as if he had been there.</summary>
+    void ShowSky()
+    {
+        var (sky, since) = Hours < Dawn ? (Sky.Day, 0) : Hours < Evening - 1 ? (Sky.Day, Dawn) : Hours < Evening ? (Sky.Evening, Evening - 1) : (Sky.Night, Evening);
+        if (sky == _sky || scyBackGroundController is not { } skies) return;
+        _sky = sky;
+        var fade = GetHourDuration(withoutTick: true);
+        var passed = MathF.Max(Hours - since, 0) * DayTime.ConvertToHours(1) / _dayDurationCoef;
+        if (sky == Sky.Day) skies.TransitToDay(fade, doPlay: true, null, passed);
+        else if (sky == Sky.Evening) skies.TransitToEvening(fade, doPlay: true, null, passed);
+        else if (passed < fade) skies.TransitToNight(fade, doPlay: true, null, passed);
+        else skies.SetNight();
+    }
+
+    void ShowBodies()
+    {
+        var (hours, dawn, sunset) = (Hours, Dawn, Sunset);
+        Show(sun, CurrentPhase != DayPhase.Night, (hours - dawn) / (sunset - dawn));
+        Show(moon, CurrentPhase is DayPhase.Sunset or DayPhase.Night, (hours - sunset) / (24 - sunset + dawn));
+    }
+
+    static void Show(Celestial? body, bool isUp, float way)
+    {
+        if (body is null) return;
+        if (isUp != body.Object.Active)
+        {
+            if (isUp) body.Appear();
+            else body.Hide();
+        }
+        body.Move(Math.Clamp(way, 0, 1));
+    }
+
+    /// <summary>On the light's own curve.</summary>
+    float ShareOfLight(float hours) => (MathF.Max(hours, Dawn + tranzitionHours + 0.5f) - Dawn) / (Sunset - 0.5f * Dawn);
+
+    float EveningLight(LightController light) =>
+        float.Lerp(light.intensityCurve.At(ShareOfLight(Evening)), NightLight, Math.Clamp((Hours - Evening) / tranzitionHours, 0, 1));
 }

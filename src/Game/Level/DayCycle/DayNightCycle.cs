@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fenholt.Level;
 
 /// <summary>
-/// The level's clock. A level is one day: it begins at dawn, or just before nightfall when the day is
-/// resumed, and is won when the clock reaches midnight.
+/// The level's clock. A level is one day: it begins at dawn, where it was left, or just before nightfall, and is
+/// won when the clock reaches midnight. Phase, speed, sky and light are those of the hour, however it came.
 /// </summary>
 public sealed partial class DayNightCycle : Component, IOrderedInitializable
 {
@@ -22,9 +22,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     DayArgs _dayArgs = new(1, 0, 180, 180);
     float _dayDurationCoef;
     float _nightDurationCoef;
-    bool _isDay;
-    bool _skipMorningTransition;
-    bool _transitToEvening;
+    float _playedBefore;
     float? _timeToSkip;
     bool _canEvaluate = true;
     bool _initialized;
@@ -58,6 +56,10 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;
     public float SunSetDuration => GetHourDuration(withoutTick: true) * SunsetHours;
 
+    /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
+    public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
+
+    DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);
     float Dawn => timeOfDawn.ToHours(ignoreDays: true);
     float Sunset => timeOfSunset.ToHours(ignoreDays: true);
     float Hours => dayTime.ToHours(ignoreDays: true);
@@ -73,15 +75,18 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         DefaultTick = tick;
         PrepareLight();
-        Object.Scene!.Ended += ForgetListeners;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_winDueToNightEnded is not null) onMorning -= _winDueToNightEnded.onMorning;
     }
 
     public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
     {
         if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is DayArgs day) _dayArgs = day;
         else Log.Error("Cannot configure DayNightCycle. No DayArgs passed by arguments. Passing default args");
-        if (_dayArgs.setTry is { skip_day: true }) ResumeBeforeNightfall();
-        else StartAtDawn();
+        SetTime();
 
         if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
         {
@@ -89,7 +94,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
             return;
         }
         SetSpeed(set.progress.curren_set_try?.difficultyMultiplier ?? 0);
-        if (!_skipMorningTransition) UpdatePhase();
         onMorning += _winDueToNightEnded!.onMorning;
         _initialized = true;
     }
@@ -102,20 +106,22 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         timePassEvent.Tick(passed);
         if (_canEvaluate)
         {
-            dayTime += (_isDay ? _dayDurationCoef : _nightDurationCoef) * passed;
+            dayTime += (CurrentPhase == DayPhase.Night ? _nightDurationCoef : _dayDurationCoef) * passed;
             dayTimePerPhase += passed;
         }
-        ShowTimeOfDay();
         UpdatePhase();
+        ShowTimeOfDay();
     }
 
     /// <summary>The sun shines.</summary>
     public bool SunTime() => CurrentPhase is DayPhase.Morning or DayPhase.Day;
 
-    /// <summary>Remembers how much of the day has been played: its rest passes at once when the player comes back.</summary>
+    /// <summary>Remembers the hour, and how long the day has been played: of its rest, what is built gets the time that is skipped.</summary>
     public void SaveState()
     {
-        if (_dayArgs.setTry is { } setTry) setTry.day_time = (int)timePassEvent.timePassFromLevelStart;
+        if (_dayArgs.setTry is not { } setTry) return;
+        setTry.day_time = (int)(_playedBefore + timePassEvent.timePassFromLevelStart);
+        setTry.day_clock = (int)dayTime.ToSec(ignoreDays: true);
     }
 
     public void ChangeTickRate(float tick) => this.tick = tick;
@@ -141,22 +147,24 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         ResetPhase();
     }
 
-    void StartAtDawn()
+    void SetTime()
     {
-        var share = _dayArgs.currentTime / (_dayArgs.dayDurationSeconds + _dayArgs.nightDurationSeconds);
-        dayTime = new DayTime((int)(share * DayTime.fullDaySecondsDuration)) + timeOfDawn with { D = _dayArgs.dayId };
-        ShowDay();
-        OnPhaseChanged?.Invoke();
-        _skipMorningTransition = true;
+        var clock = _dayArgs.setTry?.day_clock ?? 0;
+        _playedBefore = _dayArgs.currentTime;
+        if (_dayArgs.setTry is { skip_day: true })
+        {
+            _timeToSkip = MathF.Max(_dayArgs.dayDurationSeconds - _playedBefore, 0);
+            _playedBefore += _timeToSkip.Value;
+            clock = Math.Max(clock, (int)Nightfall.ToSec(ignoreDays: true));
+        }
+        dayTime = (clock > 0 ? new DayTime(clock) : HourAfter(_playedBefore)) with { D = _dayArgs.dayId };
     }
 
-    void ResumeBeforeNightfall()
+    /// <summary>For a day that was left before its hour was remembered.</summary>
+    DayTime HourAfter(float secondsPlayed)
     {
-        _timeToSkip = MathF.Max(_dayArgs.dayDurationSeconds - _dayArgs.currentTime, 0);
-        dayTime = new DayTime(_dayArgs.dayId, timeOfSunset.H, 55, 0);
-        CurrentPhase = DayPhase.Sunset;
-        ShowNightAtOnce();
-        Tell(onSunset);
+        var share = secondsPlayed / (_dayArgs.dayDurationSeconds + _dayArgs.nightDurationSeconds);
+        return new DayTime((int)(share * DayTime.fullDaySecondsDuration)) + timeOfDawn;
     }
 
     void SetSpeed(float difficulty)
@@ -182,30 +190,25 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
 
     void UpdatePhase()
     {
-        var due = PhaseOfHour();
-        if (due == CurrentPhase) return;
-        if (due is { } phase)
+        var due = PhaseAt(dayTime.H);
+        if (due == CurrentPhase)
         {
-            Enter(phase);
+            if (IsRestless(dayTime.H)) ResetPhase();
             return;
         }
-        if (!_transitToEvening && dayTime.H < timeOfSunset.H)
-        {
-            _transitToEvening = true;
-            ShowEvening();
-        }
-        ResetPhase();
+        // A night that is gone on with finds everybody where the evening sends him.
+        if (due == DayPhase.Night && CurrentPhase == DayPhase.Default) Enter(DayPhase.Sunset);
+        Enter(due);
     }
 
-    /// <summary>None in the hours before the evening and before the night: the phase goes on, but begins anew in every frame.</summary>
-    DayPhase? PhaseOfHour()
-    {
-        var (hour, dawn, sunset) = (dayTime.H, timeOfDawn.H, timeOfSunset.H);
-        if (hour <= dawn && !_skipMorningTransition) return DayPhase.Morning;
-        if (hour < sunset - tranzitionHours - 1 && (hour >= dawn + tranzitionHours || _skipMorningTransition)) return DayPhase.Day;
-        if (hour >= sunset - tranzitionHours && hour < sunset) return DayPhase.Sunset;
-        return hour > sunset ? DayPhase.Night : null;
-    }
+    DayPhase PhaseAt(int hour) =>
+        hour < timeOfDawn.H ? DayPhase.Morning
+        : hour < timeOfSunset.H - tranzitionHours ? DayPhase.Day
+        : hour <= timeOfSunset.H ? DayPhase.Sunset
+        : DayPhase.Night;
+
+    /// <summary>In the hours before the evening and before the night the phase goes on, but begins anew in every frame.</summary>
+    bool IsRestless(int hour) => hour == timeOfSunset.H || hour == timeOfSunset.H - tranzitionHours - 1;
 
     void Announce(DayPhase phase)
     {
@@ -213,23 +216,17 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         {
             case DayPhase.Morning:
                 Tell(onMorning);
-                ShowDay();
                 break;
             case DayPhase.Day:
-                _isDay = true;
                 Tell(onDay);
                 AnalyticsEvents.DayStarted(dayTime.D);
                 break;
             case DayPhase.Sunset:
                 Tell(onSunset);
-                ShowSunset();
                 break;
             case DayPhase.Night:
-                _isDay = false;
                 Tell(onNight);
-                sun?.Hide();
                 AnalyticsEvents.NightStarted(dayTime.D);
-                _skipMorningTransition = false;
                 break;
         }
     }
@@ -252,9 +249,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
             }
         }
     }
-
-    /// <summary>Whoever missed to leave must not hear the next level's day.</summary>
-    static void ForgetListeners() => onMorning = onDay = onSunset = onNight = OnPhaseChanged = null;
 
     /// <summary>Tells about once a second how much time has passed; whatever is built or repaired lives by it.</summary>
     public sealed class TimeTickEventHolder

@@ -21,12 +21,12 @@ public sealed class GlobalInitSystems : Component
 
     public void InitializeSystems(IReadOnlyDictionary<string, object?> initializeArgs)
     {
-        foreach (var stage in order.getInitializationOrder())
-            foreach (var module in stage.ToArray())
-            {
-                try { module.PerformInit(initializeArgs); }
-                catch (Exception error) { Log.Error($"Some of init services failed with exception:{error.Message}\n {error.StackTrace}"); }
-            }
+        // Whoever registers while the others start comes too late, whatever his number.
+        foreach (var module in order.getInitializationOrder().SelectMany(static stage => stage).ToArray())
+        {
+            try { module.PerformInit(initializeArgs); }
+            catch (Exception error) { Log.Error($"Some of init services failed with exception:{error.Message}\n {error.StackTrace}"); }
+        }
     }
 
     public IReadOnlyDictionary<string, object?>? generateDefaultInitArgs()

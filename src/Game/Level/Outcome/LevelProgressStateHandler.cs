@@ -8,9 +8,6 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 {
     const int LastDay = 9;
     const float HarderEachSet = 1.1f;
-    const float PenaltyForRepeatedDay = 0.1f;
-    const int SilenceAfterWin = 2000;
-    const float VolumeAfterWin = 0.35f;
 
     public GameUIController gameUIController = null!;
 
@@ -21,7 +18,6 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     GameEventBus _gameEventBus = null!;
     UserDataAccessService _dataAccessServc = null!;
     DayNightCycle _dayNightCycle = null!;
-    AmbientMusicSys _ambientMusic = null!;
 
     DayArgs _dayFullData = null!;
     SetDataAccessor _set = null!;
@@ -29,26 +25,19 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     MapConfigDataAccessor _mapConfig = null!;
     UserPlayStatisticsRecorder _userAttribution = null!;
 
-    bool _winLooseEventRecieved;
-    bool _playerLoosed;
-    bool _reviveOffered;
-    bool _left;
-    bool _setRestarted;
-    float _exp;
-    float _rewardModifier = 1;
+    DayPrize? _prize;
 
+    public DayOutcome Outcome { get; private set; }
     public int initOrder => _initOrder.order;
 
     SetTryProgressData Try => _dayFullData.setTry!;
-    HeroDataAccessor ChosenHero => _dataAccessServc.progress.getCurrentChoosedHero()!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     [Inject]
     public void Construct(
-        GameEventBus gameEventBus, GlobalInitSystems globalInitSys, UserDataAccessService dataAccessServc,
-        DayNightCycle dayNightCycle, AmbientMusicSys ambientMusic)
+        GameEventBus gameEventBus, GlobalInitSystems globalInitSys, UserDataAccessService dataAccessServc, DayNightCycle dayNightCycle)
     {
-        (_gameEventBus, _dataAccessServc, _dayNightCycle, _ambientMusic) = (gameEventBus, dataAccessServc, dayNightCycle, ambientMusic);
+        (_gameEventBus, _dataAccessServc, _dayNightCycle) = (gameEventBus, dataAccessServc, dayNightCycle);
         gameEventBus.Register(this);
         globalInitSys.order.AddToInitOrder(this);
     }
@@ -69,28 +58,23 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     public void OnEvent(WinRulePassedEvent win)
     {
-        if (_winLooseEventRecieved || _left) return;
+        if (Outcome != DayOutcome.Open) return;
         Log.Info($"progressStateHandler WinEvent recieved. Type: {win.winType}");
-        _winLooseEventRecieved = true;
+        Outcome = DayOutcome.Won;
         var day = _dayFullData.dayDataConfig!;
-        var isRepeated = _dayFullData.dayDataProgress!.Passed;
+        var paysLess = enableRewardPenaltyAfterFirstLevelPass && _dayFullData.dayDataProgress!.Passed;
         SaveSceneStates(saveCurrentDayNightState: false);
         _userAttribution.LevelAttemptFinishedWinPerformed(win);
         AdvanceSet();
         World.Time.Hold(this);
-        _ambientMusic.StopAmbience();
-
-        var isPunished = isRepeated && enableRewardPenaltyAfterFirstLevelPass;
-        _exp = isPunished ? 0 : (1 + ChosenHero.stats.exp_gain / 100) * day.xp;
-        _rewardModifier = isPunished ? PenaltyForRepeatedDay : 1;
-        try { gameUIController.ShowWinForm(TryGiveResources, day.reward, _rewardModifier, _exp); }
+        _prize = new DayPrize(_dataAccessServc, day, paysLess);
+        try { gameUIController.ShowWinForm(TryGiveResources, day.reward, _prize.Modifier, _prize.Experience); }
         catch (Exception error) { Log.Exception(new InvalidOperationException($"Win form show failed. Exception: {error.Message}", error), this); }
-        World.Tasks.Forget(PlayHomecoming());
     }
 
     public void OnEvent(LooseLevelRulePassedEvent loss)
     {
-        if (_winLooseEventRecieved || _left) return;
+        if (Outcome != DayOutcome.Open) return;
         Log.Info($"progressStateHandler LooseEvent recieved. Type: {loss.looseType}. Sender: {loss.sender}");
         Action? revive = null;
         if (loss.looseType == LooseType.PlayerDied)
@@ -103,55 +87,37 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
             _userAttribution.PlayerDied();
             if (player.checkIfPreventDeathAwailable()) revive = () => Revive(player);
         }
-        (_winLooseEventRecieved, _playerLoosed, _reviveOffered) = (true, true, revive is not null);
-        gameUIController.ShowLooseForm(() => PlayerAcceptedHisDeath(loss), revive);
+        Outcome = revive is null ? DayOutcome.Lost : DayOutcome.Fallen;
+        gameUIController.ShowLooseForm(loss.looseType, () => PlayerAcceptedHisDeath(loss), revive);
         World.Time.Hold(this);
         SaveSceneStates(saveCurrentDayNightState: false);
     }
 
     public void OnEvent(GoToMetaEvent leaving)
     {
-        _left = true;
         _dataAccessServc.saving.AllowDataSaving();
         if (leaving.itWasUserIntent) SaveSceneStates(saveCurrentDayNightState: true);
+        Outcome = DayOutcome.Left;
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: true);
     }
 
     /// <param name="multiplier">How many times the coins are paid.</param>
-    public void TryGiveResources(int multiplier)
-    {
-        try
-        {
-            if (_dayFullData.dayDataConfig?.reward is not { } rewards) Log.Error("Revard of level is null");
-            else
-                foreach (var reward in rewards.Values)
-                {
-                    var times = reward.resource_name == DataStrings.Resources.coins ? multiplier : 1;
-                    _dataAccessServc.resources.tryIncreaseResourceCount(reward.resource_name, (int)(times * _rewardModifier * reward.resource_count));
-                }
-        }
-        catch (Exception error) { Log.Error($"Error occured upon reward assigning. Error:\n{error.Message}\n{error.StackTrace}"); }
-        ChosenHero.levelManager.AddXP(_exp);
-    }
+    public void TryGiveResources(int multiplier) => _prize?.Pay(multiplier);
 
     public void PlayerAcceptedHisDeath(LooseLevelRulePassedEvent looseEventArgs)
     {
-        _reviveOffered = false;
         _userAttribution.LevelAttemptFinishedLoosePerformed(looseEventArgs);
         ResetProgressToInitial();
+        Outcome = DayOutcome.BegunAnew;
     }
 
-    public void ResetProgressToInitial()
-    {
-        _dataAccessServc.RestartSet(_map, _mapConfig, _set);
-        _setRestarted = true;
-    }
+    public void ResetProgressToInitial() => _dataAccessServc.RestartSet(_map, _mapConfig, _set);
 
     /// <summary>Everybody in the scene writes their state into the document, unless a new set has begun there.</summary>
     public void SaveSceneStates(bool saveCurrentDayNightState)
     {
-        if (_setRestarted) return;
+        if (Outcome is DayOutcome.SetWon or DayOutcome.BegunAnew) return;
         if (saveCurrentDayNightState) _dayNightCycle.SaveState();
         _gameEventBus.PostEvent(new SaveStateEvent());
     }
@@ -171,7 +137,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     /// <summary>While he may still be revived, a hero's fall waits for the player: a minimised window is no answer.</summary>
     protected override void OnFocusChanged(bool focused)
     {
-        if (!focused && !_reviveOffered) SaveOutcome();
+        if (!focused && Outcome != DayOutcome.Fallen) SaveOutcome();
     }
 
     protected override void OnQuitting() => SaveOutcome();
@@ -184,18 +150,17 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         if (Try.day_num >= LastDay)
         {
             ResetProgressToInitial();
+            Outcome = DayOutcome.SetWon;
             Try.difficultyMultiplier *= HarderEachSet;
             _userAttribution.SetPassedCollectAttribution();
             return;
         }
-        Try.day_num++;
-        Try.day_time = 0;
-        Try.skip_day = Try.woodcutter_spawned = Try.newcomer_came = Try.barricade_revived = false;
+        Try.BeginDay(Try.day_num + 1);
     }
 
     void Revive(Player player)
     {
-        _winLooseEventRecieved = _playerLoosed = _reviveOffered = false;
+        Outcome = DayOutcome.Open;
         Try.revived_by_add = true;
         player.RecoverHalfHp();
         World.Time.Release(this);
@@ -203,19 +168,16 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     void SaveOutcome()
     {
-        if (!_winLooseEventRecieved || _left) return;
-        if (_playerLoosed && !_setRestarted) ResetProgressToInitial();
+        if (Outcome is DayOutcome.Open or DayOutcome.Left) return;
+        if (Outcome is DayOutcome.Fallen or DayOutcome.Lost)
+        {
+            ResetProgressToInitial();
+            Outcome = DayOutcome.BegunAnew;
+        }
         SaveSceneStates(saveCurrentDayNightState: false);
         _dataAccessServc.saving.AllowDataSaving();
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: false);
-    }
-
-    async Task PlayHomecoming()
-    {
-        await World.Tasks.Delay(SilenceAfterWin, this);
-        _ambientMusic.ChangeVolume(VolumeAfterWin);
-        _ambientMusic.PlayClipLooped(AmbienceClip.ReturningHome);
     }
 
     static bool Take<T>(IReadOnlyDictionary<string, object?> arguments, LevelConfigArgs key, out T value) where T : class

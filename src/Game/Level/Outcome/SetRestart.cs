@@ -11,8 +11,8 @@ static class SetRestart
     {
         if (set.progress.curren_set_try is { } setTry)
         {
-            setTry.day_num = setTry.day_time = 0;
-            setTry.woodcutter_spawned = setTry.newcomer_came = setTry.revived_by_add = setTry.barricade_revived = false;
+            setTry.BeginDay(0);
+            setTry.revived_by_add = setTry.bonfire_lit = false;
             setTry.skip_day = true;
         }
         map.SetDefaultProgress(mapConfig, data);

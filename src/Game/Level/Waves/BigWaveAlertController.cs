@@ -5,6 +5,9 @@ public sealed class BigWaveAlertController : Component
 {
     public WaveMaster gameWaveMaster = null!;
     public WaveList? waveList;
+
+    /// <summary>Those that are no part of the day's balance table.</summary>
+    public IReadOnlyList<WaveConfig> extraWaves = [];
     public BigWaveAlertView? leftWaveAlert;
     public BigWaveAlertView? rightWaveAlert;
     public ConversationLine[] bigWaveAlertLine = [];
@@ -29,14 +32,14 @@ public sealed class BigWaveAlertController : Component
     protected override void OnEnabled()
     {
         gameWaveMaster.OnWaveSpawnStart += CheckWave;
-        DayNightCycle.onMorning += CheckForDayAlert;
+        DayNightCycle.onDay += CheckForDayAlert;
         DayNightCycle.onMorning += DisableAlerts;
     }
 
     protected override void OnDisabled()
     {
         gameWaveMaster.OnWaveSpawnStart -= CheckWave;
-        DayNightCycle.onMorning -= CheckForDayAlert;
+        DayNightCycle.onDay -= CheckForDayAlert;
         DayNightCycle.onMorning -= DisableAlerts;
     }
 
@@ -49,10 +52,10 @@ public sealed class BigWaveAlertController : Component
         BigWaveRunning = true;
     }
 
+    /// <summary>When the day begins: its morning is the one that wins the day before.</summary>
     public void CheckForDayAlert()
     {
-        var today = _dayCycle.dayTime.D;
-        if (waveList?.waves.Exists(wave => wave.AlertBigWave && wave.Day == today) is true) _alertsQueue?.QueueAlert(bigWaveAlertLine);
+        if (extraWaves.Concat(waveList?.waves ?? []).Any(wave => wave.AlertBigWave && wave.IsOf(_dayCycle.dayTime))) _alertsQueue?.QueueAlert(bigWaveAlertLine);
     }
 
     public void DisableAlerts()

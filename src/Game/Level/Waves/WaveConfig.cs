@@ -21,6 +21,8 @@ public sealed class WaveConfig
 
     public bool AlertBigWave => alertBigWave;
 
+    public bool IsOf(DayTime today) => Day - 1 == today.D;
+
     public static WaveConfig BuildWave(WaveDataAccessor data, float difficultyCoef)
     {
         var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, direction = data.direction };

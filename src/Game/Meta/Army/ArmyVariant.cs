@@ -73,6 +73,7 @@ public class ArmyVariant
     public void Lock()
     {
         if (lockIcon is not null) lockIcon.Enabled = true;
+        lockerUI?.Lock();
         countText.Enabled = _unitsCountIsMoreThanZero;
         foreach (var image in colorChangable) image.Color = lockedColor;
         locked = true;

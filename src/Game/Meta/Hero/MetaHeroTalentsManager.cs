@@ -46,6 +46,14 @@ public sealed class MetaHeroTalentsManager : Component
         buttonSelector.SelectButton(first.ArmyButton);
     }
 
+    /// <returns>Whether the price was paid.</returns>
+    public bool BuySkill()
+    {
+        var isPaid = buyRoll.DecreaseResources();
+        ActiveBuyButton();
+        return isPaid;
+    }
+
     public void SetNewSkill(AbilityData skill, RarityConfigData config) => FindFreeOrDuplicate(skill, config);
 
     protected override void OnFirstRun() => buySKill.onClick.AddListener(() => manager.Object.SetActive(true));
@@ -54,14 +62,7 @@ public sealed class MetaHeroTalentsManager : Component
     void FindFreeOrDuplicate(AbilityData skill, RarityConfigData config)
     {
         var cell = AvailableSkills.First(cell => cell.skillID == skill.skillID);
-        BuySkill();
         if (cell.Count <= 0) cell.SetOccupied(skill, config);
         else cell.SetNewCount(cell.Count + config.bonusValue);
-    }
-
-    void BuySkill()
-    {
-        buyRoll.DecreaseResources();
-        ActiveBuyButton();
     }
 }

@@ -116,11 +116,8 @@ public sealed class ActionsWithInventoryItemPanel : Component
         open.modalWindow.CloseScrollTween(destroy: false);
     }
 
-    public void CloseWindowButton()
-    {
-        Object.SetActive(false);
-        _slot?.DeSelect(forceDeselect: false);
-    }
+    /// <summary>The scroll rolls up by itself; its item is no longer looked at.</summary>
+    public void CloseWindowButton() => _slotManager!.DeselectSelected();
 
     void ShowMode()
     {
@@ -143,6 +140,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
         {
             equip.onClick.AddListener(actions.EquipSelectedItem);
             unequip.onClick.AddListener(actions.Unequip);
+            modalWindow.closeButton!.onClick.AddListener(actions.CloseWindowButton);
         }
 
         internal void SetMode(bool isWorn, bool isOwned)

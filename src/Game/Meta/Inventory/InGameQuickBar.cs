@@ -26,19 +26,14 @@ public sealed class InGameQuickBar : Component
     public void UpdateQuickBar()
     {
         foreach (var slot in slots) slot.Clear();
+        // Some have keys of their own and need no place on the bar.
+        foreach (var item in expItemAssets) item.setItemData(_dataAccessService.progress.inventory.FindItemData(item.itemID));
         new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);
         foreach (var record in records ?? [])
         {
-            if (findItemAsset(record.item_id) is not { } item || _dataAccessService.progress.inventory.FindItemData(item.itemID) is not { } data) continue;
-            if (findSlot(record.slot) is { } slot)
-            {
-                item.itemData = data;
-                slot.PutItemInSLot(item);
-            }
-            else
-            {
-                Log.Error($"The quick bar has no slot \"{record.slot}\" for the item \"{record.item_id}\". It will not be added");
-            }
+            if (findItemAsset(record.item_id) is not { itemData: not null } item) continue;
+            if (findSlot(record.slot) is { } slot) slot.PutItemInSLot(item);
+            else Log.Error($"The quick bar has no slot \"{record.slot}\" for the item \"{record.item_id}\". It will not be added");
         }
         foreach (var slot in slots) slot.Refresh();
     }

@@ -164,10 +164,11 @@ public sealed class SlotManager : Component
         NavigationLock(false);
     }
 
-    void DeselectSelected()
+    public void DeselectSelected()
     {
         if (selected is null) return;
         selected.DeSelect(forceDeselect: false);
+        selected = null;
         OnDeselect?.Invoke();
     }
 }

@@ -15,6 +15,7 @@ public sealed class LevelManager : Component
     UserDataAccessService _dataAcessService = null!;
     SceneLoaderService _sceneLoader = null!;
     Container _container = null!;
+    bool _skippedBefore;
     UserInterface _userUI = null!;
 
     /// <summary>The document's own record: what is written here is what the level finds.</summary>
@@ -35,9 +36,23 @@ public sealed class LevelManager : Component
     /// <param name="isNight">The day is over already; only its night is played.</param>
     public void OpenStartModal(bool isNight)
     {
-        currentSetTryDataObj.skip_day = isNight;
+        (_skippedBefore, currentSetTryDataObj.skip_day) = (currentSetTryDataObj.skip_day, isNight);
         startSetWindow.Open();
         startSetWindow.SetLevelData(currentSetTryDataObj);
+    }
+
+    /// <summary>The player has thought better of it.</summary>
+    public void CloseStartModal()
+    {
+        currentSetTryDataObj.skip_day = _skippedBefore;
+        startSetWindow.Close();
+    }
+
+    /// <summary>In the morning and without a question.</summary>
+    public void StartDay()
+    {
+        currentSetTryDataObj.skip_day = false;
+        LoadChoosedLevel();
     }
 
     public void LoadChoosedLevel() => _sceneLoader.LoadScene(LevelScene, withtransition: true, withDelay: false, seconds: 0);

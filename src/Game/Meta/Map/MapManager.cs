@@ -8,13 +8,11 @@ public sealed class MapManager : Component
 
     public List<RectCloud> clouds = [];
 
-    SceneLoaderService _sceneLoaderService = null!;
+    public LevelManager levels = null!;
+
     bool _buttonPressed;
 
     public bool ButtonSelected { get; private set; }
-
-    [Inject]
-    void Construct(SceneLoaderService sceneLoaderService) => _sceneLoaderService = sceneLoaderService;
 
     public void Selected(MapZone zone)
     {
@@ -34,7 +32,7 @@ public sealed class MapManager : Component
 
     public void LoadScene()
     {
-        if (!_buttonPressed) _sceneLoaderService.LoadScene(LevelManager.LevelScene, withtransition: true, withDelay: false, seconds: 0);
+        if (!_buttonPressed) levels.StartDay();
     }
 
     protected override void OnFirstRun()

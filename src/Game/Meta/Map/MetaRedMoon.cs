@@ -37,9 +37,7 @@ public sealed class MetaRedMoon : Component
         currentDay = day;
         DoNextState();
         await World.Tasks.Delay(MillisecondsToRest, this);
-        smallMoonByDay[Math.Max(day - 1, 0)].Object.SetActive(false);
-        if (day != LastDay) smallMoonByDay[day].Object.SetActive(true);
-        _moonImage.Picture = moonStatesByDay[day];
+        Show(day);
     }
 
     void DoNextState()
@@ -59,8 +57,12 @@ public sealed class MetaRedMoon : Component
     void SetDayZero()
     {
         currentDay = 0;
-        smallMoonByDay[^1].Object.SetActive(false);
-        smallMoonByDay[0].Object.SetActive(true);
-        _moonImage.Picture = moonStatesByDay[0];
+        Show(0);
+    }
+
+    void Show(int day)
+    {
+        for (var i = 0; i < smallMoonByDay.Length; i++) smallMoonByDay[i].Object.SetActive(i == day);
+        _moonImage.Picture = moonStatesByDay[day];
     }
 }

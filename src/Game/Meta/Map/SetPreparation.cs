@@ -4,7 +4,7 @@ static class SetPreparation
 {
     /// <summary>
     /// The running try of a set, ready for a level to start with it. A map that was never played gets its settlement,
-    /// and a day that was left midway goes on at sunset.
+    /// and a day that was left midway goes on at its hour.
     /// </summary>
     public static SetTryProgressData PrepareSetTry(this UserDataAccessService data, string mapId, string setId)
     {
@@ -18,10 +18,6 @@ static class SetPreparation
             setTry.difficultyMultiplier = 1;
             map.SetDefaultProgress(mapConfig, data);
             map.SetInitializedTrue();
-        }
-        else if (setTry.day_time != 0)
-        {
-            setTry.skip_day = true;
         }
         return setTry;
     }

@@ -30,14 +30,15 @@ public sealed class BuyRoll : Component
 
     public bool CheckMoney() => CurrentMoney >= priceCount;
 
-    /// <summary>A roll goes on even if the money is short; whoever offers it looks first.</summary>
-    public void DecreaseResources()
+    /// <returns>Whether it was paid; else nothing has changed.</returns>
+    public bool DecreaseResources()
     {
+        if (!_dataAccessService.resources.tryDecreaseResourceCount(_resourceType, priceCount)) return false;
         audioSource?.PlayOneShot(buyClip);
-        _dataAccessService.resources.tryDecreaseResourceCount(_resourceType, priceCount);
         Price.IncreasePriceByPercent(rouleteId, rollType, _percent, out var newPrice);
         priceCount = newPrice;
         UpdateTextAndButton();
+        return true;
     }
 
     public void UpdateTextAndButton()

@@ -10,18 +10,15 @@ public sealed class CardButtonActionPanel
     CardManager _cardManager = null!;
     bool _adRolled;
 
-    public event Action? RolledByDiamond;
-
     public void Init(CardManager manager)
     {
         _cardManager = manager;
         rollByDiamonds.onClick.AddListener(RollByDiamonds);
-        RolledByDiamond += buyRoll.DecreaseResources;
     }
 
     public void RollByDiamonds()
     {
-        RolledByDiamond?.Invoke();
+        if (!buyRoll.DecreaseResources()) return;
         _cardManager.Roll();
         CheckMoneyAndUpdateButtonState();
     }

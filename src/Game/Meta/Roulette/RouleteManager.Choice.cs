@@ -30,6 +30,8 @@ public sealed partial class RouleteManager
     void Choose(RouleteSlot slot)
     {
         if (_spawnedTalents.Find(talent => talent.SlotID == slot.SlotID) is not { } talent) return;
+        if (basicTalent && heroManager?.BuySkill() == false) return;
+        _awaitsChoice = false;
         // Whoever is quick does not wait for the other reels, and nothing rolls once the choice is made.
         _rolling?.Stop();
         UpdateInteractable(false);

@@ -24,7 +24,7 @@ public sealed partial class RouleteManager : Component
     LoadedConfigs _dataConfigs = null!;
     ContiniousStatUpgradeConfigAccessor[] _statsUpgradeData = [];
     Routine? _rolling;
-    bool _adRolled;
+    bool _adRolled, _awaitsChoice;
 
     public event Action<SpawnedTalent>? OnSkillSelected;
     public event Action? OnTalentsSpawned;
@@ -54,6 +54,7 @@ public sealed partial class RouleteManager : Component
 
     public void Roll()
     {
+        _awaitsChoice = true;
         UpdateInteractable(true);
         _rolling?.Stop();
         _rolling = StartRoutine(CreateTalents());
@@ -80,6 +81,12 @@ public sealed partial class RouleteManager : Component
 
     protected override void OnEnabled()
     {
+        if (_awaitsChoice)
+        {
+            // Whoever went away comes back to the roll that he has left.
+            ChangeButtonsInteractable(true);
+            return;
+        }
         foreach (var slot in slots) slot.HideText();
         MainObject.Transform.ScaleTo(1, OpeningSeconds).From(Vector3.Zero).Eased(Ease.OutBack).Unscaled().OnComplete(Roll);
     }

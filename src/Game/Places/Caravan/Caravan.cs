@@ -40,7 +40,6 @@ public sealed class Caravan : Component
     Routine? _moves;
     Container _diCont = null!;
     UpgradesManager _upgrades = null!;
-    UserDataAccessService _data = null!;
     GameManager _gameManager = null!;
     AlertsQueueHolder? _alerts;
     TutorialVideoController? _tutorials;
@@ -54,8 +53,8 @@ public sealed class Caravan : Component
     float WayToEdge => 2 * outOfScreenXPosition;
 
     [Inject]
-    void Construct(Container diCont, UpgradesManager upgrades, UserDataAccessService data, GameManager gameManager) =>
-        (_diCont, _upgrades, _data, _gameManager) = (diCont, upgrades, data, gameManager);
+    void Construct(Container diCont, UpgradesManager upgrades, GameManager gameManager) =>
+        (_diCont, _upgrades, _gameManager) = (diCont, upgrades, gameManager);
 
     [Inject(Optional = true)]
     void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) => (_alerts, _tutorials, _interface) = (alerts, tutorials, ui);
@@ -113,8 +112,7 @@ public sealed class Caravan : Component
     public void CheckUnitCount()
     {
         if (_tutorials is { ShowingTutorial: false } && !TutorialManager.isActive) _tutorials.ShowSeveralTutorials(_caravanTutorial);
-        var units = _data.GetMapData(_data.progress.current_active_map)?.units;
-        buyFunc.BuyBlock = units is not null && units.unitsCount >= units.maxUnitsCount;
+        buyFunc.BuyBlock = _gameManager.IsRecruitCapacityFull;
     }
 
     /// <summary>A grown town is worth another load.</summary>

@@ -18,15 +18,11 @@ public sealed class DraculaAppearence : Component
     public AudioSource _draculaDisappearSound = null!;
 
     StoryTeller _story = null!;
-    MajorDialogueBox _majorDialogueBox = null!;
+    QuestCallBack _draculaQuestCallBack = null!;
     Action? _onDraculaConversationDone;
 
     [Inject]
-    void Construct(QuestSystem questSystem, MajorDialogueBox majorDialogueBox, DialogueInputSubscriber input)
-    {
-        _majorDialogueBox = majorDialogueBox;
-        _story = new(majorDialogueBox, input, questSystem);
-    }
+    void Construct(QuestSystem questSystem, StoryTeller story) => (_draculaQuestCallBack, _story) = (new(questSystem), story);
 
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
@@ -41,17 +37,15 @@ public sealed class DraculaAppearence : Component
         yield return Wait.Seconds(Flash);
         _vampireObject.SetActive(true);
         _draculaLaughSound.Play();
-        _majorDialogueBox.LetSpeak(MajorDialogueBox.Speaker.VampireLord);
-        _story.Show(_draculaLines);
-        yield return Wait.Seconds(_timeToCloseDialogue);
-        _story.Close();
+        var isHeard = false;
+        _story.Tell(_draculaLines, then: () => isHeard = true, MajorDialogueBox.Speaker.VampireLord, _timeToCloseDialogue);
+        while (!isHeard) yield return Wait.NextFrame;
         yield return Wait.Seconds(_timeForDraculaDisappear);
-        _majorDialogueBox.LetSpeak(MajorDialogueBox.Speaker.Elder);
         _appearParticles.Play();
         _draculaDisappearSound.Play();
         yield return Wait.Seconds(Flash);
         _vampireObject.SetActive(false);
-        _story.EndQuest(_killVamipersQuest);
+        _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();
     }
 }

@@ -12,8 +12,7 @@ public sealed class LastQuestDialogueController : Component
     QuestSystem _questSystem = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem, MajorDialogueBox dialogueSystem, DialogueInputSubscriber dialogueSubscriber) =>
-        (_questSystem, _story) = (questSystem, new(dialogueSystem, dialogueSubscriber, questSystem));
+    void Construct(QuestSystem questSystem, StoryTeller story) => (_questSystem, _story) = (questSystem, story);
 
     public void StartDialogueOnDraculaDissapear()
     {

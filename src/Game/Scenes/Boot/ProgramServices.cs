@@ -46,6 +46,7 @@ public sealed class ProgramServices
             Components =
             {
                 new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,

@@ -15,22 +15,24 @@ static class ProgramSound
         };
     }
 
-    static SceneObject Music()
+    public static SceneObject Music()
     {
         var source = new AudioSource { Everywhere = true, Priority = 0, Volume = 0.8f, Group = SoundGroups.Music };
         var music = new AmbientMusicSys
         {
-            _musicSource = source,
+            _musicSource = source, fader = new AudioController(),
             ambienceClips =
             [
                 new(AcornTheme, Sounds.MenuMusic), new(Daytime, Sounds.DayMusic), new(Nighttime, Sounds.NightMusic),
                 new(ReturningHome, Sounds.MenuMusic), new(CryptSweep, Sounds.Cave),
+                new(Battle, Sounds.BattleMusic), new(BloodMoon, Sounds.BloodMoonMusic), new(Victory, Sounds.WinMusic), new(Defeat, Sounds.LossMusic),
             ],
-            ambienceByScenes = [new(SceneNames.Meta, AcornTheme), new(SceneNames.Level, Daytime)],
+            // A level knows by itself what suits its hour.
+            ambienceByScenes = [new(SceneNames.Meta, AcornTheme)],
             // The menu has its own player, which lets its music come up slowly.
             sceneIDToDeactivateMusic = SceneNames.Menu,
         };
-        return new SceneObject("Music") { Components = { source, music, new AmbientMusicSysInstaller { ambienceMusicSys = music } } };
+        return new SceneObject("Music") { Components = { source, music.fader, music, new AmbientMusicSysInstaller { ambienceMusicSys = music } } };
     }
 
     static SceneObject Interface()

@@ -50,12 +50,11 @@ static class OutcomeWindows
         var windows = new LooseWindows
         {
             returnToMetaModule = returnToMeta,
-            playerDeadLooseWindow = Loss("You have fallen",
-                "But a hero is not so easily beaten. Shall he get up once more, or does the village begin anew?", "Get up"),
-            townHallDestroyed = Loss("The day is lost",
-                "Fenholt lies in ruins. Those who got away will build it up again, on another first day.", null),
+            playerDeadLooseWindow = Loss("fallen", "skull", hasWayBack: true),
+            playerDeadForGood = Loss("fallen-again", "skull"),
+            townHallDestroyed = Loss("ruins", "house"),
         };
-        Screen("Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.townHallDestroyed.windowHolder).Add(windows);
+        Screen("Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder, windows.townHallDestroyed.windowHolder).Add(windows);
         return windows;
     }
 
@@ -68,13 +67,13 @@ static class OutcomeWindows
             Icon(new UIRect { AnchoredPosition = new(0, 30), Size = new(116, 116) }, icon), count), label);
     }
 
-    static LooseWindows.LooseWindow Loss(string title, string text, string? wayBack)
+    static LooseWindows.LooseWindow Loss(string name, string icon, bool hasWayBack = false)
     {
-        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(wayBack is null ? 0 : 180, 70), Size = new(320, 96) }, "Begin anew");
-        var revive = wayBack is null ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, wayBack);
-        var window = Window(new UIRect { Size = new(900, 540) }, title,
-            Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, wayBack is null ? "house" : "skull"),
-            Text(new UIRect { AnchoredPosition = new(0, -20), Size = new(700, 170) }, text, Look.Body, TextAlign.Center), accept);
+        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(hasWayBack ? 180 : 0, 70), Size = new(320, 96) }, Phrase.Of("loss.begin-anew"));
+        var revive = !hasWayBack ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, Phrase.Of("loss.get-up"));
+        var window = Window(new UIRect { Size = new(900, 540) }, Phrase.Of($"loss.{name}"),
+            Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon),
+            Text(new UIRect { AnchoredPosition = new(0, -20), Size = new(700, 170) }, Phrase.Of($"loss.{name}.text"), Look.Body, TextAlign.Center), accept);
         if (revive is not null) window.Children.Add(revive);
         window.Require<WindowEntrance>().first = (revive ?? accept).Require<Button>();
         var holder = Area(new UIRect { Fills = true }, Backdrop(), window);

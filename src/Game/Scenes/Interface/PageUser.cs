@@ -7,8 +7,6 @@ sealed class PageUser : Installer
 
     readonly SoundsPlayer _sounds = new() { _audioSourceFactory = new() { _donor = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds } } };
 
-    readonly AmbientMusicSys _ambience = new() { _musicSource = new AudioSource { Everywhere = true, Group = SoundGroups.Music } };
-
     readonly LoadedConfigs _configs = new() { talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All };
 
     /// <summary>Remembers what it is asked for, but a page leads nowhere.</summary>
@@ -22,8 +20,10 @@ sealed class PageUser : Installer
     {
         Components =
         {
-            this, Data, _configs, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _ambience, _ambience._musicSource, _loader,
+            this, Data, _configs, _sounds, _sounds._audioSourceFactory, _sounds._audioSourceFactory._donor, _loader,
+            new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
         },
+        Children = { ProgramSound.Music() },
     };
 
     public override void InstallBindings()
@@ -41,7 +41,6 @@ sealed class PageUser : Installer
         _configs.FillTalentsData();
         Bindings.Bind(_configs);
         Bindings.Bind(_sounds);
-        Bindings.Bind(_ambience);
         Bindings.Bind(_loader);
         Bindings.Bind<PlayerControls>().Eagerly();
     }

@@ -17,9 +17,10 @@ static class StoryBox
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord()];
         box.Box.Children.Add([box.Controller._finalButton, .. speakers]);
         var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers };
+        var teller = new StoryTeller();
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
         screen.Components.Add([
-            story, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story },
+            story, teller, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
         ]);
         return screen;
     }

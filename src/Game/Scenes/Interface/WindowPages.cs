@@ -16,8 +16,9 @@ public static class WindowPages
         Page("window-win", static page => ShowWin(page)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
-        Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(static () => { }, static () => { })),
-        Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(static () => { }, null)),
+        Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, static () => { })),
+        Page("window-fallen-again", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, null)),
+        Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(LooseType.TownHallDestroyed, static () => { }, null)),
         Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
         Page("window-gifts", static page => page.OfferGifts(0)),
         Page("window-gifts-2", static page => page.OfferGifts(1)),
@@ -28,7 +29,7 @@ public static class WindowPages
     static UI.WinWindows ShowWin(OpenPage page)
     {
         var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
-        page.Hud.Windows.ShowWinForm(page.Rules.Outcome.TryGiveResources, day.reward, 1, 12.5f);
+        page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, day, isRepeated: false).Pay, day.reward, 1, 12.5f);
         return page.Hud.Windows.WinWindows;
     }
 

@@ -9,7 +9,7 @@ public static class InventoryItems
     public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 6 };
 
     public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", "Throw it. It bursts among those whom it hits.");
-    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.");
+    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.", new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply("healing_potion", "potion", "Gives back 120 health.", new HealHero { amount = 120 });
 
     public static readonly EquippableItem[] Gear =

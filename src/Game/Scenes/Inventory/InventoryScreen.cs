@@ -70,18 +70,11 @@ public sealed class InventoryScreen
     /// <summary>The hero as he looks in his gear.</summary>
     static SceneObject Hero()
     {
-        var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
-        rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
-        var dress = new SpriteChanger { figure = rig };
-        var figure = new SceneObject("Figure")
-        {
-            Position = new(-4, -130, 0),
-            Scale = new(79, 79, 1),
-            Components = { rig, dress, new Animator { Controller = new() { States = { new AnimatorState("Stand", PigClips.Idle) } } } },
-        };
+        var figure = HeroFigure.Build(79, hasTorch: false);
+        figure.Transform.LocalPosition = new(-4, -130, 0);
         return new SceneObject("Hero")
         {
-            Components = { new UIRect { AnchoredPosition = new(0, 158), Size = new(240, 270) }, new HeroVisual { _visual = dress, _objectToEnable = figure } },
+            Components = { new UIRect { AnchoredPosition = new(0, 158), Size = new(240, 270) }, new HeroVisual { _visual = figure.Require<SpriteChanger>(), _objectToEnable = figure } },
             Children = { figure },
         };
     }

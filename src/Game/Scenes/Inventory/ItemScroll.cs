@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>A scroll that tells about one item and offers to wear it.</summary>
 sealed class ItemScroll
 {
-    const float Width = 390, Rolled = 180, Length = 510, RowHeight = 42;
+    const float Width = 390, Length = 510, RowHeight = 42;
     const float IconTop = -30, NameTop = -152, FirstRow = -212;
 
     readonly SceneObject _content;
@@ -19,23 +19,14 @@ sealed class ItemScroll
         Numbers = Area(new UIRect { Fills = true });
         (Icon, Name, Values) = (icon.Require<Image>(), name.Require<Label>(), [.. rows.Select(AddRow)]);
         var (equip, unequip) = (Choice("Equip"), Choice("Take off"));
-        _content = new("Content")
+        Root = Area(new UIRect { Size = Vector2.Zero });
+        var scroll = new ScrollSheet
         {
-            Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea() },
-            Children = { icon, name, Numbers, equip, unequip },
-        };
-
-        var rect = new UIRect { AnchoredPosition = place - new Vector2(0, Rolled / 2), Size = new(Width, Rolled) };
-        // Leaving by key leaves the whole screen.
-        var close = RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-14, -30), Size = new(80, 80) }, "close");
-        var scroll = new ScrollModal
-        {
-            scroll = rect, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
-            height = Length, scrollDown = true, destroyScrollAfterClose = false,
-        };
+            // Leaving by key leaves the whole screen.
+            Place = new UIRect { AnchoredPosition = place - new Vector2(0, ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) }, Length = Length, HangsDown = true, TakesKeys = false,
+        }.LayOn(Root, icon, name, Numbers, equip, unequip);
+        _content = icon.Transform.Parent!.Object;
         Buttons = new() { modalWindow = scroll, equip = equip.Require<Button>(), unequip = unequip.Require<Button>() };
-        Root = Area(new UIRect { Size = Vector2.Zero }, new SceneObject("Scroll") { Components = { rect, new Image { Picture = scroll.ClosedScroll } }, Children = { _content, close } });
-        Root.Add(scroll);
         Root.Active = false;
     }
 

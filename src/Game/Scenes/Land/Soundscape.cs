@@ -14,16 +14,6 @@ public static class Soundscape
         },
     };
 
-    /// <summary>Music that game phases fade in and out; nothing sounds before they do.</summary>
-    public static SceneObject Music(string name, params AudioClip[] tracks) => new(name)
-    {
-        Components =
-        {
-            new AudioSource { Everywhere = true, Priority = 0, Volume = 0.9f, Group = SoundGroups.Music },
-            new AudioController { _soundPool = new AudioPool(tracks) },
-        },
-    };
-
     static SceneObject Loop(string name, AudioClip clip, string group, TimedSound times) => new(name)
     {
         Components = { new AudioSource { Clip = clip, Loop = true, Everywhere = true, Group = group }, times },

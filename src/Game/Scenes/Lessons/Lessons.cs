@@ -7,20 +7,19 @@ public sealed class Lessons
     {
         var kit = new LessonKit(town, troop);
         kit.Frame.GoOnWithKeys();
-        hud.Alerts.hasToWait = () => kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy;
+        hud.Story.Interruptions.Add(() => kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy);
         var manager = new GameSceneTutorlalManager { UIElements = kit.Frame.Elements, pageSound = Sounds.Card, player = kit.Hero };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
         manager.states = [FirstEvening.Build(kit, manager, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];
         Roots =
         [
-            new("Session") { Components = { new SessionPersistantInfo() } },
             new("Tutorial")
             {
                 Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager },
                 Children = { kit.Frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
             new("First evening") { Components = { waves } },
-            .. TeachingClips.Build(kit, manager, town, rules), StoryBox.Build(),
+            .. TeachingClips.Build(kit, manager, town, rules, hud.Story),
         ];
     }
 

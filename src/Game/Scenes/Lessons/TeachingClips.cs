@@ -5,10 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>When which clip is shown.</summary>
 static class TeachingClips
 {
-    public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules)
+    public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
         var (clips, videos) = ClipWindow.Build();
         var mind = kit.Hero.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        story.Interruptions.Add(() => videos.panel.Object.Active);
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {

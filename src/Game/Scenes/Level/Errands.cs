@@ -128,7 +128,7 @@ public sealed class Errands
     {
         var give = new GiveQuestState { _questionMark = _mark, _questUtils = quests };
         var done = new QuestDoneState { _rewardState = reward, _questUtils = quests };
-        var wait = new QuestInProgressState { _questDoneState = done, _giveQuestState = give, _questUtils = quests };
+        var wait = new QuestInProgressState { _questDoneState = done, _questUtils = quests };
         give._questInProgress = wait;
         (reward._giveQuestState, reward._interactable, reward._questUtils, reward._questionMark) = (give, _use, quests, _mark);
         var mind = Pieces.Mind(give, wait, done, reward);

@@ -15,7 +15,7 @@ public sealed class Finds : Component
     protected override void OnFirstRun()
     {
         var missing = Array.FindAll(Order, find => _data.progress.inventory.FindItemData(find.Item) is not { count: > 0 });
-        if (missing.Length == 0 || Order.Length - missing.Length > _data.dataAccessor.all_days_pass_count) return;
+        if (missing.Length == 0 || _data.dataAccessor.finds_count > _data.dataAccessor.all_days_pass_count) return;
         var (id, x) = missing[0];
         var find = Object.Scene!.Add(Chest(Array.Find(InventoryItems.Gear, item => item.itemID == id)!, x)).GetBelow<Item_PickUp>();
         Delay(SecondsToHint, () =>
@@ -31,6 +31,7 @@ public sealed class Finds : Component
         var find = new Item_PickUp { _item = item };
         find.onPickUp.Add(() => Object.Scene!.Find<PopupCreator>()?.ShowPopup(
             new(x, Landscape.Ground + 3.6f, 0), ActionsWithInventoryItemPanel.StringFormat(item.itemID), size: 1, order: 0, isBold: true, Look.Gold));
+        find.onPickUp.Add(() => _data.dataAccessor.finds_count++);
         find.onPickUp.Add(() => find.Require<AudioManager>().PlayAudio(Sounds.Equip));
         return new SceneObject("Chest")
         {

@@ -16,7 +16,8 @@ public sealed class LevelHud
     {
         _popup = new("Popup", BuildPopup);
         var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -272), Size = new(900, 120) });
-        Alerts = alerts;
+        var story = StoryBox.Build();
+        (Alerts, Story) = (alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass");
         skipNight.skipDay = Skip = skip.Require<Button>();
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
@@ -41,7 +42,7 @@ public sealed class LevelHud
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         Roots =
         [
-            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object, Windows.buildingInfoCanvas.Object,
+            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), story, pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object, Windows.buildingInfoCanvas.Object,
             new SceneObject("Interface")
             {
                 Components =
@@ -51,13 +52,13 @@ public sealed class LevelHud
                 },
             },
             Popups(),
-            new SceneObject("Devices") { Components = { new AdapterContext() } },
         ];
     }
 
     public GameUIController Windows { get; }
 
     public AlertsQueueHolder Alerts { get; }
+    public StoryTeller Story { get; }
 
     /// <summary>The picture of what the first key of the quick bar uses.</summary>
     public Image FirstAtHand { get; private set; } = null!;

@@ -8,7 +8,7 @@ public sealed class LevelRules
     /// <param name="leftHallLine">Where the left side is held while it has no wall; the right one likewise.</param>
     public LevelRules(Player player, DefenceLine hallLine, DefenceLine? leftHallLine = null, DefenceLine? rightHallLine = null)
     {
-        GameManager = new() { gameStateLevel = SettlementLevel, player = player, townHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
+        GameManager = new() { player = player, townHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
         Roots = [Rules(), Night(), Phases(), MapEnds()];
     }
 
@@ -55,12 +55,13 @@ public sealed class LevelRules
         var (left, right) = (SpawnPoint(-EnemiesWithoutWalls), SpawnPoint(EnemiesWithoutWalls));
         (WaveList.objectPool, WaveList.waveManager) = (pool, Waves);
         (Waves.leftSpawnPoint, Waves.rightSpawnPoint) = (left.Transform, right.Transform);
-        (BigWaves.gameWaveMaster, BigWaves.waveList) = (Waves, WaveList);
+        (BigWaves.gameWaveMaster, BigWaves.waveList, BigWaves.extraWaves) = (Waves, WaveList, [.. LevelRulesValues.BigWaves, .. BloodMoonWaves]);
         return new("Night")
         {
             Components =
             {
                 new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, WaveList, BigWaves, new EnemiesWavesEvents { waveList = WaveList },
+                new BigWaveSender { waveMaster = Waves, waves = LevelRulesValues.BigWaves },
                 new SpawnPointsPositionController { gameWaveMaster = Waves, distanceFromPlayer = EnemiesBeyondHero },
             },
             Children = { left, right },
@@ -70,17 +71,12 @@ public sealed class LevelRules
     SceneObject Phases()
     {
         (BloodMoon.gameWaveMaster, BloodMoon.bloodMoonWaves) = (Waves, BloodMoonWaves);
-        var (battleMusic, bloodMoonMusic) = (Soundscape.Music("BattleMusic", Sounds.BattleMusic), Soundscape.Music("BloodMoonMusic", Sounds.BloodMoonMusic));
-
         var bloodMoon = new BloodMoonState
         {
-            stateID = "blood-moon", bloodMoonController = BloodMoon, bloodMoonMusic = bloodMoonMusic.Require<AudioController>(),
+            stateID = "blood-moon", bloodMoonController = BloodMoon,
             normalLook = UsualLook, bloodMoonLook = RedLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,
         };
-        var battle = new NightState
-        {
-            stateID = "battle", bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, musicController = battleMusic.Require<AudioController>(),
-        };
+        var battle = new NightState { stateID = "battle", bloodMoonState = bloodMoon, bloodMoonController = BloodMoon };
         var peace = new DayTimeState
         {
             stateID = "idle", battleState = battle, bloodMoonState = bloodMoon, bloodMoonController = BloodMoon, bigWaveAlert = BigWaves,
@@ -90,8 +86,7 @@ public sealed class LevelRules
         var mind = Pieces.Mind(peace, battle, bloodMoon);
         return new("Phases")
         {
-            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook },
-            Children = { battleMusic, bloodMoonMusic },
+            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook, new SimpleSceneAmbienceController { phases = mind, outcome = Outcome } },
         };
     }
 

@@ -9,9 +9,6 @@ static class LevelRulesValues
     /// <summary>Hours.</summary>
     public const int Twilight = 1;
 
-    /// <summary>How far places that can be bought better may be brought in a day.</summary>
-    public const int SettlementLevel = 3;
-
     /// <summary>How many times faster the day passes for who does not want to wait for the night.</summary>
     public const float HurriedDay = 12;
 
@@ -43,10 +40,18 @@ static class LevelRulesValues
     /// <summary>On top of the red light itself.</summary>
     public static readonly PostValues BloodMoonLook = new() { Contrast = 0.35f, Vignette = 0.5f, Bloom = 1.2f };
 
-    /// <summary>They come on top of the day's own waves.</summary>
-    public static List<WaveConfig> BloodMoonWaves =>
+    /// <summary>The crowds of the last nights before the blood moon, on top of the day's own waves.</summary>
+    public static IReadOnlyList<WaveConfig> BigWaves { get; } =
     [
-        new() { direction = "left", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) } },
-        new() { direction = "right", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) } },
+        new() { Day = 7, waveDelay = 45, direction = "right", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2) } },
+        new() { Day = 8, waveDelay = 55, direction = "left", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2), new("zombie_fast", 3, 6, 3) } },
+        new() { Day = 9, waveDelay = 55, direction = "right", alertBigWave = true, enemyList = { new("zombie", 8, 0, 2), new("zombie_fast", 4, 6, 3) } },
+    ];
+
+    /// <summary>They come on top of the day's own waves.</summary>
+    public static List<WaveConfig> BloodMoonWaves { get; } =
+    [
+        new() { Day = BloodMoonNight + 1, direction = "left", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) } },
+        new() { Day = BloodMoonNight + 1, direction = "right", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) } },
     ];
 }

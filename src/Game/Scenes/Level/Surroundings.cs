@@ -11,7 +11,7 @@ public sealed class Surroundings
     {
         rules.BloodMoon.moon = Moon;
         var lens = rules.GameManager.player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
-        Roots = [.. Roots, new("Ambience") { Components = { new SimpleSceneAmbienceController(), new CameraLensInstaller { changeLens = lens } } }];
+        Roots = [.. Roots, new("Lens") { Components = { new CameraLensInstaller { changeLens = lens } } }];
     }
 
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>

@@ -52,7 +52,7 @@ static class ArmyTab
             instrumentsResources = stock, buyButton = buy.Require<Button>(), moreStatsButton = more.Require<Button>(),
             unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key, keyMoveClip = Sounds.Dressed,
         };
-        var screen = Screen("Army", ScreenOrder.Level, Backdrop(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, "The army",
+        var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, "The army",
             name, figures, cards, stock.Object,
             Plate(new UIRect { AnchoredPosition = new(10, -228), Size = new(430, 136) }, stats), lacking, buy, more));
         // Whatever it locks and chooses has to be there before it.

@@ -5,11 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>The scrolls that the army's view opens.</summary>
 static class ArmyWindows
 {
-    const float Rolled = 180;
-
     public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
-    public static readonly Template Stats = new("Modal_UnitStats", () => BuildText(new(560, 300), "", onPlate: true));
-    public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 230), "There is no room for another pig. Tents and a larger town hall make room for more.", onPlate: false));
+    public static readonly Template Stats = new("Modal_UnitStats", () => BuildText(new(560, 270), "", onPlate: true));
+    public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 200), "There is no room for another pig. Tents and a larger town hall make room for more.", onPlate: false));
 
     static SceneObject BuildBuy()
     {
@@ -26,7 +24,7 @@ static class ArmyWindows
         var (coins, gems) = (
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
-        var (screen, scroll) = Scroll(720, 450, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
+        var (screen, scroll) = Scroll(720, 420, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
         (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
         (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
         (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);
@@ -47,15 +45,8 @@ static class ArmyWindows
 
     static (SceneObject Screen, ScrollModal Scroll) Scroll(float width, float length, Selectable? first, params SceneObject[] content)
     {
-        var (place, close) = (new UIRect { Size = new(width, Rolled) }, CloseButton());
-        var scroll = new ScrollModal { scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open", height = length };
-        var screen = Screen("", ScreenOrder.Outcome, Backdrop(), new SceneObject("Scroll")
-        {
-            Components = { place, new Image { Picture = scroll.ClosedScroll }, new WindowEntrance { first = first ?? close.Require<Button>(), springs = false } },
-            Children = { new SceneObject("Content") { Components = { new UIRect { Fills = true, Size = new(0, -100) }, new ClipArea() }, Children = { content } }, close },
-        });
-        screen.Add(scroll);
-        return (screen, scroll);
+        var screen = Screen("", ScreenOrder.Outcome, Backdrop());
+        return (screen, new ScrollSheet { Place = new UIRect { Size = new(width, ScrollSheet.Rolled) }, Length = length, IsMadeAnew = true, First = first }.LayOn(screen, content));
     }
 
     static UIRect Line(float y, float height) => new() { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(600, height) };

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 /// <summary>A scroll with the days of the set and what each brings, where the player may also begin the set anew.</summary>
 public sealed class Chronicle : Component
 {
-    const float Width = 560, ClosedHeight = 180, RowHeight = 58, FirstRow = -84;
+    const float Width = 560, RowHeight = 58, FirstRow = -84;
 
     readonly List<(Label Coins, Label Gems, SceneObject Check)> _rows = [];
     UserDataAccessService _data = null!;
@@ -18,21 +18,11 @@ public sealed class Chronicle : Component
     {
         var chronicle = new Chronicle();
         var reset = new SetResetButton { window = new SetResetWindow() };
-        var place = new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-60 - Width / 2, -132 - ClosedHeight / 2), Size = new(Width, ClosedHeight) };
+        var place = new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-60 - Width / 2, -132 - ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) };
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
         var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, "Begin anew", reset.OpenResetSetModal);
-        var close = CloseButton();
-        var scroll = new ScrollModal
-        {
-            scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
-            height = 10 * RowHeight + 100, scrollDown = true, destroyScrollAfterClose = false,
-        };
-        var screen = Screen("Chronicle", ScreenOrder.Level + 1, new SceneObject("Scroll")
-        {
-            Components = { place, new Image { Picture = scroll.ClosedScroll } },
-            Children = { new SceneObject("Days") { Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea() }, Children = { rows, anew } }, close },
-        });
-        screen.Add(scroll);
+        var screen = Screen("Chronicle", ScreenOrder.Level + 1);
+        new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true, TakesKeys = false }.LayOn(screen, [.. rows, anew]);
         screen.Add(chronicle);
         screen.Active = false;
         return new SceneObject("Set") { Components = { reset }, Children = { screen, Question(reset.window, showAnew) } };

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 static class DailyRewardsCorner
 {
     const int Days = 7;
-    const float Rolled = 180, Length = 310, CardPitch = 164;
+    const float Length = 280, CardPitch = 164;
 
     /// <returns>The chest for a corner of the screen, and what belongs to it.</returns>
     public static (SceneObject Chest, SceneObject Window) Build(UIRect place)
@@ -14,22 +14,11 @@ static class DailyRewardsCorner
         var cards = Enumerable.Range(0, Days).Select(Card).ToArray();
         var header = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(900, 56) }, "", Look.Large, TextAlign.Center);
         var claim = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(300, 92) }, "Claim");
-        var (scroll, close) = (new UIRect { Size = new(Days * CardPitch + 110, Rolled) }, CloseButton());
-        var window = new ScrollModal
+        var screen = Screen("Daily rewards", ScreenOrder.Outcome, Backdrop());
+        var window = new ScrollSheet
         {
-            scroll = scroll, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
-            height = Length, destroyScrollAfterClose = false,
-        };
-        var screen = Screen("Daily rewards", ScreenOrder.Outcome, Backdrop(), new SceneObject("Scroll")
-        {
-            Components = { scroll, new Image { Picture = window.ClosedScroll }, new WindowEntrance { first = claim.Require<Button>(), springs = false } },
-            Children =
-            {
-                new SceneObject("Gifts") { Components = { new UIRect { Fills = true, Size = new(0, -100) }, new ClipArea() }, Children = { header, cards.Select(static card => card.Object), claim } },
-                close,
-            },
-        });
-        screen.Add(window);
+            Place = new UIRect { Size = new(Days * CardPitch + 110, ScrollSheet.Rolled) }, Length = Length, First = claim.Require<Button>(),
+        }.LayOn(screen, [header, .. cards.Select(static card => card.Object), claim]);
         screen.Active = false;
 
         var manager = new DailyRewardsManager

@@ -17,6 +17,7 @@ public static class MetaScene
         var (map, hover) = (new MapManager(), new MapView());
         var (moon, moons, moonPlate) = Moon();
         var levels = new LevelManager { moon = moon, reviewCreator = new() { _reviewProcessingTemplate = Templates.Review } };
+        map.levels = levels;
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
@@ -51,7 +52,7 @@ public static class MetaScene
                         Components = { new Canvas(), new CanvasAspectMatchChanger() },
                         Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
                     },
-                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings),
+                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings), chronicle,
                 },
             })),
         ];
@@ -61,7 +62,7 @@ public static class MetaScene
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
-            .. tabs, chronicle, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
+            .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
         ];
     }
 
@@ -96,22 +97,7 @@ public static class MetaScene
         return sky;
     }
 
-    static SceneObject Hero()
-    {
-        var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
-        return new("Hero")
-        {
-            Components = { new UIRect { Size = Vector2.Zero } },
-            Children =
-            {
-                new SceneObject("Figure")
-                {
-                    Scale = new(36, 36, 1),
-                    Components = { rig, new Animator { Controller = Stage.TorchBearer }, new SpriteChanger { figure = rig }, new HeroDress { items = InventoryItems.Gear } },
-                },
-            },
-        };
-    }
+    static SceneObject Hero() => new("Hero") { Components = { new UIRect { Size = Vector2.Zero } }, Children = { HeroFigure.Build(36) } };
 
     /// <summary>The moon grows and reddens with the days; below it, a small one for each.</summary>
     static (MetaRedMoon Moon, Image[] Days, SceneObject Plate) Moon()
@@ -143,7 +129,7 @@ public static class MetaScene
         var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, "A new day",
             text,
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, "Start", levels.LoadChoosedLevel),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, "Not yet", () => window.Close(), leaves: true)));
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, "Not yet", levels.CloseStartModal, leaves: true)));
         screen.Add(window);
         screen.Active = false;
         return screen;

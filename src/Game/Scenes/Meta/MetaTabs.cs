@@ -10,6 +10,7 @@ public sealed record MetaTab(string Icon, SceneObject View);
 static class MetaTabs
 {
     const float Pitch = 122, Size = 70, RestSize = 1.4f;
+    const int BehindAll = -2;
 
     public static IEnumerable<SceneObject> Build(params MetaTab[] tabs)
     {
@@ -23,8 +24,16 @@ static class MetaTabs
         [
             .. tabs.Select(static tab => tab.View),
             bar,
-            new SceneObject("Views") { Components = { swipes, views } },
+            new SceneObject("Views") { Components = { new Canvas { Order = BehindAll }, new HitArea(), swipes, views } },
         ];
+    }
+
+    /// <summary>Darkens the sea behind a view. Swipes go through it.</summary>
+    public static SceneObject Dusk()
+    {
+        var dusk = Backdrop();
+        dusk.Require<Image>().TakesPointer = false;
+        return dusk;
     }
 
     static SceneObject Tab(MetaInterfaceView views, MetaTab tab, Vector2 place, bool isLast)

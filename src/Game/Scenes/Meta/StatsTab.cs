@@ -36,5 +36,5 @@ static class StatsTab
 
     static SceneObject Hero() => Area(new UIRect { AnchoredPosition = new(-470, -190), Size = new(300, 400) },
         Picture(new UIRect { AnchoredPosition = new(0, -6), Size = new(300, 60) }, "effects/shadow"),
-        new SceneObject("Figure") { Scale = new(106, 106, 1), Components = { new Rig { Figure = "figures/hero" }, new Animator { Controller = Stage.TorchBearer } } });
+        HeroFigure.Build(106));
 }

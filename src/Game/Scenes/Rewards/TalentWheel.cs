@@ -32,8 +32,7 @@ static class TalentWheel
         };
         roll.Require<Button>().onClick.Add(() =>
         {
-            price.DecreaseResources();
-            wheel.Roll();
+            if (price.DecreaseResources()) wheel.Roll();
         });
         watch.OnRewardComplete.Add(() =>
         {

@@ -90,6 +90,7 @@ public static partial class HeroTemplate
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
+        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>())]);
         player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
             deathObject = death, spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()], audioManager = ears, audioPool = Sounds.PigDeath,
@@ -109,9 +110,9 @@ public static partial class HeroTemplate
                 Components =
                 {
                     rig, animator, anim, steps, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends },
-                    new SpriteChanger { figure = rig, doubles = [.. deaths.Select(static death => death.Require<Rig>())] }, new HeroDress { items = InventoryItems.Gear },
+                    dress, new HeroDress { items = InventoryItems.Gear },
                 },
-                Children = { shadow, TorchInHand(torch), deaths },
+                Children = { shadow, TorchInHand(torch), gleam, deaths },
             },
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },

@@ -40,6 +40,7 @@ public static class JuggernautTemplate
         var movement = new Movement { acceleration = 10, deceleration = 30, yOffset = -4 };
         var body = new BoxCollider { Center = new(0, 2.5f, 0), Size = new(2.4f, 5, 1) };
         var reach = new BoxCollider { Size = new(2.5f, 3, 1), Enabled = false };
+        var swing = new BoxCollider { IsTrigger = true, Center = new(1.6f, 1.5f, 0), Size = new(3.2f, 3, 1), Enabled = false };
         var attack = new MeleeAttack { attackBox = reach, targetLayers = Pieces.Prey };
         var (spot, bigSpot) = (new LightWeightSpotRange(), new LightWeightSpotRange());
 
@@ -52,7 +53,12 @@ public static class JuggernautTemplate
         var animator = new Animator
         {
             Controller = s_moves,
-            Events = { { "hit", attack.AttackWithBoxCast }, { "hit", sounds.Strike }, { "step", sounds.Step }, { "dead", fade.Die } },
+            Events =
+            {
+                { "hit", () => swing.Enabled = true }, { "hit", attack.AttackWithBoxCast }, { "hit", sounds.Strike },
+                { "ended", () => swing.Enabled = false }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
+                { "step", sounds.Step }, { "dead", fade.Die },
+            },
         };
         var rig = new Rig { Figure = "figures/juggernaut", Looks = new() { { "Axe", "Shown", "" }, { "Axe", "Hidden", "-tool" } } };
         (fade.animator, fade.mainSprites) = (animator, [rig]);
@@ -88,11 +94,12 @@ public static class JuggernautTemplate
         return new SceneObject("Juggernaut")
         {
             Layer = CollisionLayers.Enemy,
-            Components = { movement, juggernaut, body, reach, attack, life, new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight) },
+            Components = { movement, juggernaut, body, life, new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight) },
             Children =
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 3.2f, anim, fade, new BlinkAnimaton { blinkInterval = 4 }),
                 Pieces.Voice(sounds),
+                new SceneObject("Axe") { Layer = CollisionLayers.EnemyHit, Components = { reach, swing, attack, new KnockBack { knockForce = 9 } } },
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 4, height: 4),
                 Pieces.EnemyRange("BigSpot", bigSpot, width: 16, height: 4),

@@ -12,22 +12,11 @@ static class ReviewTemplate
         var stars = Enumerable.Range(0, Stars)
             .Select(static star => Pressable(new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star")).ToArray();
         var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };
-        var (place, close) = (new UIRect { Size = new(760, 180) }, CloseButton());
-        var scroll = new ScrollModal
-        {
-            scroll = place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open", height = 220,
-        };
         var thanks = new ThanksForReview { question = question.Require<Label>() };
-        var screen = Screen("Review", ScreenOrder.Menu, Backdrop(), new SceneObject("Scroll")
-        {
-            Components = { place, new Image { Picture = scroll.ClosedScroll }, new WindowEntrance { first = rating.starButtons[^1], springs = false } },
-            Children =
-            {
-                new SceneObject("Rating") { Components = { new UIRect { Fills = true, Size = new(0, -70) }, new ClipArea(), rating }, Children = { question, stars } },
-                close,
-            },
-        });
-        screen.Add(scroll);
+        var screen = Screen("Review", ScreenOrder.Menu, Backdrop());
+        var scroll = new ScrollSheet { Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 220, IsMadeAnew = true, First = rating.starButtons[^1] }
+            .LayOn(screen, [question, .. stars]);
+        screen.Add(rating);
         screen.Add(thanks);
         screen.Add(new ReviewProcessingInApp { selectRating = rating, scrollModal = scroll, reviewManager = thanks });
         return screen;

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>A place that makes somebody tell a story.</summary>
 public sealed class DialogueToTriggerZoneBinder : Component
 {
-    const float ToRestart = 5;
+    const float ToRestart = 5, EnemiesAreNear = 25;
 
     public required ConversationLine[] _lines;
     public readonly SceneEvent _callBacksOnConversationEnd = [];
@@ -12,41 +12,25 @@ public sealed class DialogueToTriggerZoneBinder : Component
     public bool _restartTrigger;
 
     TriggerZone _triggerZone = null!;
-    MajorDialogueBox _dialogueSystem = null!;
-    DialogueInputSubscriber _inputSubscriber = null!;
+    StoryTeller _story = null!;
+    GameSceneTutorlalManager? _lessons;
 
     [Inject]
-    void Construct(MajorDialogueBox dialogueSystem) => (_dialogueSystem, _inputSubscriber) = (dialogueSystem, new(dialogueSystem.DialogueController));
+    void Construct(StoryTeller story, GameSceneTutorlalManager? lessons) => (_story, _lessons) = (story, lessons);
 
     protected override void OnCreated() => _triggerZone = Require<TriggerZone>();
     protected override void OnEnabled() => _triggerZone.OnEnterZone.AddListener(StartDialogue);
-
-    protected override void OnDisabled()
-    {
-        _triggerZone.OnEnterZone.RemoveListener(StartDialogue);
-        _inputSubscriber.UnSubscribeInput();
-    }
+    protected override void OnDisabled() => _triggerZone.OnEnterZone.RemoveListener(StartDialogue);
 
     public void StartDialogue()
     {
-        // Nobody is interrupted; the story can wait until the hero comes by again.
-        if (_dialogueSystem.DialogueAppearer.panelOpened) return;
+        // The story can wait until the hero comes by again, with nothing else on his mind.
+        if (_lessons?.CurrentState is not null || EnemiesNear()) return;
         Log.Info($"Starting dialogue for {Object.Name}");
         _triggerZone.SetActive(false);
         if (_restartTrigger) Delay(ToRestart, () => _triggerZone.SetActive(true));
-        var controller = _dialogueSystem.DialogueController;
-        _inputSubscriber.SubscribeInput();
-        controller.SetConversationLines(_lines);
-        _dialogueSystem.DialogueAppearer.TextBoxApear();
-        controller.StartDialogue();
-        controller.AddCallBackOnConversationEnd(OnConversationEnd);
+        _story.Tell(_lines, then: _callBacksOnConversationEnd.Invoke);
     }
 
-    void OnConversationEnd()
-    {
-        _dialogueSystem.DialogueController.RemoveCallBackOnConversationEnd(OnConversationEnd);
-        _inputSubscriber.UnSubscribeInput();
-        _dialogueSystem.DialogueAppearer.TextBoxDisapear();
-        _callBacksOnConversationEnd.Invoke();
-    }
+    bool EnemiesNear() => Object.Scene!.FindAll<Enemy>().Any(enemy => enemy.health > 0 && MathF.Abs(enemy.Position.X - Position.X) < EnemiesAreNear);
 }

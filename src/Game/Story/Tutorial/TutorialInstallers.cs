@@ -17,10 +17,11 @@ public sealed class TutorialShowInstaller : Installer
 public sealed class MajorDialogueBoxInstaller : Installer
 {
     public required MajorDialogueBox majorDialogueBox;
+    public required StoryTeller storyTeller;
 
     public override void InstallBindings()
     {
         Bindings.Bind(majorDialogueBox).Eagerly();
-        Bindings.Bind(new DialogueInputSubscriber(majorDialogueBox.DialogueController));
+        Bindings.Bind(storyTeller).Eagerly();
     }
 }

@@ -10,42 +10,17 @@ public sealed class TutorialVideosBinder : Component
     public ConversationLine[] _lineForGrenade = [];
 
     TutorialVideoController _tutController = null!;
-    MajorDialogueBox _majorDialogueBox = null!;
-    DialogueInputSubscriber _inputSubscriber = null!;
+    StoryTeller _story = null!;
     int _currentTutorialIndex;
 
     [Inject]
-    void Construct(TutorialVideoController tutController, MajorDialogueBox majorDialogueBox)
-    {
-        (_tutController, _majorDialogueBox) = (tutController, majorDialogueBox);
-        _inputSubscriber = new(majorDialogueBox.DialogueController);
-    }
+    void Construct(TutorialVideoController tutController, StoryTeller story) => (_tutController, _story) = (tutController, story);
 
     public void ShowTutorial()
     {
         if (_currentTutorialIndex >= _tutorials.Count) return;
         var group = _tutorials[_currentTutorialIndex];
         var isSpokenOf = _currentTutorialIndex++ == groupWithDialogue;
-        if (!Array.Exists(group, _tutController.IsNew)) return;
-        if (isSpokenOf) StartDialogue(group);
-        else _tutController.ShowSeveralTutorials(group);
-    }
-
-    void StartDialogue(VideoTutorial[] group)
-    {
-        var controller = _majorDialogueBox.DialogueController;
-        _inputSubscriber.SubscribeInput();
-        controller.SetConversationLines(_lineForGrenade);
-        _majorDialogueBox.DialogueAppearer.TextBoxApear();
-        controller.StartDialogue();
-        controller.AddCallBackOnConversationEnd(End);
-
-        void End()
-        {
-            controller.RemoveCallBackOnConversationEnd(End);
-            _inputSubscriber.UnSubscribeInput();
-            _majorDialogueBox.DialogueAppearer.TextBoxDisapear();
-            _tutController.ShowSeveralTutorials(group);
-        }
+        if (Array.Exists(group, _tutController.IsNew)) _story.Tell(isSpokenOf ? _lineForGrenade : [], then: () => _tutController.ShowSeveralTutorials(group));
     }
 }

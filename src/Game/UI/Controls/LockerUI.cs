@@ -23,6 +23,7 @@ public sealed class LockerUI : Component
     public bool canUnlock;
 
     Tween? _moveTween;
+    (string Picture, Vector3 Place)? _closed;
     bool _isOpen;
 
     Image LockerImage => locker.Object.Require<Image>();
@@ -33,7 +34,25 @@ public sealed class LockerUI : Component
     {
         if (!canUnlock || !Object.ActiveInHierarchy) return;
         _isOpen = true;
+        _closed ??= (LockerImage.Picture, locker.Transform.LocalPosition);
         StartRoutine(UnlockAnim(isFastUnlock));
+    }
+
+    /// <summary>Puts the padlock back as it was, for what is lost again.</summary>
+    public void Lock()
+    {
+        if (!_isOpen) return;
+        _isOpen = false;
+        StopAllRoutines();
+        locker.Transform.KillTweens();
+        World.Tweens.Kill(LockerImage);
+        (LockerImage.Picture, locker.Transform.LocalPosition) = _closed!.Value;
+        foreach (var veil in (Image?[])[LockerImage, blackground])
+            if (veil is not null)
+                veil.Color = veil.Color.WithAlpha(1);
+        deactiveState?.Object.SetActive(true);
+        activeState?.Object.SetActive(false);
+        if (moveFromStart) DOLockerMove();
     }
 
     protected override void OnFirstRun()

@@ -25,7 +25,6 @@ public sealed class Watch : Component
     [Inject]
     public void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
-    /// <summary>A level begins when its morning is over, or at sunset.</summary>
     protected override void OnEnabled()
     {
         DayNightCycle.onMorning += RefreshDay;
@@ -43,6 +42,7 @@ public sealed class Watch : Component
 
     protected override void OnFirstRun()
     {
+        RefreshDay();
         if (debugSectionEnabler) DayNightCycle.onNight += NightToNextSection;
     }
 

@@ -2,14 +2,13 @@ namespace Fenholt.UI;
 
 public enum InputDevice { Keyboard_QWERTY, Keyboard_AZERTY, Joystick }
 
-/// <summary>Knows which device the player uses and tells all who show its keys. One lives for the whole run.</summary>
+/// <summary>Knows which device the player uses and tells all who show its keys. It lives as long as the program.</summary>
 public sealed class AdapterContext : Component
 {
     public event Action<InputDevice>? OnDeviceChanged;
 
     public InputDevice CurrentInputDevice { get; private set; }
 
-    protected override void OnCreated() => this.OutliveScenesAlone();
     protected override void OnFirstRun() => World.Input.ActionPerformed += Notice;
     protected override void OnDestroyed() => World.Input.ActionPerformed -= Notice;
 

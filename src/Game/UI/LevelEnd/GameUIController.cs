@@ -39,12 +39,12 @@ public class GameUIController : Component
     }
 
     /// <param name="reviveAction">None: there is no way back.</param>
-    public virtual void ShowLooseForm(Action resetProgress, Action? reviveAction)
+    public virtual void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction)
     {
         _userUI?.DeactiveInterface();
         Switch(inventory: false, gameplay: false);
-        if (reviveAction is null) looseWindows.ShowTownHallDestroyLoose(resetProgress, null);
-        else looseWindows.ShowPlayerDeadLoose(resetProgress, () => TryReviveAction(reviveAction));
+        if (loss == LooseType.TownHallDestroyed) looseWindows.ShowTownHallDestroyLoose(resetProgress, null);
+        else looseWindows.ShowPlayerDeadLoose(resetProgress, reviveAction is null ? null : () => TryReviveAction(reviveAction));
     }
 
     public void TryReviveAction(Action reviveAction) =>

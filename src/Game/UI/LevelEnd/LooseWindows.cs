@@ -4,6 +4,9 @@ namespace Fenholt.UI;
 public sealed class LooseWindows : Component
 {
     public LooseWindow playerDeadLooseWindow = null!;
+
+    /// <summary>For the hero who does not get up again.</summary>
+    public LooseWindow playerDeadForGood = null!;
     public LooseWindow townHallDestroyed = null!;
     public ReturnToMetaModule? returnToMetaModule;
 
@@ -13,7 +16,8 @@ public sealed class LooseWindows : Component
     LooseWindow? _openedWindow;
     Routine? _opening;
 
-    public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) => Open(playerDeadLooseWindow, resetProgress, tryReviveAction);
+    public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
+        Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction);
     public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction);
 
     public void CloseWindow()

@@ -24,8 +24,11 @@ public sealed class MainMenuVeiw : Component
 
     public void ActiveMain() => sideButtons.SetActive(true);
 
+    /// <summary>Once: the menu stays a moment, and by then the newcomer's first level counts as played.</summary>
     public void PlayButtonClicked()
     {
+        play.onClick.RemoveListener(PlayButtonClicked);
+        World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         var scene = _dataAccessServc.dataAccessor.initialized ? metaSceneId : gameplaySceneID;
         if (scene == gameplaySceneID) PrepareFirstLevel();
         _sceneLoaderService.LoadScene(scene, withtransition: true, withDelay: true, SecondsOfFarewell);

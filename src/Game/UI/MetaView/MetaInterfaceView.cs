@@ -18,18 +18,24 @@ public sealed class MetaInterfaceView : Component
 
     Tween? _glowTweenRotate, _glowTweenScale;
 
-    public int currentButton { get; private set; }
+    /// <summary>Which view is shown; -1 before the first one.</summary>
+    public int currentButton { get; private set; } = -1;
 
-    bool CanSwipe => buttons.Count(IsShown) >= 2;
-
-    public void ButtonClicked(Button button) => StartRoutine(Choose(buttons.IndexOf(button)));
+    public void ButtonClicked(Button button)
+    {
+        var index = buttons.IndexOf(button);
+        if (index == currentButton) return;
+        if (currentButton >= 0) Hide(currentButton);
+        currentButton = index;
+        Show(index);
+    }
 
     protected override void OnFirstRun()
     {
         World.Time.ReleaseSceneHolds();
         swipeManager.OnSwipeLeft += OnSwipeLeft;
         swipeManager.OnSwipeRight += OnSwipeRight;
-        Click(buttons.Count - 1);
+        buttons[^1].onClick.Invoke();
     }
 
     protected override void OnDisabled()
@@ -38,50 +44,39 @@ public sealed class MetaInterfaceView : Component
         swipeManager.OnSwipeRight -= OnSwipeRight;
     }
 
-    static bool IsShown(Button button) => button.Object.ActiveInHierarchy;
-
     void OnSwipeLeft() => Swipe(-1);
     void OnSwipeRight() => Swipe(1);
 
+    /// <summary>To the next tab that is shown; the only one stays.</summary>
     void Swipe(int step)
     {
-        if (!CanSwipe) return;
         var next = currentButton;
         do next = (next + step + buttons.Count) % buttons.Count;
-        while (!IsShown(buttons[next]));
-        Click(next);
+        while (!buttons[next].Object.ActiveInHierarchy && next != currentButton);
+        if (next != currentButton) buttons[next].onClick.Invoke();
     }
 
-    void Click(int index)
+    void Show(int index)
     {
-        currentButton = index;
-        buttons[index].onClick.Invoke();
-    }
-
-    IEnumerator<Wait> Choose(int index)
-    {
-        var (chosen, glow) = (buttons[index], glows[index]);
+        var (tab, glow) = (buttons[index], glows[index]);
+        tab.Interactable = false;
+        tab.Require<Image>().Picture = activeSprite;
+        RectScale.DOUpScaleMultiply(tab.Require<UIRect>(), SecondsToGrow, Growth, Ease.InOutQuad);
         glow.Transform.LocalScale = Vector3.One;
-        yield return Wait.NextFrame;
-
-        _glowTweenRotate?.Kill();
-        _glowTweenScale?.Kill();
-        chosen.Interactable = false;
-        chosen.Require<Image>().Picture = activeSprite;
-        interfaces[index].SetActive(true);
-        currentButton = index;
         _glowTweenRotate = RectRotation.DOLoopRotateAround(glow, SecondsOfTurn, right: true);
         _glowTweenScale = RectScale.DOPulsoSharp(glow, SecondsOfPulse, SecondsOfPulse, s_pulse, Ease.Linear);
-        RectScale.DOUpScaleMultiply(chosen.Require<UIRect>(), SecondsToGrow, Growth, Ease.InOutQuad);
+        interfaces[index].SetActive(true);
+    }
 
-        var before = buttons.FindIndex(button => button != chosen && !button.Interactable);
-        if (before < 0) yield break;
-        glows[before].Transform.LocalScale = Vector3.Zero;
-        yield return Wait.NextFrame;
-
-        interfaces[before].SetActive(false);
-        buttons[before].Interactable = true;
-        buttons[before].Require<Image>().Picture = defaultSprite;
-        RectScale.DODownScale(buttons[before].Require<UIRect>(), SecondsToGrow, s_rest, Ease.InOutQuad);
+    void Hide(int index)
+    {
+        var tab = buttons[index];
+        interfaces[index].SetActive(false);
+        _glowTweenRotate?.Kill();
+        _glowTweenScale?.Kill();
+        glows[index].Transform.LocalScale = Vector3.Zero;
+        tab.Interactable = true;
+        tab.Require<Image>().Picture = defaultSprite;
+        RectScale.DODownScale(tab.Require<UIRect>(), SecondsToGrow, s_rest, Ease.InOutQuad);
     }
 }

@@ -1,7 +1,10 @@
 namespace Fenholt.UI;
 
-/// <summary>Notices when the pointer is drawn across the right half of the screen.</summary>
-public sealed class SwipeManager : Component
+/// <summary>
+/// Lies behind all views and notices when the pointer is drawn across its right half. Whatever lies over it
+/// keeps its drags to itself.
+/// </summary>
+public sealed class SwipeManager : Component, IPointerDrag
 {
     /// <summary>In pixels; a swipe goes farther than this.</summary>
     public float swipeDistance = 150;
@@ -12,17 +15,17 @@ public sealed class SwipeManager : Component
     Vector2 _startTouchPosition;
     bool _isSwiping;
 
-    protected override void OnFrame()
+    public void OnDragBegin(PointerEvent pointer)
     {
-        var input = World.Input;
-        if (input.IsPressed(Key.MouseLeft))
-        {
-            _startTouchPosition = input.Pointer;
-            _isSwiping = _startTouchPosition.X > (int)World.Drawing.ScreenSize.X / 2;
-        }
-        if (!_isSwiping || !input.IsReleased(Key.MouseLeft)) return;
-        _isSwiping = false;
-        DetectSwipe(input.Pointer - _startTouchPosition);
+        _startTouchPosition = World.Interface.ToPixels(pointer.Point - pointer.Move);
+        _isSwiping = _startTouchPosition.X > World.Drawing.ScreenSize.X / 2;
+    }
+
+    public void OnDrag(PointerEvent pointer) { }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+        if (_isSwiping) DetectSwipe(pointer.Pixel - _startTouchPosition);
     }
 
     /// <summary>Who draws to the right pulls the view on the left in.</summary>

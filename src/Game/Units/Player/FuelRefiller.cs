@@ -15,10 +15,15 @@ public sealed class FuelRefiller : Component
     public void TryRefill()
     {
         _playerAnim.HandUp();
-        if (!_refillRange.GetAll<Flamethrower_FuelContainer>(out var tanks)) return;
+        FindTank()?.RefillFuel();
+    }
+
+    /// <summary>None while nobody in reach needs fuel.</summary>
+    public Flamethrower_FuelContainer? FindTank()
+    {
+        if (!_refillRange.GetAll<Flamethrower_FuelContainer>(out var tanks)) return null;
         var areEqual = tanks.TrueForAll(tank => tank.CurrentFuel == tanks[0].CurrentFuel);
-        tanks.Where(static tank => !tank.Reloading && tank.CurrentFuel < tank.Capacity)
-            .MinBy(tank => areEqual ? Vector3.Distance(tank.Position, Position) : tank.CurrentFuel)
-            ?.RefillFuel();
+        return tanks.Where(static tank => !tank.Reloading && tank.CurrentFuel < tank.Capacity)
+            .MinBy(tank => areEqual ? Vector3.Distance(tank.Position, Position) : tank.CurrentFuel);
     }
 }

@@ -138,7 +138,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
 
     public override void Die()
     {
-        AnalyticsEvents.PlayerDeath(Object.Scene!.Find<PlayTimeManager>());
+        AnalyticsEvents.PlayerDeath(World.Scenes.Find<PlayTimeManager>());
         _playerCollider.Enabled = false;
         movement.FullStop();
         Fall();

@@ -4,7 +4,6 @@ namespace Fenholt.Level;
 public sealed class BloodMoonState : State
 {
     public DayTimeState peacefulState = null!;
-    public AudioController bloodMoonMusic = null!;
     public BloodMoonController bloodMoonController = null!;
     public DemoEndSequenceEnabler? demoEnd;
     public PostVolume normalLook = null!;
@@ -24,19 +23,16 @@ public sealed class BloodMoonState : State
         if (demoEnd is { Object.ActiveInHierarchy: true }) demoEnd.EnableLastDemoSequence();
         Change(from: normalLook, to: bloodMoonLook);
         bloodMoonController.StartBloodMoon();
-        bloodMoonMusic.PlayAnyTrack();
     }
 
     public override State RunCurrentState()
     {
         if (_dayCycle.CurrentPhase == DayPhase.Morning)
         {
-            bloodMoonMusic.FadeOut();
             bloodMoonController.EndBloodMoon();
             return peacefulState;
         }
         if (_dayCycle.dayTime.ToSec(ignoreDays: true) >= timeToStopTime.ToSec(ignoreDays: true)) _dayCycle.ChangeTickRate(0);
-        bloodMoonMusic.KeepPlaying();
         return this;
     }
 

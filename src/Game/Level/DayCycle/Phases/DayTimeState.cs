@@ -8,26 +8,15 @@ public sealed class DayTimeState : State
     public BloodMoonController bloodMoonController = null!;
     public BigWaveAlertController? bigWaveAlert;
 
-    AmbientMusicSys _ambienceController = null!;
     DayNightCycle _dayCycle = null!;
     GameManager _gameManager = null!;
 
     [Inject]
-    public void Construct(AmbientMusicSys ambienceController, DayNightCycle dayCycle, GameManager gameManager) =>
-        (_ambienceController, _dayCycle, _gameManager) = (ambienceController, dayCycle, gameManager);
+    public void Construct(DayNightCycle dayCycle, GameManager gameManager) => (_dayCycle, _gameManager) = (dayCycle, gameManager);
 
     public override State RunCurrentState()
     {
-        if (bigWaveAlert is { BigWaveRunning: true } || _gameManager.Player.InDungeon) return LeavePeace(battleState);
-        if (bloodMoonController.IsItsNight(_dayCycle)) return LeavePeace(bloodMoonState);
-        // A day that has been decided pauses the game, and the silence after it is meant.
-        if (!World.Time.IsPaused) _ambienceController.Resume();
-        return this;
-    }
-
-    State LeavePeace(State next)
-    {
-        _ambienceController.StopAmbience();
-        return next;
+        if (bigWaveAlert is { BigWaveRunning: true } || _gameManager.Player.InDungeon) return battleState;
+        return bloodMoonController.IsItsNight(_dayCycle) ? bloodMoonState : this;
     }
 }

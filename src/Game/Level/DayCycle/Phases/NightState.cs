@@ -5,7 +5,6 @@ public sealed class NightState : State
 {
     public BloodMoonState bloodMoonState = null!;
     public DayTimeState peacefulState = null!;
-    public AudioController musicController = null!;
     public BloodMoonController bloodMoonController = null!;
 
     DayNightCycle _dayCycle = null!;
@@ -16,15 +15,7 @@ public sealed class NightState : State
 
     public override State RunCurrentState()
     {
-        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night) && !_gameManager.Player.InDungeon) return EndMusic(peacefulState);
-        if (bloodMoonController.IsItsNight(_dayCycle)) return EndMusic(bloodMoonState);
-        musicController.KeepPlaying();
-        return this;
-    }
-
-    State EndMusic(State next)
-    {
-        musicController.FadeOut();
-        return next;
+        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night) && !_gameManager.Player.InDungeon) return peacefulState;
+        return bloodMoonController.IsItsNight(_dayCycle) ? bloodMoonState : this;
     }
 }

@@ -5,6 +5,9 @@ public sealed class DungeonVampireLayState : State
 {
     const float ToDialogue = 0.5f;
 
+    /// <summary>In the middle of a fight nobody turns pages.</summary>
+    const float ToRead = 6;
+
     static readonly Wait s_vampireTextDisappear = Wait.Seconds(5);
 
     public DungeonInActiveState _dungeonInactiveState = null!;
@@ -20,10 +23,11 @@ public sealed class DungeonVampireLayState : State
 
     readonly Timer _wakeUpTimer = new();
     StoryTeller _story = null!;
+    QuestCallBack _questCallBack = null!;
     bool _firstTimeWakeUp = true;
 
     [Inject]
-    void Construct(QuestSystem questSystem, MajorDialogueBox majorDialogueBox, DialogueInputSubscriber input) => _story = new(majorDialogueBox, input, questSystem);
+    void Construct(QuestSystem questSystem, StoryTeller story) => (_questCallBack, _story) = (new(questSystem), story);
 
     public override void RunOnStart() => _wakeUpTimer.Start();
     public override void RunOnExit() => _wakeUpTimer.Stop();
@@ -37,7 +41,7 @@ public sealed class DungeonVampireLayState : State
         _firstTimeWakeUp = false;
         if (_dungeonContext.PlayerInside)
         {
-            if (isFirst) Delay(ToDialogue, () => _story.Tell(_characterDialogue));
+            if (isFirst) Delay(ToDialogue, () => _story.Tell(_characterDialogue, seconds: ToRead));
             GetUp();
             return _dungeonActiveState;
         }
@@ -52,7 +56,7 @@ public sealed class DungeonVampireLayState : State
         _vampireSpawner.ResetVampiresFromGround();
         _vampireSpawner.GetUpVampires();
         StartRoutine(PlayVampiresHateSpeech());
-        _story.EndQuest(_tryKillVampiresQuest);
+        _questCallBack.MarkAsDone(_tryKillVampiresQuest);
     }
 
     IEnumerator<Wait> PlayVampiresHateSpeech()

@@ -13,15 +13,9 @@ public sealed class ChiefInteractionBinder : Component
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
 
-    MajorDialogueBox _majorDialogueBox = null!;
-    DialogueInputSubscriber _dialogueSubscriber = null!;
-    bool _isTalking;
-
     public SessionPersistantInfo? PersistantInfo { get; private set; }
 
-    [Inject]
-    void Construct(MajorDialogueBox majorDialogueBox, DialogueInputSubscriber dialogueSubscriber) =>
-        (_majorDialogueBox, _dialogueSubscriber) = (majorDialogueBox, dialogueSubscriber);
+    StateManager Present => PersistantInfo is { TutorialCompleted: true } ? _questMachine : _tutorialQuestMachine;
 
     protected override void OnCreated() => PersistantInfo = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true);
 
@@ -29,7 +23,6 @@ public sealed class ChiefInteractionBinder : Component
     {
         _interactable.AddCallBack(Talk);
         _spot.OnExit += Leave;
-        _majorDialogueBox.DialogueController.AddCallBackOnConversationEnd(Close);
         if (PersistantInfo is not { TutorialCompleted: true }) Delay(ToFirstQuest, StartTutorialQuest);
     }
 
@@ -37,8 +30,6 @@ public sealed class ChiefInteractionBinder : Component
     {
         _interactable.RemoveCallBack(Talk);
         _spot.OnExit -= Leave;
-        _majorDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(Close);
-        _dialogueSubscriber.UnSubscribeInput();
     }
 
     public void StartTutorialQuest() => Wake(_tutorialQuestMachine);
@@ -52,28 +43,15 @@ public sealed class ChiefInteractionBinder : Component
         machine.Run();
     }
 
+    /// <summary>He repeats himself for whoever has forgotten, or has run away in the middle of a sentence.</summary>
     void Talk()
     {
-        if (PersistantInfo is not { TutorialCompleted: true } || _majorDialogueBox.DialogueAppearer.panelOpened) return;
-        // Others have used the box since he last spoke.
-        if (_questMachine.Require<QuestUtilities>().CurrentQuest is not { } quest) return;
-        StartVampireQuest();
-        _isTalking = true;
-        _dialogueSubscriber.SubscribeInput();
-        _majorDialogueBox.DialogueController.SetConversationLines(quest.ConversationLines);
-        _majorDialogueBox.DialogueAppearer.TextBoxApear();
-        _majorDialogueBox.DialogueController.StartDialogue();
+        if (Present == _questMachine) StartVampireQuest();
+        if (Present.Object.Active) Present.Object.Get<GiveQuestState>()!.Ask();
     }
 
     void Leave()
     {
-        if (_isTalking) Close();
-    }
-
-    void Close()
-    {
-        _isTalking = false;
-        _dialogueSubscriber.UnSubscribeInput();
-        _majorDialogueBox.DialogueAppearer.TextBoxDisapear();
+        if (Present == _questMachine) _questMachine.Object.Get<GiveQuestState>()!.BreakOff();
     }
 }

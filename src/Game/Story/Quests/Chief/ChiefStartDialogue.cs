@@ -8,30 +8,10 @@ public sealed class ChiefStartDialogue : Component
     public required ChiefInteractionBinder _interactionBinder;
     public ConversationLine[] _lines = [];
 
-    MajorDialogueBox _majorDialogueBox = null!;
-    DialogueInputSubscriber _inputSubscriber = null!;
+    StoryTeller _story = null!;
 
     [Inject]
-    void Construct(MajorDialogueBox majorDialogueBox) =>
-        (_majorDialogueBox, _inputSubscriber) = (majorDialogueBox, new(majorDialogueBox.DialogueController));
+    void Construct(StoryTeller story) => _story = story;
 
-    protected override void OnFirstRun()
-    {
-        var controller = _majorDialogueBox.DialogueController;
-        _inputSubscriber.SubscribeInput();
-        controller.SetConversationLines(_lines);
-        _majorDialogueBox.DialogueAppearer.TextBoxApear();
-        controller.StartDialogue();
-        controller.AddCallBackOnConversationEnd(OnDialogueEnd);
-    }
-
-    protected override void OnDisabled() => _inputSubscriber.UnSubscribeInput();
-
-    void OnDialogueEnd()
-    {
-        _majorDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(OnDialogueEnd);
-        _inputSubscriber.UnSubscribeInput();
-        _majorDialogueBox.DialogueAppearer.TextBoxDisapear();
-        Delay(Pause, () => _interactionBinder.Enabled = true);
-    }
+    protected override void OnFirstRun() => _story.Tell(_lines, then: () => Delay(Pause, () => _interactionBinder.Enabled = true));
 }

@@ -11,40 +11,23 @@ public sealed class GiveQuestState : State
 
     readonly Timer _timer = new();
     QuestSystem _questSystem = null!;
-    MajorDialogueBox _majorDialogueBox = null!;
-    DialogueInputSubscriber _dialogueSubscriber = null!;
+    StoryTeller _story = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem, MajorDialogueBox majorDialogueBox, DialogueInputSubscriber dialogueSubscriber) =>
-        (_questSystem, _majorDialogueBox, _dialogueSubscriber) = (questSystem, majorDialogueBox, dialogueSubscriber);
+    void Construct(QuestSystem questSystem, StoryTeller story) => (_questSystem, _story) = (questSystem, story);
 
     public override void RunOnStart()
     {
         var quest = _questUtils.CurrentQuest;
-        var mustCome = quest is not null && _questUtils.ComeBackForCompletion;
-        _questionMark?.FadeTo(mustCome ? 1 : 0, _questionMarkDisappearTime);
-        if (quest is null) return;
-        var controller = _majorDialogueBox.DialogueController;
-        if (mustCome)
+        _questionMark?.FadeTo(quest is not null && _questUtils.ComeBackForCompletion ? 1 : 0, _questionMarkDisappearTime);
+        // What is done already is not asked for.
+        if (quest is null or { State: QuestState.Ended }) return;
+        if (quest.DelayExecutionToNextQuest <= 0) Ask();
+        else if (!_timer.CanCount)
         {
-            Prepare(quest);
-            controller.StartDialogue();
-            controller.AddCallBackOnConversationEnd(StartCurrentQuest);
-        }
-        else if (quest.State == QuestState.Ended) return;
-        else if (quest.DelayExecutionToNextQuest > 0)
-        {
-            if (_timer.CanCount) return;
             _questSystem.QuestPointer.SetDestination(null);
             _timer.Start();
         }
-        else if (_openBoxOnStart && quest.ConversationLines.Length > 0)
-        {
-            Prepare(quest);
-            OpenBox();
-            controller.AddCallBackOnConversationEnd(StartCurrentQuest);
-        }
-        else Give(quest);
     }
 
     public override State? RunCurrentState()
@@ -54,39 +37,27 @@ public sealed class GiveQuestState : State
         if (!_timer.CanCount) return _questInProgress;
         if (_timer.ElapsedTime < quest.DelayExecutionToNextQuest) return this;
         _timer.Stop();
-        Give(quest);
-        if (!_openBoxOnStart || quest.ConversationLines.Length == 0) return _questInProgress;
-        Prepare(quest);
-        OpenBox();
+        Ask();
         return _questInProgress;
     }
 
-    public void StartCurrentQuest()
+    public void Ask()
     {
-        // It may be somebody else's story that has come to its end.
-        if (_questUtils.CurrentQuest is not { } quest || _majorDialogueBox.DialogueController.conversationLines != quest.ConversationLines) return;
-        UnsubscribeFromConversation();
-        Give(quest);
-        _questionMark?.FadeTo(0, _questionMarkDisappearTime);
+        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount) _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest));
     }
 
-    public void UnsubscribeFromConversation() => _majorDialogueBox.DialogueController.RemoveCallBackOnConversationEnd(StartCurrentQuest);
-
-    void Prepare(QuestConfiguration quest)
+    /// <summary>The player has no time for it, and has to come back.</summary>
+    public void BreakOff()
     {
-        if (quest.ConversationLines.Length > 0) _majorDialogueBox.DialogueController.SetConversationLines(quest.ConversationLines);
-    }
-
-    void OpenBox()
-    {
-        _dialogueSubscriber.SubscribeInput();
-        _majorDialogueBox.DialogueAppearer.TextBoxApear();
-        _majorDialogueBox.DialogueController.StartDialogue();
+        if (_questUtils.CurrentQuest is { } quest) _story.Drop(quest.ConversationLines);
     }
 
     void Give(QuestConfiguration quest)
     {
+        // Who was quicker than the conversation is not asked any more.
+        if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended || _questSystem.ActiveQuests.Contains(quest)) return;
         _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_questUtils.CurrentQuestDestination);
+        _questionMark?.FadeTo(0, _questionMarkDisappearTime);
     }
 }

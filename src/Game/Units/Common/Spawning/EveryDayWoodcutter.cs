@@ -10,15 +10,15 @@ public sealed class EveryDayWoodcutter
     public StayPoint? bonfireStayPoint;
 
     Container _container = null!;
-    GameMapDataAccessor? _mapData;
+    GameManager _gameManager = null!;
     UnitsSpawner _unitsSpawner = null!;
 
-    public void Init(Container container, GameMapDataAccessor? mapData, UnitsSpawner unitsSpawner) =>
-        (_container, _mapData, _unitsSpawner) = (container, mapData, unitsSpawner);
+    public void Init(Container container, GameManager gameManager, UnitsSpawner unitsSpawner) =>
+        (_container, _gameManager, _unitsSpawner) = (container, gameManager, unitsSpawner);
 
     public void trySpawnNewWoodcutter(SetTryProgressData setTry)
     {
-        if (setTry.day_num == 0 || setTry.woodcutter_spawned || _mapData is not { } map || map.units.unitsCount >= map.units.maxUnitsCount) return;
+        if (setTry.day_num == 0 || setTry.woodcutter_spawned || _gameManager.IsRecruitCapacityFull) return;
         var x = woodcutterSpawnPos + _container.World.Random.Range(-spawnMaxOffset, spawnMaxOffset) + Nearer;
         if (_unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, x) is not { } woodcutter)
         {

@@ -9,24 +9,24 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     readonly InitOrderByType initOrderByType = new(InitOrder.UnitsGlobalManager);
     Container _container = null!;
     UserDataAccessService _dataAcessService = null!;
-    GameMapDataAccessor? _mapData;
+    GameManager _gameManager = null!;
 
     public UnitsPool pool { get; } = new();
     public UnitsSpawner spawner => _unitsSpawner;
     public int initOrder => initOrderByType.order;
 
     [Inject]
-    public void Construct(GlobalInitSystems globalInitSys, Container container, UserDataAccessService dataAcessService)
+    public void Construct(GlobalInitSystems globalInitSys, Container container, UserDataAccessService dataAcessService, GameManager gameManager)
     {
-        (_container, _dataAcessService) = (container, dataAcessService);
+        (_container, _dataAcessService, _gameManager) = (container, dataAcessService, gameManager);
         globalInitSys.order.AddToInitOrder(this);
     }
 
     public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
     {
-        _mapData = initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) as GameMapDataAccessor;
-        _unitsSpawner.Init(_container, _mapData, pool, _dataAcessService);
-        everyDayWoodcutter.Init(_container, _mapData, _unitsSpawner);
+        var map = initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) as GameMapDataAccessor;
+        _unitsSpawner.Init(_container, map, pool, _dataAcessService);
+        everyDayWoodcutter.Init(_container, _gameManager, _unitsSpawner);
         if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
             throw new InvalidOperationException("SetData in global init manager is null is Units globala manager init failed");
         _unitsSpawner.SpawnExistingUnits();

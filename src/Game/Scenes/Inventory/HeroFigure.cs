@@ -1,0 +1,40 @@
+namespace Fenholt.Scenes;
+
+/// <summary>The hero in what he wears, wherever the interface shows him.</summary>
+static class HeroFigure
+{
+    const string BestWeapon = "knight_sword";
+
+    public static SceneObject Build(float size, bool hasTorch = true)
+    {
+        var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
+        if (!hasTorch) rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
+        var (dress, gleam) = Dress(rig);
+        return new SceneObject("Figure")
+        {
+            Scale = new(size, size, 1),
+            Components = { rig, new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler }, dress, new HeroDress { items = InventoryItems.Gear } },
+            Children = { gleam },
+        };
+    }
+
+    /// <summary>Changes his clothes and weapons, the best of which has a gleam of its own.</summary>
+    /// <param name="doubles">Figures that always wear the same.</param>
+    public static (SpriteChanger Dress, SceneObject Gleam) Dress(Rig figure, params Rig[] doubles)
+    {
+        var gleam = new SceneObject("Gleam")
+        {
+            Active = false,
+            Components = { new PartLink { Part = "tool", Point = new(0, 0.9f) }, Endless.Breathe(1.2f, 1.8f) },
+            Children =
+            {
+                new SceneObject("Glow")
+                {
+                    Scale = new(1.1f, 2.6f, 1),
+                    Components = { new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Order = 1, Glows = true, Color = Color.Hex("#9fd8ff").WithAlpha(0.5f) } },
+                },
+            },
+        };
+        return (new SpriteChanger { figure = figure, doubles = doubles, enableOnEquipEffects = [new(BestWeapon, gleam)] }, gleam);
+    }
+}

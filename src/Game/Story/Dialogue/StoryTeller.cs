@@ -1,0 +1,123 @@
+namespace Fenholt.Story;
+
+/// <summary>
+/// One voice at a time. Whoever has something to say to the player says it through here: he waits until those before him
+/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on with the same line afterwards.
+/// </summary>
+public sealed class StoryTeller : Component
+{
+    /// <summary>Between two voices, so that the key that closes the one does not page the other.</summary>
+    const float Breath = 0.4f;
+
+    /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
+    const float Patience = 10;
+
+    readonly List<Speech> _speeches = [];
+    MajorDialogueBox _storyBox = null!;
+    DialogueInputSubscriber? _input;
+    bool _isHeard;
+    float _since;
+
+    /// <summary>Those who wait for nobody.</summary>
+    public List<Func<bool>> Interruptions { get; } = [];
+
+    /// <summary>Somebody speaks, or is about to.</summary>
+    public bool IsSpeaking => _speeches.Count > 0;
+    public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
+
+    [Inject]
+    void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
+
+    /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
+    /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
+    public void Tell(ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0)
+    {
+        // Who has not been heard yet need not repeat himself.
+        if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
+        var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
+        _speeches.Insert(news < 0 ? _speeches.Count : news, new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker });
+    }
+
+    /// <summary>News, for which the story does not wait.</summary>
+    public void Tell(AlertsDialogueBox box, ConversationLine[] lines, Action then, float seconds) =>
+        _speeches.Add(new(lines, then, seconds, box.DialogueAppearer, box.DialogueController));
+
+    /// <summary>Nobody wants to hear it any more; what was to follow does not.</summary>
+    public void Drop(ConversationLine[] lines)
+    {
+        if (IsTelling(lines)) FallSilent();
+        _speeches.RemoveAll(speech => speech.Lines == lines);
+    }
+
+    /// <summary>It is on the screen.</summary>
+    public bool IsTelling(ConversationLine[] lines) => _isHeard && _speeches[0].Lines == lines;
+
+    protected override void OnFrame()
+    {
+        _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
+        if (IsInterrupted) FallSilent();
+        else if (_isHeard) GoOn(_speeches[0]);
+        else if (_since > Breath && !World.Time.IsPaused && IsSpeaking) Begin(_speeches[0]);
+    }
+
+    protected override void OnDisabled() => _input?.UnSubscribeInput();
+
+    void Begin(Speech speech)
+    {
+        if (speech.Lines.Length == 0)
+        {
+            End();
+            return;
+        }
+        (_isHeard, _since) = (true, 0);
+        if (speech.Speaker is { } speaker) _storyBox.LetSpeak(speaker);
+        speech.Pages.SetConversationLines(speech.Lines);
+        speech.Pages.conversationIndex = speech.Page;
+        speech.Pages.AddCallBackOnConversationEnd(End);
+        speech.Box.TextBoxApear();
+        speech.Pages.StartDialogue();
+        _input = new(speech.Pages);
+        _input.SubscribeInput();
+    }
+
+    void GoOn(Speech speech)
+    {
+        if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
+        if (speech.Seconds > 0)
+        {
+            if (_since > speech.Seconds) speech.Pages.ToNextLine();
+        }
+        else if (_since > Patience && _speeches.Count > 1)
+        {
+            FallSilent();
+            _speeches.RemoveAt(0);
+            _speeches.Add(speech);
+        }
+    }
+
+    void End()
+    {
+        var speech = _speeches[0];
+        FallSilent();
+        _speeches.RemoveAt(0);
+        speech.Then?.Invoke();
+    }
+
+    void FallSilent()
+    {
+        _since = 0;
+        if (!_isHeard) return;
+        _isHeard = false;
+        _input?.UnSubscribeInput();
+        _speeches[0].Pages.RemoveCallBackOnConversationEnd(End);
+        _speeches[0].Box.TextBoxDisapear();
+    }
+
+    sealed record Speech(ConversationLine[] Lines, Action? Then, float Seconds, DialogueAppearer Box, DialogueController Pages)
+    {
+        public MajorDialogueBox.Speaker? Speaker { get; init; }
+
+        /// <summary>Where he goes on.</summary>
+        public int Page { get; set; }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Fenholt.Tests;
+
+public class StoryTellerTests
+{
+    const int DayWithoutLessons = 4;
+
+    [Fact]
+    public void All_who_speak_in_the_same_second_are_read_whole_one_after_another_with_one_key_press_a_page()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (story, box, alerts) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>(), game.Find<AlertsQueueHolder>());
+        Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));
+        var (lesson, clips) = (game.Find<TutorialManager>().UIElements, game.Find<TutorialVideoController>());
+        List<string> told = [];
+
+        story.Tell([new("Elder, page one."), new("Elder, page two.")], then: () => told.Add("elder is done"));
+        game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().First().StartDialogue();
+        alerts.QueueAlert([new("Alert!")]);
+        game.Find<TutorialVideosBinder>().ShowTutorial();
+        game.Run(0.6f);
+        Assert.True(box.DialogueAppearer.panelOpened);
+        ShowLesson(true);
+        game.Run(0.3f);
+        Assert.Equal((false, 1), (box.DialogueAppearer.panelOpened, Voices()));
+        game.Tap(Key.Right);
+        ShowLesson(false);
+
+        while (told.Count < 7 && game.RunUntil(() => Voices() > 0, 2))
+        {
+            Assert.Equal(1, Voices());
+            game.Run(3);
+            told.Add(clips.ShowingTutorial ? "clip" : Read());
+            game.Tap(clips.ShowingTutorial ? Key.Enter : Key.Right);
+        }
+        Assert.Equal(
+            ["Elder, page one.", "Elder, page two.", "elder is done", .. TalesValues.OfTheTemple.Select(static line => line.Text.Words()), "clip", "Alert!"], told);
+
+        int Voices() => new[] { lesson.mainFrame.Object.ActiveInHierarchy, clips.panel.Object.Active, box.DialogueAppearer.panelOpened, game.Find<AlertsDialogueBox>().DialogueAppearer.panelOpened }.Count(static speaks => speaks);
+
+        void ShowLesson(bool isShown)
+        {
+            for (var above = lesson.mainFrame.Object; above is not null; above = above.Transform.Parent?.Object) above.SetActive(isShown || above != lesson.mainFrame.Object);
+        }
+
+        string Read()
+        {
+            var player = box.DialogueAppearer.panelOpened ? box.DialogueController._dialoguePlayer : game.Find<AlertsDialogueBox>().DialoguePlayer;
+            return System.Text.RegularExpressions.Regex.Replace(player.Require<Label>().Text, "<[^>]*>", "");
+        }
+    }
+}
