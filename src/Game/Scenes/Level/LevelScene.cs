@@ -34,7 +34,7 @@ public static class LevelScene
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), HirePoint.Build(town["tent-right-1"]), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
             new("Finds") { Components = { new Finds() } },
         ];
         foreach (var root in roots) scene.Add(root);

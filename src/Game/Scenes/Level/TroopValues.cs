@@ -14,6 +14,9 @@ static class TroopValues
     /// <summary>Where a villager waits to be hired, and how many seconds pass until the next one comes.</summary>
     public const float BesideTent = 3.6f, VillagerComesAfter = 40, SeesVillagerWithin = 7;
 
+    /// <summary>Where bows are sold.</summary>
+    public const float BesideArchery = -3.9f;
+
     /// <summary>The hero hears him as far as the right wall.</summary>
     public const float DrummersPlace = 14;
 

@@ -108,7 +108,19 @@ public static class BuildingTemplates
         bath.Require<RecruitChanger>().free = true;
         building.onStateChanged.Bind(state => bath.SetActive(state is Building.State.Idle or Building.State.Repearing));
         house.Children.Add(bath);
+        house.Children.Add(Steam(building));
         return house;
+    }
+
+    /// <summary>Whoever stands by the tub feels better.</summary>
+    static SceneObject Steam(Building building)
+    {
+        var near = new SpotRange();
+        var steam = Pieces.Range("Steam", near, width: 6, height: 4);
+        steam.Add(new HealthAndStaminaRecoveryZone { _spot = near, _healValue = 4 });
+        steam.Active = false;
+        building.onStateChanged.Bind(state => steam.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        return steam;
     }
 
     internal static SceneObject Build(Building building, BuildingKind kind)

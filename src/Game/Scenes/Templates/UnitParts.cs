@@ -82,7 +82,7 @@ static class UnitParts
             Components =
             {
                 unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
-                new MovementSpeedVariation { time = PaceLasts }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+                new MovementSpeedVariation { time = PaceLasts }, new GoesToFire { unit = unit }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
             },
             Children =
             {

@@ -23,11 +23,12 @@ public static class WorkerTemplate
             stateID = "clear-trash", anim = anim, spriteChanger = tools, animEvents = blows, gatherPower = TroopValues.ShovelPower, shovelLengthOffset = 1.5f, gatherInterval = 1.5f,
         };
         var farm = new WorkerFarmState { stateID = "farm", anim = anim, workStrength = TroopValues.FarmStrength };
+        var merch = new WorkerMerch { stateID = "merch" };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm },
+            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
             new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
-        (gather._greatSpot, clear._greatSpot, farm.spot) = (fight.Sight, fight.Sight, fight.Sight);
+        gather._greatSpot = clear._greatSpot = farm.spot = merch.spot = fight.Sight;
         var animator = new Animator
         {
             Controller = s_moves,
@@ -42,7 +43,7 @@ public static class WorkerTemplate
         Pieces.OnSteps(worker.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, gather, clear, farm),
+            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, gather, clear, farm, merch),
             [.. fight.Parts(), new SceneObject("Tools") { Components = { blows } }]);
         anim.Object.Add(tools);
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;

@@ -18,6 +18,7 @@ public sealed class WorkerClearTrashState : HeapState
 
     double _swingsFrom;
 
+    protected override bool WaitsForPart => true;
     protected override float RestTime => 1;
     protected override float Distance => shovelLengthOffset;
 
