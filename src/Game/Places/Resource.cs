@@ -20,7 +20,7 @@ public abstract class Resource : Component
 
         // Its way is one across the screen, wherever the camera goes meanwhile.
         if (World.Drawing.Camera is { } camera) Transform.SetParent(camera.Transform);
-        var place = counters.UITransformWorldPosition(Object);
+        var place = counters.UITransformWorldPosition(this);
         Transform.PunchScale(s_punch, flyTime, vibrato: 2, elasticity: 0.35f).Unscaled();
         Transform.TurnTo(Turn, flyTime).Unscaled();
         Transform.MoveLocallyTo(Transform.Parent?.PointToLocal(place) ?? place, flyTime).Eased(Ease.InBack).Unscaled().OnComplete(() =>
@@ -32,6 +32,9 @@ public abstract class Resource : Component
 }
 
 public sealed class Coin : Resource;
+
+/// <summary>Buys nothing, but there is somebody who thinks better with some of them.</summary>
+public sealed class Mushroom : Resource;
 
 /// <summary>What coins are made after, and as good as one.</summary>
 public sealed class Acorn : Resource;

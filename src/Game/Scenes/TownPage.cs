@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the settlement: as a new player has it, and with all of it in one state.</summary>
 public static class TownPage
 {
-    const float FarLeft = -39, FarRight = 40, WallLeft = -30, WallRight = 31;
+    const float FarLeft = -48, FarRight = 48, WallLeft = -30, WallRight = 31;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [

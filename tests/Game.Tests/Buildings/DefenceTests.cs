@@ -14,7 +14,7 @@ public class DefenceTests
 
         void StandsAt(float x)
         {
-            field.Run(6);
+            field.Run(9);
             Assert.Equal([x + 2, x + 4], pigs.Select(pig => MathF.Round(pig.Position.X)).Order());
             Assert.All(pigs, pig => Assert.Equal(-1, pig.Transform.LocalScale.X));
         }

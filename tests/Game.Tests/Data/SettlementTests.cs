@@ -93,7 +93,7 @@ public class SettlementTests
         Assert.Equal(5, stock.GetResourceAmount(InstrumentForUnit.Bow));
         Assert.False(stock.RemoveInstrumentAmount(InstrumentForUnit.Bow, 6));
         Assert.True(stock.RemoveInstrumentAmount(InstrumentForUnit.Bow, 3));
-        Assert.Equal([1, 2, 3, 4, 2], counts);
+        Assert.Equal([1, 2, 3, 4, 5, 2], counts);
     }
 
     [Fact]

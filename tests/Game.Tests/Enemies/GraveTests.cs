@@ -6,7 +6,8 @@ public class GraveTests
     [Theory]
     [InlineData(0, 0, 2, 0)]
     [InlineData(3, 0, 2, 0)]
-    [InlineData(5, 1, 2, 1)]
+    [InlineData(5, 1, 3, 1)]
+    [InlineData(8, 1, 2, 2)]
     public void Nightfall_fills_the_graveyard_for_the_night(int day, int byDay, int ofZombies, int ofJuggernauts)
     {
         using var level = new PlayedLevel(attempt => attempt.day_num = day);
@@ -24,7 +25,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var (grave, hurt) = (Graves(level)[0], 0);
+        var (grave, hurt) = (Lone(level), 0);
         level.Run(5);
         Assert.Empty(Risen(level, grave));
         level.Hero.Position = grave.Position;
@@ -45,7 +46,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var grave = Graves(level)[0];
+        var grave = Lone(level);
         level.Hero.Position = grave.Position;
         level.Hero.isImmortal = true;
         Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
@@ -82,7 +83,7 @@ public class GraveTests
     {
         using var level = new PlayedLevel();
         level.GoToHour(18);
-        var grave = Graves(level)[0];
+        var grave = Lone(level);
         grave.Require<GraveEvolution>().daysToEvolution = 1;
         level.Hero.Position = grave.Position with { X = grave.Position.X + 10 };
         level.Hero.isImmortal = true;
@@ -100,6 +101,13 @@ public class GraveTests
     }
 
     static List<Grave> Graves(PlayedLevel level) => [.. level.World.Scenes.Active.FindAll<Grave>().OrderBy(static grave => grave.Position.X)];
+
+    static Grave Lone(PlayedLevel level)
+    {
+        var graves = Graves(level);
+        foreach (var other in graves.Skip(1)) other.Object.Destroy();
+        return graves[0];
+    }
 
     static List<Enemy> Risen(PlayedLevel level, Grave grave) =>
         [.. level.World.Scenes.Active.FindAll<Enemy>().Where(enemy => !enemy.isUsed && MathF.Abs(enemy.Position.X - grave.Position.X) < 20)];

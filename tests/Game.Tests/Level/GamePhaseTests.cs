@@ -40,6 +40,7 @@ public sealed class GamePhaseTests
         Assert.False(level.Rules.BigWaves.BigWaveRunning);
         level.GoToHour(18);
         level.RunUntil(() => Hear(level, heard) || level.Rules.BigWaves.BigWaveRunning, 60);
+        level.Town.MainHall.integrity.HealToMaxHP();
         level.RunUntil(() => Hear(level, heard), 4);
         Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
     }

@@ -86,9 +86,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         // Somebody may have been faster on the last steps.
         if (_workplace?.currentProductToMake is not { CurrentCount: > 0 } tool || CoinPrice is not { } price) return false;
         if (!_dataAccessor.resources.tryDecreaseResourceCount(currencyToPayForUnit, price)) return false;
-        isntrumentsStorage!.RemoveInstrumentAmount(priceCurrency, 1);
-        tool.Recount();
-        CheckResources();
+        tool.DecreaseProductCount();
         return true;
     }
 

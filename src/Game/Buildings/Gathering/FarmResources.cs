@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>A heap that units work off part by part. What it hides hops out onto the ground.</summary>
-public sealed class FarmResources : Component
+public class FarmResources : Component
 {
     const float GroundLine = -4;
     const float JumpPower = 1, JumpTime = 0.5f, JumpDecreaser = 0.6f;
@@ -15,10 +15,16 @@ public sealed class FarmResources : Component
     public float force = 0.1f;
     public int vibrato = 35;
 
+    /// <summary>What comes out lands as high as the heap stands, not on the road.</summary>
+    public bool _dropAtTransform;
+
     public readonly SceneEvent onStageComplete = [];
     public readonly SceneEvent onComplete = [];
 
     Container _diCont = null!;
+
+    /// <summary>All is gathered; with the object to which the heap belongs.</summary>
+    public event Action<SceneObject>? OnComplete;
 
     [Inject]
     void Construct(Container container) => _diCont = container;
@@ -30,12 +36,22 @@ public sealed class FarmResources : Component
     {
         if (resource is not null)
         {
-            var drop = _diCont.Create(resource, startPos with { Y = GroundLine });
+            var drop = _diCont.Create(resource, startPos with { Y = _dropAtTransform ? Position.Y : GroundLine });
             var target = drop.Transform.Position + new Vector3(World.Random.Range(-maxSplash, maxSplash), 0, 0);
             drop.Transform.DoCascadeJump(target, jumpCount, JumpPower, JumpTime, JumpDecreaser, ease);
         }
         ShakeGroupSprites.ShakeObjects([.. resources], shakeInterval, shakeTime, force, vibrato);
         onStageComplete.Invoke();
+    }
+
+    /// <summary>Every part gives a start.</summary>
+    public void ShakeResources()
+    {
+        foreach (var part in resources)
+        {
+            part.Transform.CompleteTweens();
+            part.Transform.PunchScale(new(0.25f), 0.2f, vibrato: 50, elasticity: 1);
+        }
     }
 
     public void RemoveResource(GatherRes part)
@@ -44,6 +60,7 @@ public sealed class FarmResources : Component
         part.Object.SetActive(false);
         if (resources.Count > 0) return;
         onComplete.Invoke();
+        OnComplete?.Invoke(Transform.Parent?.Object ?? Object);
         Object.SetActive(false);
     }
 }

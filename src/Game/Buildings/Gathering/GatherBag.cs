@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>A part with a lot in it, which comes out piece by piece while it is worked on.</summary>
-public sealed class GatherBag : GatherRes
+public class GatherBag : GatherRes
 {
     const float DropInterval = 0.1f;
 
@@ -9,6 +9,9 @@ public sealed class GatherBag : GatherRes
     public int numOfResources = 10;
     public int _timesToDrop = 1;
     public float progressDivider = 2;
+
+    /// <summary>With each drop but the last one of them is gone.</summary>
+    public List<SceneObject> _visualObjects = [];
 
     int _drops;
     bool _dropStarted;
@@ -27,15 +30,23 @@ public sealed class GatherBag : GatherRes
         StartRoutine(DropRes());
     }
 
+    /// <summary>What comes out now, one after the other.</summary>
+    protected virtual IEnumerable<Template?> Contents => Enumerable.Repeat(dropResource, numOfResources);
+
     IEnumerator<Wait> DropRes()
     {
-        for (var i = 0; i < numOfResources; i++)
+        foreach (var content in Contents)
         {
-            gather.DropResource(dropResource, Position);
+            gather.DropResource(content, Position);
             yield return Wait.Seconds(DropInterval);
         }
         _drops++;
         _dropStarted = false;
         if (_drops >= _timesToDrop) gather.RemoveResource(this);
+        else if (_visualObjects is [var gone, ..])
+        {
+            gone.SetActive(false);
+            _visualObjects.RemoveAt(0);
+        }
     }
 }

@@ -3,31 +3,77 @@ namespace Fenholt.Buildings;
 /// <summary>Knows where picked things fly to, and books them when they arrive.</summary>
 public sealed class ResourceManager : Component
 {
+    const int AcornsOfQuest = 10;
+    const float SecondsToQuestEnd = 1;
+
     /// <summary>Gathered in this level.</summary>
-    public readonly CountStoreObject acorns = new();
+    public readonly CountStoreObject acorns = new(), mushrooms = new();
+
+    /// <summary>Their counters on the screen; none: they are not shown.</summary>
+    public Label? acornText, mushroomText;
+
+    /// <summary>Ends with the tenth acorn.</summary>
+    public QuestConfiguration? _acornsQuest;
+    public TutorialVideosBinder? _tutorials;
 
     UserDataAccessService _dataAccessor = null!;
     UserInterface? _userInterface;
+    QuestCallBack? _questCallback;
+    bool _questCompleted;
 
     [Inject]
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
 
     [Inject(Optional = true)]
-    void Show(UserInterface? userInterface) => _userInterface = userInterface;
+    void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
+        (_userInterface, _questCallback) = (userInterface, questSystem is null ? null : new(questSystem));
 
-    /// <summary>Where the purse's counter is seen, as far from the eye as the thing.</summary>
-    public Vector3 UITransformWorldPosition(SceneObject thing)
+    protected override void OnEnabled()
     {
-        var from = thing.Transform.Position;
-        return _userInterface is { Coins: { } purse, canvas: var canvas } ? canvas.ToWorld(new(purse.GetIconPosition(), 0), from.Z) : from;
+        acorns.OnValueChange += SyncUI;
+        mushrooms.OnValueChange += SyncUI;
+    }
+
+    protected override void OnDisabled()
+    {
+        acorns.OnValueChange -= SyncUI;
+        mushrooms.OnValueChange -= SyncUI;
+    }
+
+    protected override void OnFirstRun() => SyncUI();
+
+    public void SyncUI()
+    {
+        acornText?.Text = $"{acorns.count}";
+        mushroomText?.Text = $"{mushrooms.count}";
+    }
+
+    /// <summary>Where its counter is seen, as far from the eye as the thing.</summary>
+    public Vector3 UITransformWorldPosition(Resource resource)
+    {
+        var from = resource.Position;
+        var counter = resource switch { Acorn => acornText, Mushroom => mushroomText, _ => null };
+        if (counter?.Object.GetAbove<Canvas>() is { } canvas) return canvas.ToWorld(counter.Position, from.Z);
+        return _userInterface is { Coins: { } purse } ? _userInterface.canvas.ToWorld(new(purse.GetIconPosition(), 0), from.Z) : from;
     }
 
     public void FlashOnReachDestination(Resource resource)
     {
+        if (resource is Mushroom)
+        {
+            mushrooms.ChangeValue(1);
+            return;
+        }
         if (_userInterface is { userResourcesView: var counters }) counters.Land(DataStrings.Resources.coins, 1);
         else _dataAccessor.resources.tryIncreaseResourceCount(DataStrings.Resources.coins, 1);
         if (resource is not Acorn) return;
         acorns.ChangeValue(1);
         AnalyticsEvents.AcornPickUp(acorns.count);
+        if (_acornsQuest is null || _questCompleted || acorns.count < AcornsOfQuest) return;
+        _questCompleted = true;
+        _tutorials?.ShowTutorial();
+        CompleteQuestWithDelay(SecondsToQuestEnd);
     }
+
+    public void CompleteQuestWithDelay(float seconds) => Delay(seconds, () => _questCallback?.MarkAsDone(_acornsQuest!));
 }

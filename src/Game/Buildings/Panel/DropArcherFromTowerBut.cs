@@ -39,14 +39,14 @@ public sealed class DropArcherFromTowerBut : Component
     {
         if (!activationAllowed || activated) return;
         activated = true;
-        ButPanelController.ActivateBottomPanel();
+        ButPanelController.Want(this, true);
     }
 
     public void DeactivateBut()
     {
         if (!activated) return;
         activated = false;
-        ButPanelController.DeactivateBottomPanel();
+        ButPanelController.Want(this, false);
     }
 
     public void DropArcher()

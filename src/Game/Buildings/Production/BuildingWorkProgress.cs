@@ -19,10 +19,20 @@ public sealed class BuildingWorkProgress : WorkProgress
 
     public float TimeToProduce => productionTime;
     public int ProducedCount { get; private set; }
+
+    /// <summary>Finished, and waiting for the hero to take them.</summary>
+    public int UnitsReady { get; set; }
     public int MaxProducedCount => checkmarks.Length;
 
     [Inject]
     void Construct(DayNightCycle dayNightCycle) => DayNightCycle = dayNightCycle;
+
+    /// <summary>Another time for each product; the share of the next one that is made already stays.</summary>
+    public void Setup(float productionTime)
+    {
+        this.productionTime = productionTime;
+        Init(ProducedCount, Progress);
+    }
 
     /// <param name="progress">The share of the next product that is made already.</param>
     public void Init(int alreadyProduced, float progress)
@@ -36,6 +46,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     public void ShowProduced(int count)
     {
         ProducedCount = Math.Min(count, MaxProducedCount);
+        UnitsReady = count;
         for (var i = 0; i < checkmarks.Length; i++) checkmarks[i].SetActive(i < count);
         overlayProgressBar?.FillAmount = CheckMaxProducedCount() ? 1 : 0;
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes one of two tools, as the player chooses.</summary>
+/// <summary>Makes one of two things, as the player chooses.</summary>
 public class DualProductionBase : ProductionBase
 {
     public BuildingProductVariant mainProgress = null!;
@@ -9,6 +9,10 @@ public class DualProductionBase : ProductionBase
     public InstrumentForUnit MainType => mainProgress.instrumentType;
     public InstrumentForUnit AlternateType => alternateProgress.instrumentType;
     public ChooseVariant? chooseVariant => productCounter as ChooseVariant;
+
+    protected override IEnumerable<InstrumentForUnit> Products => [MainType, AlternateType];
+
+    BuildingProductVariant[] Variants => [mainProgress, alternateProgress];
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
@@ -20,25 +24,38 @@ public class DualProductionBase : ProductionBase
 
     public override void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)
     {
-        foreach (var type in (InstrumentForUnit[])[MainType, AlternateType]) chooseVariant?.AddListenerToVariant(type, ChangeProductType);
+        foreach (var variant in Variants) chooseVariant?.AddListenerToVariant(variant.instrumentType, ChangeProductType);
         var product = BuildingData!.product == AlternateType ? AlternateType : MainType;
         productsThatBuildingCanMake[0]._productionType = BuildingData.product = product;
-        recruitChanger?.ChangeTo(GetUnitIDByType(product), product);
+        ShowVariant(product);
         base.AttachDataSources(isntrumentsStorage);
-        foreach (var type in (InstrumentForUnit[])[MainType, AlternateType])
-            chooseVariant?.SetVariantToolCount(type, isntrumentsStorage.GetResourceAmount(type), isMax: false);
         chooseVariant?.Init(product);
     }
 
-    /// <summary>What was begun of the other tool is lost.</summary>
+    /// <summary>What was begun of the other thing is lost.</summary>
     public void ChangeProductType(InstrumentForUnit type)
     {
         if (currentProductToMake is not { } product || product.Type == type) return;
         product.ChangeProduct(type);
         BuildingData!.product = type;
-        recruitChanger?.ChangeTo(GetUnitIDByType(type), type);
+        ShowVariant(type);
         SetProductionParameters(progress: 0);
     }
 
-    public string GetUnitIDByType(InstrumentForUnit type) => (type == MainType ? mainProgress : alternateProgress).unitID;
+    public string GetUnitIDByType(InstrumentForUnit type) => VariantOf(type).unitID;
+
+    protected override void ShowStock()
+    {
+        base.ShowStock();
+        foreach (var variant in Variants) chooseVariant?.SetVariantToolCount(variant.instrumentType, InStock(variant.instrumentType), isMax: false);
+    }
+
+    BuildingProductVariant VariantOf(InstrumentForUnit type) => type == MainType ? mainProgress : alternateProgress;
+
+    void ShowVariant(InstrumentForUnit type)
+    {
+        currentProgress = VariantOf(type).progressBar;
+        foreach (var variant in Variants) variant.progressBar.Object.SetActive(IsActive && variant.instrumentType == type);
+        recruitChanger?.ChangeTo(GetUnitIDByType(type), type);
+    }
 }

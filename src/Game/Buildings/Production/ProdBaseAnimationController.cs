@@ -1,13 +1,15 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Lets a building move as if somebody worked in it.</summary>
-public sealed class ProdBaseAnimationController : Component
+public class ProdBaseAnimationController : Component
 {
     /// <summary>One for each level.</summary>
     public Animator[] animators = [];
 
-    public void Production(bool value)
+    public void Production(bool value) => Set("Production", value);
+
+    protected void Set(string flag, bool value)
     {
-        foreach (var animator in animators) animator.SetBool("Production", value);
+        foreach (var animator in animators) animator.SetBool(flag, value);
     }
 }

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Waits for somebody who works.</summary>
-public sealed class ProdBase_IdleState : State
+public class ProdBase_IdleState : State
 {
     public ProductionBase prodBase = null!;
     public State productionState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-public sealed class ProdBase_ProductionState : State
+public class ProdBase_ProductionState : State
 {
     public ProductionBase prodBase = null!;
     public State idleState = null!;

@@ -1,14 +1,14 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Makes tools while a woodcutter works inside, as many as the settlement can store. With a tool, and for some coins,
+/// Makes things while a woodcutter works inside, as many as the settlement can store. With a tool, and for some coins,
 /// others learn its trade here.
 /// </summary>
 public partial class ProductionBase : Building
 {
     const float LooksOutEvery = 0.3f;
 
-    /// <summary>Enemies in here drive the worker out.</summary>
+    /// <summary>Enemies in here drive the workers out.</summary>
     public LightWeightSpotRange EnemySightSpot = null!;
     public BuildingWorkProgress currentProgress = null!;
     public ProdBaseAnimationController? animController;
@@ -21,23 +21,42 @@ public partial class ProductionBase : Building
     public RecruitChanger? recruitChanger;
     public ToolCounter? productCounter;
 
-    UnitObject? recruit;
-    Action? UnitOnMonstersArriveAction;
+    readonly List<(UnitObject Unit, Action Flee)> _workers = [];
+    InstrumentsForUnitsAccessor? _stock;
     DelayedCall? enemySearchingProcess;
 
     public event Action<bool>? onProdStateChange;
+
+    /// <summary>Something was finished, taken or used.</summary>
+    public event Action? onStockChange;
 
     public ProductToMake? currentProductToMake { get; private set; }
     public ProdBuildingDataAccessor? BuildingData { get; private set; }
     public RecruitChanger? RecruitChanger => recruitChanger;
     public BuildingWorkProgress Progress => currentProgress;
-    public bool HasRecruit => recruit.Alive();
+    public bool HasRecruit => WorkersInside > 0;
+    public bool HasRoomForRecruit => WorkersInside < interactionZone.maxRecruits;
 
     /// <summary>Somebody works.</summary>
     public bool IsActive { get; private set; }
 
     /// <summary>It has a worker, nothing is broken, and nobody comes to break it.</summary>
     internal bool CanWork => HasRecruit && state == State.Idle && !EnemySightSpot.CollidedWithObstacle;
+
+    internal int WorkersInside
+    {
+        get
+        {
+            var inside = 0;
+            foreach (var (unit, _) in _workers)
+                if (unit.Alive())
+                    inside++;
+            return inside;
+        }
+    }
+
+    /// <summary>Everything that the player could have made here.</summary>
+    protected virtual IEnumerable<InstrumentForUnit> Products => productsThatBuildingCanMake.Take(1).Select(static product => product.Type);
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
@@ -50,37 +69,40 @@ public partial class ProductionBase : Building
         ApplyState(state);
     }
 
-    /// <summary>The tools of the map, once the building stands as it was.</summary>
+    /// <summary>The stock of the map, once the building stands as it was.</summary>
     public virtual void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)
     {
         if (productsThatBuildingCanMake.FirstOrDefault() is not { } product) return;
-        currentProductToMake = product;
+        (currentProductToMake, _stock) = (product, isntrumentsStorage);
         product.Init(isntrumentsStorage);
-        currentProgress.onTimerFinished += ProductCreated;
+        recruitChanger?.Init(isntrumentsStorage, this);
+        foreach (var type in Products) isntrumentsStorage.AddOnChangeListener(StockChanged, type);
+        foreach (var progress in Object.GetAllBelow<BuildingWorkProgress>(includeInactive: true)) progress.onTimerFinished += ProductCreated;
         SetProductionParameters(BuildingData?.progress ?? 0);
-        if (recruitChanger is null) return;
-        recruitChanger.Init(isntrumentsStorage, this);
-        recruitChanger.RecruitChanged += ShowStock;
     }
 
     /// <param name="onMonstersArrive">Once the worker is back in the world and has to flee.</param>
     public bool tryAssignRecruit(UnitObject worker, Action onMonstersArrive)
     {
-        if (HasRecruit) return false;
-        (recruit, UnitOnMonstersArriveAction) = (worker, onMonstersArrive);
+        if (!HasRoomForRecruit) return false;
+        _workers.Add((worker, onMonstersArrive));
+        enemySearchingProcess?.Cancel();
         enemySearchingProcess = Repeat(LooksOutEvery, LooksOutEvery, LookOut);
         return true;
     }
 
-    /// <summary>Brings the worker back into the world: the player needs him elsewhere.</summary>
+    /// <summary>Brings the workers back into the world: the player needs them elsewhere.</summary>
     public void ReleaseRecruit()
     {
-        if (recruit is not { } worker) return;
-        (recruit, UnitOnMonstersArriveAction) = (null, null);
         enemySearchingProcess?.Cancel();
-        if (!worker.Alive()) return;
-        worker.ChangeStateArgs(DataStrings.UnitState.Headers.stateManager, null, isBusy: false);
-        worker.Object.SetActive(true);
+        (UnitObject Unit, Action)[] leaving = [.. _workers];
+        _workers.Clear();
+        foreach (var (worker, _) in leaving)
+        {
+            if (!worker.Alive()) continue;
+            worker.ChangeStateArgs(DataStrings.UnitState.Headers.stateManager, null, isBusy: false);
+            worker.Object.SetActive(true);
+        }
     }
 
     public virtual void SwitchProductionMode(bool on)
@@ -96,6 +118,15 @@ public partial class ProductionBase : Building
         ShowStock();
     }
 
+    public int InStock(InstrumentForUnit type) => _stock?.GetResourceAmount(type) ?? 0;
+
+    /// <summary>Takes one out of the stock.</summary>
+    public bool TryTake(InstrumentForUnit type) => InStock(type) > 0 && _stock!.RemoveInstrumentAmount(type, 1);
+    public bool TryTake() => currentProductToMake is { } product && TryTake(product.Type);
+
+    /// <summary>As long as the balance table says.</summary>
+    internal void RestoreProductionTime() => SetProductionParameters(Progress.Progress);
+
     /// <summary>Called in every frame while somebody works. Nothing is made that could not be stored.</summary>
     internal void Produce()
     {
@@ -104,12 +135,20 @@ public partial class ProductionBase : Building
         BuildingData?.progress = currentProgress.Progress;
     }
 
+    protected override void OnDestroyed()
+    {
+        // The stock outlives the level.
+        foreach (var type in Products) _stock?.RemoveOnChangeListener(StockChanged, type);
+        base.OnDestroyed();
+    }
+
     protected virtual void ShowStock()
     {
         if (currentProductToMake is not { } product) return;
         currentProgress.ShowProduced(product.CurrentCount);
         productCounter?.SetVariantToolCount(product.Type, product.CurrentCount, product.IsFull);
         recruitChanger?.CheckResources();
+        onStockChange?.Invoke();
     }
 
     protected void SetProductionParameters(float progress)
@@ -124,13 +163,10 @@ public partial class ProductionBase : Building
         ShowStock();
     }
 
-    void ProductCreated()
-    {
-        currentProductToMake!.tryIncreaseProductCount();
-        ShowStock();
-    }
+    void StockChanged(int count) => ShowStock();
+    void ProductCreated() => currentProductToMake!.tryIncreaseProductCount();
 
-    // The site of its next level leaves the worker where he is; a ruin does not.
+    // The site of its next level leaves the workers where they are; a ruin does not.
     void ApplyState(State state)
     {
         interactionZone.Object.SetActive(state == State.Idle);
@@ -144,8 +180,8 @@ public partial class ProductionBase : Building
 
     void DriveOut()
     {
-        var flee = UnitOnMonstersArriveAction;
+        Action[] flights = [.. _workers.Where(static worker => worker.Unit.Alive()).Select(static worker => worker.Flee)];
         ReleaseRecruit();
-        flee?.Invoke();
+        foreach (var flee in flights) flee();
     }
 }

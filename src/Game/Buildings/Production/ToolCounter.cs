@@ -39,7 +39,6 @@ public abstract class ToolCounter : Component
         var isNeeded = near.activated && workplace.level > 0 && workplace.state != Building.State.Destroyed;
         if (isNeeded == IsShown) return;
         IsShown = isNeeded;
-        if (isNeeded) botPanelController.ActivateBottomPanel();
-        else botPanelController.DeactivateBottomPanel();
+        botPanelController.Want(this, isNeeded);
     }
 }

@@ -3,5 +3,5 @@ namespace Fenholt.Buildings;
 /// <summary>A heap that can be gathered with bare hands.</summary>
 public sealed class AcornInteractionZone : InteractionZone
 {
-    public override bool Interact(UnitObject recruit) => recruit is WorkerUnit && HasRoom ? Accept(recruit) : Refuse(recruit);
+    public override bool Interact(UnitObject recruit) => recruit is WorkerObject or WoodCutterObject && HasRoom ? Accept(recruit) : Refuse(recruit);
 }

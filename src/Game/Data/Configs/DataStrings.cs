@@ -17,6 +17,10 @@ public static class DataStrings
         public const string tent = "tent";
         public const string tower = "tower";
         public const string townHall = "townhall";
+        public const string laboratory = "laboratory";
+        public const string labShop = "lab_shop";
+        public const string alchemyStand = "alchemy_stand";
+        public const string feeder = "feeder";
 
         public static class Types
         {

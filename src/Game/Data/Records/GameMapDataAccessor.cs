@@ -71,8 +71,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         _data.user_units ??= [];
         _data.user_structures ??= [];
         _data.instrument_for_units ??= [];
-        if (_data.instrument_for_units.Count > 0) return;
         foreach (var instrument in Enum.GetNames<InstrumentForUnit>())
-            _data.instrument_for_units.Add(instrument, 0);
+            _data.instrument_for_units.TryAdd(instrument, 0);
     }
 }

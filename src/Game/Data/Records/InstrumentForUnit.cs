@@ -1,4 +1,12 @@
 namespace Fenholt.Data;
 
-/// <summary>The tools that arm recruits. The names are the keys of a map's stock.</summary>
-public enum InstrumentForUnit { PitchFork, Shield, Bow, CrossBow, Flamethrower, None }
+/// <summary>
+/// What workplaces make and a map has in stock: first the tools that arm recruits, then goods for the hero's bag.
+/// The names are the keys of the stock, the numbers are saved.
+/// </summary>
+public enum InstrumentForUnit { PitchFork, Shield, Bow, CrossBow, Flamethrower, None, Grenade, FuelRefill, HealingPotion, Stew }
+
+public static class InstrumentForUnitExtensions
+{
+    public static bool IsTool(this InstrumentForUnit product) => product < InstrumentForUnit.None;
+}

@@ -5,36 +5,38 @@ public sealed class InstrumentsForUnitsAccessor(OrderedDictionary<string, int> i
 {
     const int maxInstrumentAmount = 5;
 
-    readonly Action<int>?[] _onChange = new Action<int>?[Enum.GetValues<InstrumentForUnit>().Length];
+    static readonly string[] s_names = Enum.GetNames<InstrumentForUnit>();
+
+    readonly Action<int>?[] _onChange = new Action<int>?[s_names.Length];
 
     public int getMaxAmountOf(InstrumentForUnit instrumentType) => maxInstrumentAmount;
 
     /// <returns>False when the stock is full after the call; the tool that filled it is kept.</returns>
     public bool AddInstrument(InstrumentForUnit instrumentType)
     {
-        var count = instrument_for_units.GetValueOrDefault($"{instrumentType}") + 1;
-        instrument_for_units[$"{instrumentType}"] = Math.Min(count, maxInstrumentAmount);
+        var count = instrument_for_units.GetValueOrDefault(s_names[(int)instrumentType]);
         if (count >= maxInstrumentAmount) return false;
+        instrument_for_units[s_names[(int)instrumentType]] = ++count;
         _onChange[(int)instrumentType]?.Invoke(count);
-        return true;
+        return count < maxInstrumentAmount;
     }
 
     public bool RemoveInstrumentAmount(InstrumentForUnit instrumentType, int amount)
     {
-        if (!instrument_for_units.TryGetValue($"{instrumentType}", out var count))
+        if (!instrument_for_units.TryGetValue(s_names[(int)instrumentType], out var count))
         {
             Log.Error($"Trying to decrease amount of instruments \"{instrumentType}\". But this type does not exist in instruments storage");
             return false;
         }
         if (count < amount) return false;
-        instrument_for_units[$"{instrumentType}"] = count - amount;
+        instrument_for_units[s_names[(int)instrumentType]] = count - amount;
         _onChange[(int)instrumentType]?.Invoke(count - amount);
         return true;
     }
 
     public int GetResourceAmount(InstrumentForUnit instrumentType)
     {
-        if (instrument_for_units.TryGetValue($"{instrumentType}", out var count)) return count;
+        if (instrument_for_units.TryGetValue(s_names[(int)instrumentType], out var count)) return count;
         Log.Error($"Trying to get instruments \"{instrumentType}\" amount. But this type does not exist in instruments storage");
         return 0;
     }

@@ -3,16 +3,16 @@ namespace Fenholt.Enemies;
 /// <summary>On the late days a grave is there from the morning on. Whoever does not clear it meets at night what it has become.</summary>
 public sealed class OldGrave : Component
 {
-    public GravesSpawner gravesSpawner = null!;
     public Template grave = null!;
 
     /// <summary>Counted from 1.</summary>
     public int fromDay;
 
+    Container _container = null!;
     DayNightCycle _dayCycle = null!;
 
     [Inject]
-    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+    void Construct(Container container, DayNightCycle dayCycle) => (_container, _dayCycle) = (container, dayCycle);
 
     protected override void OnEnabled() => DayNightCycle.onDay += Stand;
     protected override void OnDisabled() => DayNightCycle.onDay -= Stand;
@@ -20,6 +20,6 @@ public sealed class OldGrave : Component
     void Stand()
     {
         DayNightCycle.onDay -= Stand;
-        if (_dayCycle.dayTime.D + 1 >= fromDay) gravesSpawner.TrySpawnGrave(grave, Position.X, segmentProvidersMask: []);
+        if (_dayCycle.dayTime.D + 1 >= fromDay) _container.Create(grave, Position);
     }
 }

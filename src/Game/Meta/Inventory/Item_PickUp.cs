@@ -16,10 +16,7 @@ public sealed class Item_PickUp : Component
 
     public void PickUp()
     {
-        if (_inventory.FindItemData(_item.itemID) is null)
-            _inventory.AddItemInInventory(new() { item_id = _item.itemID, item_type = _item.itemType.ToString(), isUpdated = true });
-        _item.setItemData(_inventory.FindItemData(_item.itemID));
-        _item.ChangeCount(1);
+        this.PutIntoBag(_inventory, _item);
 
         Require<Collider>().Enabled = false;
         onPickUp.Invoke();

@@ -20,17 +20,8 @@ public sealed class HoleBury : Base
 
     public override void Destroy()
     {
-        Fling(_vampireHead, _headPower);
-        Fling(_stickItem, _stickPower);
+        _vampireHead.FlingOut(_headPower);
+        _stickItem.FlingOut(_stickPower);
         base.Destroy();
-    }
-
-    static void Fling(Body thing, float power)
-    {
-        // It outlives the mound below which it lay.
-        thing.Transform.SetParent(null);
-        thing.Object.SetActive(true);
-        thing.AddImpulse(new Vector3(power, 0, 0));
-        thing.AddTorque(power);
     }
 }

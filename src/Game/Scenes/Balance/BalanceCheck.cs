@@ -137,8 +137,8 @@ public sealed class BalanceCheck
         foreach (var product in products.Entries)
         {
             product["prod_time"].MustBeAboveZero();
-            if (!KnownIds.Conversions.ContainsKey((type, product["type"].Text)))
-                throw product["type"].Fault($"is \"{product["type"].Text}\", with which a {type} makes no unit");
+            if (!KnownIds.Conversions.ContainsKey((type, product["type"].Text)) && !KnownIds.Goods.Contains((type, product["type"].Text)))
+                throw product["type"].Fault($"is \"{product["type"].Text}\", which a {type} does not make");
         }
     }
 

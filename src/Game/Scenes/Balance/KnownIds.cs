@@ -19,6 +19,9 @@ static class KnownIds
     public static Dictionary<(string Building, string Product), string> Conversions { get; } =
         Trades.Learned.ToDictionary(static trade => (trade.Workplace, $"{trade.Tool}".ToLowerInvariant()), static trade => trade.Id);
 
+    /// <summary>What a building makes for the hero's bag.</summary>
+    public static HashSet<(string Building, string Product)> Goods { get; } = [.. Scenes.Goods.All.Select(static goods => (goods.Workplace, $"{goods.Product}".ToLowerInvariant()))];
+
     /// <summary>The town hall's turrets shoot as archers.</summary>
     public static string[] Units { get; } = [.. Trades.All.Select(static trade => trade.Id)];
 

@@ -22,4 +22,21 @@ public static class BuildingClips
         { "gear", (0, 0, 0, 0), (0.5, -4, 0, 0), (0.62, 40, 0, 0), (1, 0, 0, 0) },
         { 0.6, "work" },
     };
+
+    /// <summary>Something boils: a lid jumps, a ladle stirs, scales look for their middle.</summary>
+    public static readonly Clip Brew = new("Brew", 1.6)
+    {
+        { "lid", (0, 0, 0, 0), (0.3, -4, 0, -5), (0.36, 3, 0, -9), (0.44, 0, 0, 0), (0.7, 5, 0, -6), (0.78, 0, 0, 0), (1, 0, 0, 0) },
+        { "ladle", (0, -9, -14, 0), (0.25, 0, 0, -4), (0.5, 9, 14, 0), (0.75, 0, 0, 4), (1, -9, -14, 0) },
+        { "pot", (0, 0, 0, 0), (0.5, 1.5, 0, 0), (1, 0, 0, 0) },
+        { "scales", (0, 0, 0, 0), (0.2, 7, 0, 0), (0.45, -5, 0, 0), (0.7, 3, 0, 0), (1, 0, 0, 0) },
+        { 0.4, "work" },
+    };
+
+    /// <summary>Somebody writes down what he sees.</summary>
+    public static readonly Clip Write = new("Write", 1.2)
+    {
+        { "quill", (0, 0, -8, 0), (0.2, 8, -2, 0), (0.4, -6, 6, 0), (0.6, 8, 12, 0), (0.8, -4, 18, -2), (0.9, 4, 8, -8), (1, 0, -8, 0) },
+        { 0.5, "work" },
+    };
 }

@@ -21,7 +21,8 @@ public static class InventoryItems
         Piece("knight_helmet", HeadGear, "helmet"), Piece("knight_armour", Armor, "breastplate"), Piece("knight_bracers", Bracers, "knight-bracer"),
     ];
 
-    public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion];
+    public static readonly ExpendableItem Stew = Supply("stew", "stew", "Gives 60 health back to you and to all who follow you.", new HealSquad { amount = 60 });
+    public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion, Stew];
     public static readonly Item[] All = [.. Gear, .. Supplies];
 
     /// <param name="icon">One of content/art/icons.</param>

@@ -4,7 +4,7 @@ namespace Fenholt.Scenes;
 static class CaravanValues
 {
     /// <summary>Before the right gate.</summary>
-    public const float RestingPlace = 64.5f;
+    public const float RestingPlace = 76.5f;
 
     /// <summary>From the middle of it.</summary>
     public const float DonkeyStands = -3.6f, ChestStands = -1.6f, MerchantStands = 0, SlaveStands = 1.9f, GuardStands = 4.1f;

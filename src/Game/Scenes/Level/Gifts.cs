@@ -7,7 +7,8 @@ public sealed class Gifts
 {
     readonly SceneObject _holders = new("AllUpgrades") { Components = { new AllUpgradesHolder() } };
 
-    public Gifts(UpgradesManager upgrades, Player player)
+    /// <param name="hiddenTowers">Their places are shown by a gift.</param>
+    public Gifts(UpgradesManager upgrades, Player player, params SceneObject[] hiddenTowers)
     {
         var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow", "Fire arrows", "Archers set on fire whom they hit.");
         var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar", "Tar", "Burns before a wall that is about to fall.");
@@ -22,11 +23,12 @@ public sealed class Gifts
             Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
             "fire-heart", "Warm hearts", "The bonfire gives every pig more health.");
         var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", "Courage", "Pigs beside you are stronger and tougher.");
-        Hold("MoreTowers", new MoreTowersUpgrade());
-        Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes });
+        var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower", "Watchtowers", "Two more towers can be built, behind the outer walls.");
+        var freed = new GiftCard(
+            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain", "Open hands", "The caravan brings two pigs at a time.");
+        var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask", "Clever alchemist", "He needs half as many mushrooms.");
         Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });
         Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, addedValue = MoreInChest });
-        Hold("Alchemist", new AlchemistUpgrade());
         Hold("BonfireHealthBuff", new BonfireHealthBuffUpgrade());
         Hold("CrossbowmanProduction", new CrossbowmanProductionEnabler());
         Hold("GrenadeProduction", new GrenadeProductionEnabler());
@@ -35,7 +37,7 @@ public sealed class Gifts
         // On a day with two choices neither may come again in the second.
         var tree = new UpgradeTree
         {
-            branches = [Branch(fireArrows, tar), Branch(tools, breath), Branch(courage, warmth), Branch(tar, tools), Branch(warmth, fireArrows), Branch(breath, courage)],
+            branches = [Branch(fireArrows, tar), Branch(tools, breath), Branch(courage, warmth), Branch(tar, tools), Branch(towers, freed), Branch(warmth, fireArrows), Branch(breath, courage), Branch(alchemist, towers)],
         };
         _holders.Add(tree);
         upgrades.Object.Children.Add(_holders);

@@ -5,13 +5,27 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, TemplePlace)];
+    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, TemplePlace),
+        Put(Templates.Mound, Mound), Put(Templates.Wreck, Wreck),
+        .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),
+        .. Mushrooms.Select(static land => Strewn(new SpawnZone(), land, Templates.Mushroom, MostMushrooms, MushroomEvery)),
+    ];
 
     public IReadOnlyList<SceneObject> LostSacks { get; } = [.. Sacks.Select(static x => Put(Templates.Sacks, x))];
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth), (TemplePlace - HalfWidth, TemplePlace + HalfWidth)];
+    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth), (TemplePlace - HalfWidth, TemplePlace + HalfWidth), (Mound - 2, Mound + 2), (Wreck - 2, Wreck + 2)];
+
+    static SceneObject Strewn(SpawnZone zone, (float From, float To) land, Template thing, int most, float every)
+    {
+        (zone.objectToSpawn, zone.maxObjectsCount) = (thing, most);
+        return new(thing.Name)
+        {
+            Position = new((land.From + land.To) / 2, Landscape.Ground, 0),
+            Components = { new BoundZone { size = new(land.To - land.From, 1, 1) }, zone, new Sprouting { every = every } },
+        };
+    }
 
     static SceneObject Put(Template template, float x)
     {

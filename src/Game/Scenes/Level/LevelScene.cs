@@ -27,15 +27,16 @@ public static class LevelScene
         var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
-        var gifts = new Gifts(town.Upgrades, troop.Player);
+        var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
         var errands = new Errands(town, troop, harvest, hud);
         var depths = new Depths(troop.Player, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
-            new("Finds") { Components = { new Finds() } },
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
+            HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery),
+            new("Finds") { Components = { new Finds() } }, HarvestCounters.Build(troop.Player), FarWork.Build(), new("Supplies") { Components = { new Supplies() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

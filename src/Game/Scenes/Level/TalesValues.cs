@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 static class TalesValues
 {
-    public const float LeftSign = -52, RightSign = 51;
+    public const float LeftSign = -64, RightSign = 64;
 
     public static readonly string[] LeavingLeft = ["Do we really have to go out there?", "I only came for the coins.", "If I squeal, run.", "My mother wanted me to be a baker."];
     public static readonly string[] LeavingRight = ["Smells of mushrooms.", "That is not mushrooms.", "Stay close to the hero!", "Last one back cleans the trough."];

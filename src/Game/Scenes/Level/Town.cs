@@ -34,6 +34,12 @@ public sealed class Town
         var forge = Place(Templates.Forge, "forge-1", TownValues.Forge);
         Place(Templates.Workshop, "workshop-1", TownValues.Workshop);
         Place(Templates.BathHouse, "unit_return-1", BathHouse);
+        var laboratory = Place(Templates.Laboratory, "laboratory-1", TownValues.Laboratory);
+        var labShop = Place(Templates.LabShop, "lab_shop-1", TownValues.LabShop);
+        laboratory.Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)labShop).interactionZone.Require<Collider>());
+        Place(Templates.AlchemyStand, "alchemy_stand-1", TownValues.AlchemyStand);
+        Place(Templates.Feeder, "feeder-1", TownValues.Feeder);
+        OuterTowers = [Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)), Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight))];
 
         HallLine = Line("line-hall", Hall, side: 1);
         LeftHallLine = Line("line-hall-left", Hall - HallSides, side: -1);
@@ -60,6 +66,9 @@ public sealed class Town
     public DefenceLine RightLine { get; }
     public UpgradesManager Upgrades { get; } = new();
 
+    /// <summary>Further places, which a gift shows.</summary>
+    public SceneObject[] OuterTowers { get; }
+
     /// <summary>Where no bushes may grow.</summary>
     public (float From, float To)[] Grounds =>
         [.. _buildings.Select(static building => (building, Width: ((BoxCollider)building.enemyDetectionCollider!).Size.X))
@@ -79,6 +88,17 @@ public sealed class Town
         _root.Children.Add(place);
         _buildings.Add(place.Require<Building>());
         return _buildings[^1];
+    }
+
+    /// <summary>What was begun there is seen on all later days.</summary>
+    static SceneObject Hidden(Building place)
+    {
+        place.Object.Active = false;
+        place.onStateChanged.Bind(state =>
+        {
+            if (state != Building.State.NotConstructed) place.Object.SetActive(true);
+        });
+        return place.Object;
     }
 
     /// <summary>One row of buttons at a time, that of the nearest building.</summary>

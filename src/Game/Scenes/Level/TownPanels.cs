@@ -16,7 +16,7 @@ public sealed class TownPanels
         foreach (var building in buildings)
         {
             var near = building.Require<BuildingInitializer>().buildingActsPanel!.dynamicAppear;
-            if (building is ProductionBase workplace) Tools(workplace, near);
+            if (building is ProductionBase { productsThatBuildingCanMake.Count: > 0 } workplace) Tools(workplace, near);
             else if (building.archerDefencePos is { } post) posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
         }
         var down = Slide(Area(new UIRect { Size = new(420, 96) },
@@ -64,7 +64,7 @@ public sealed class TownPanels
     static UIInstrumentVariant Variant(InstrumentForUnit tool, float x, bool chosen)
     {
         var place = new UIRect { AnchoredPosition = new(x, 0), Size = new(128, 128) };
-        var icon = Picture(new UIRect { Size = new(62, 62) }, Trades.Picture(tool));
+        var icon = Picture(new UIRect { Size = new(62, 62) }, WorkplaceTemplate.Picture(tool));
         var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(6, -6), Size = new(56, 44) }, "0", Look.Large);
         var ring = Ring(new UIRect { Fills = true }, Look.Gold, out var fill);
         var slot = chosen ? Pressable(place, "interface/round-button/disabled", null, ring, icon, count) : Area(place, ring, icon, count);

@@ -6,12 +6,16 @@ static class TownValues
     public const float Hall = 0;
 
     /// <summary>No wall of a side may be as far from the town hall as another.</summary>
-    public const float InnerLeft = -25, OuterLeft = -45;
-    public const float InnerRight = 26, OuterRight = 47;
+    public const float InnerLeft = -25, OuterLeft = -61;
+    public const float InnerRight = 26, OuterRight = 60;
 
     public const float TowerLeft = -20.5f, TowerRight = 21.5f;
+
+    /// <summary>Nobody can build there until a gift shows the places.</summary>
+    public const float OuterTowerLeft = -56.5f, OuterTowerRight = 55.5f;
     public const float TentLeft = -31.5f, TentRight = 40.5f;
     public const float ForkMaker = -14.8f, BathHouse = 10.8f, Archery = 17, Forge = 33, Workshop = -38.5f;
+    public const float Laboratory = -45.5f, LabShop = -51.5f, Feeder = 46.2f, AlchemyStand = 51;
 
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;
@@ -23,7 +27,7 @@ static class TownValues
     public const float BannerEvery = 0.6f;
 
     /// <summary>They come, with a fence behind them, when the forge has widened the town.</summary>
-    public static readonly float[] OuterLampPosts = [-42, -28.2f, 29.2f, 37, 44];
+    public static readonly float[] OuterLampPosts = [-59, -54.4f, -42, -28.2f, 29.2f, 37.1f, 43.3f, 53.4f];
     public const float FencePiece = 3.1f, FenceRises = 1.2f;
 
     /// <summary>From the group of a line outward to the shield before the wall.</summary>

@@ -25,7 +25,7 @@ public sealed class Wilds
             },
             new("OldGrave")
             {
-                Position = new(OldGravePlace, Landscape.Ground, 0), Components = { new OldGrave { gravesSpawner = Graves, grave = Templates.OldGrave, fromDay = OldGraveFrom } },
+                Position = new(OldGravePlace, Landscape.Ground, 0), Components = { new OldGrave { grave = Templates.OldGrave, fromDay = OldGraveFrom } },
             },
             new("NearMonsters")
             {

@@ -21,7 +21,7 @@ static class ActionsPanelTemplate
             dynamicAppear = near,
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", hasPrice: true)),
             mainGroup = building is ProductionBase workplace
-                ? Group("Work", Lessons(workplace), Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info())
+                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info()])
                 : Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
             repairInProcessGroup = Group("Repair", Timer(new RepairTimer()), Paid(ActionType.InstantRepair, "repair"), Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),

@@ -39,9 +39,15 @@ sealed record BuildingKind(string Type, string Name, params string[] Figures)
     /// <summary>It may be missing at first, and then has a marked place.</summary>
     public bool HasPlot { get; init; } = true;
 
-    /// <summary>The tools that are made in it, and what they make of a recruit.</summary>
-    public BuildingProductVariant[] Lessons { get; } = Trades.TaughtIn(Type);
+    /// <summary>What is made in it, and what that makes of a recruit.</summary>
+    public BuildingProductVariant[] Products { get; } = [.. Trades.TaughtIn(Type), .. Goods.MadeIn(Type)];
     public AudioPool? WorkSound { get; init; }
+
+    /// <summary>How a workplace moves without and with somebody inside.</summary>
+    public AnimatorController Moves { get; init; } = WorkplaceTemplate.Moves;
+
+    /// <summary>How many can work inside.</summary>
+    public int Hands { get; init; } = 1;
 
     /// <param name="Glows">The part that shines with it.</param>
     public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");

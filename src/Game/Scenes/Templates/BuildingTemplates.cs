@@ -81,7 +81,7 @@ public static class BuildingTemplates
 
     /// <summary>Whatever has a window that tells about it.</summary>
     internal static IEnumerable<BuildingKind> Kinds =>
-        [TownHallTemplate.Kind, s_barricade, s_tower, s_tent, s_forkMaker, s_archery, s_forge, s_workshop, s_bathHouse];
+        [TownHallTemplate.Kind, s_barricade, s_tower, s_tent, s_forkMaker, s_archery, s_forge, s_workshop, s_bathHouse, .. GoodsTemplates.Kinds];
 
     public static SceneObject Barricade()
     {
@@ -93,10 +93,10 @@ public static class BuildingTemplates
 
     public static SceneObject Tower() => Build(new Building(), s_tower);
     public static SceneObject Tent() => Build(new TentBase(), s_tent);
-    public static SceneObject ForkMaker() => Build(new ProductionBase(), s_forkMaker);
-    public static SceneObject Archery() => Build(new Archery(), s_archery);
-    public static SceneObject Forge() => Build(new Forge(), s_forge);
-    public static SceneObject Workshop() => Build(new Workshop(), s_workshop);
+    public static SceneObject ForkMaker() => Workplace(new ProductionBase(), s_forkMaker);
+    public static SceneObject Archery() => Workplace(new Archery(), s_archery);
+    public static SceneObject Forge() => Workplace(new Forge(), s_forge);
+    public static SceneObject Workshop() => Workplace(new Workshop(), s_workshop);
 
     /// <summary>Open as long as it stands.</summary>
     public static SceneObject BathHouse()
@@ -151,12 +151,19 @@ public static class BuildingTemplates
             building = building,
             buildingActsPanel = panel,
             structureConfigID = kind.Type,
-            structureInitType = kind.Lessons.Length > 0 ? StructureType.ProdBuilding : StructureType.Default,
+            structureInitType = building is ProductionBase ? StructureType.ProdBuilding : StructureType.Default,
         });
         return root;
     }
 
-    static BuildingKind Workplace(string type, string name, params string[] figures) =>
+    static SceneObject Workplace(ProductionBase workplace, BuildingKind kind)
+    {
+        var house = Build(workplace, kind);
+        WorkplaceTemplate.Think(house, workplace);
+        return house;
+    }
+
+    internal static BuildingKind Workplace(string type, string name, params string[] figures) =>
         new(type, name, figures) { About = "", Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
 
     /// <summary>Its sign draws the eye of whoever comes near.</summary>
@@ -186,7 +193,7 @@ public static class BuildingTemplates
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
 
-        back.Add(new Animator { Controller = kind.Lessons.Length > 0 ? WorkplaceTemplate.Moves : s_wind });
+        back.Add(new Animator { Controller = building is ProductionBase ? kind.Moves : s_wind });
 
         var life = new SceneObject("Life");
         back.Children.Add(life);

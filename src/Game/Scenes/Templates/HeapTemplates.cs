@@ -5,19 +5,78 @@ public static class HeapTemplates
 {
     const float Spread = 2.3f;
 
+    static readonly string[] s_moundLooks = ["whole", "damaged", "very-damaged"];
+
     /// <summary>Takes a worker's shovel.</summary>
     public static SceneObject Trash() => Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f);
 
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
 
-    /// <summary>What the caravan can spare.</summary>
-    public static SceneObject Goods() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts: 2, size: 1.1f);
-    public static SceneObject ManyGoods() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts: 3, size: 1.3f);
+    /// <summary>What the caravan can spare: a bit of everything.</summary>
+    public static SceneObject Goods() => Unloaded(parts: 2, size: 1.1f);
+    public static SceneObject ManyGoods() => Unloaded(parts: 3, size: 1.3f);
+
+    /// <summary>Squirrels have forgotten where it lies.</summary>
+    public static SceneObject Acorns()
+    {
+        var heap = Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/heap-acorns/whole", parts: 2, size: 0.9f, static () => new GatherBag { dropResource = Templates.Acorn });
+        foreach (var part in heap.Require<FarmResources>().resources)
+        {
+            var top = new SceneObject("Top") { Position = new(0.1f, 0.55f, 0), Scale = new(0.6f, 0.6f, 1), Components = { Look("props/heap-acorns/whole") } };
+            part.Object.Children.Add(top);
+            ((GatherBag)part)._visualObjects.Add(top);
+        }
+        return heap;
+    }
+
+    /// <summary>Takes shovels, for there is something below.</summary>
+    public static SceneObject Mound()
+    {
+        var heap = new HoleBuryWorkers { maxSplash = 1.5f, jumpCount = 3 };
+        var mound = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-earth/ruined", parts: 1, size: 1, static () => new GatherBag { dropResource = Templates.Coin }, heap);
+        var bag = (GatherBag)heap.resources[0];
+        bag._timesToDrop = heap._buryHealth;
+        heap._buryObjects = Array.ConvertAll(s_moundLooks, static look => new SceneObject(look) { Active = look == s_moundLooks[0], Components = { Look($"props/heap-earth/{look}") } });
+        (heap._vampireHead, heap._stickItem) = (HoleTemplate.Loose("Head", "figures/vampire/head", 1.2f, 0.9f).Require<Body>(), HoleTemplate.Loose("Stake", "props/stake", 1.4f, 0.5f).Require<Body>());
+        heap.onStageComplete.Bind(heap.DestroyStageHoleBury);
+        heap.onStageComplete.Bind(heap.ShakeResources);
+        bag.Object.Children.Add([.. heap._buryObjects]);
+        mound.Children.Add([heap._vampireHead.Object, heap._stickItem.Object]);
+        return mound;
+    }
+
+    /// <summary>A cart that never arrived. Whoever breaks it up finds what it carried.</summary>
+    public static SceneObject Wreck()
+    {
+        var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
+        var heap = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/cart/whole", parts: 1, size: 1, () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
+        heap.Add(cart);
+        return heap;
+    }
 
     public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
 
     public static SceneObject Acorn() => Pickup(new Acorn(), "props/pickup-acorn/whole", Sounds.Acorn);
+
+    /// <summary>Shoots up on free ground.</summary>
+    public static SceneObject Mushroom()
+    {
+        var mushroom = Pickup(new Mushroom(), "props/pickup-mushroom/whole", Sounds.Acorn);
+        mushroom.Add(new GrowsUp { seconds = 2 });
+        return mushroom;
+    }
+
+    static SceneObject Unloaded(int parts, float size)
+    {
+        var heap = Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts, size, static () => new GatherBag_MultipleResources
+        {
+            _resources = [Templates.Coin, Templates.Acorn, Templates.Mushroom], _resourcesCount = [1, 1, 1],
+        });
+        foreach (var part in heap.Require<FarmResources>().resources) ((GatherBag)part)._timesToDrop = 1;
+        heap.Add(new HeapInitialization { objectsToInitialize = [.. heap.Require<FarmResources>().resources.Select(static part => part.Object)] });
+        return heap;
+    }
 
     static SceneObject Pickup(Resource resource, string picture, AudioPool sound)
     {
@@ -34,10 +93,12 @@ public static class HeapTemplates
         };
     }
 
-    static SceneObject Heap(InteractionZone zone, string picture, int parts, float size)
+    /// <param name="part">What each part is; none: a bag of coins.</param>
+    static SceneObject Heap(InteractionZone zone, string picture, int parts, float size, Func<GatherRes>? part = null, FarmResources? heap = null)
     {
-        var heap = new FarmResources { maxSplash = 1.5f, jumpCount = 3 };
-        var pieces = Enumerable.Range(0, parts).Select(i => Part(heap, picture, (i - (parts - 1) / 2f) * Spread, size)).ToArray();
+        heap ??= new FarmResources { maxSplash = 1.5f, jumpCount = 3 };
+        part ??= static () => new GatherBag { dropResource = Templates.Coin };
+        var pieces = Enumerable.Range(0, parts).Select(i => Part(heap, part(), picture, (i - (parts - 1) / 2f) * Spread, size)).ToArray();
         heap.resources = [.. pieces.Select(static piece => piece.Require<GatherRes>())];
         return new SceneObject("Heap")
         {
@@ -52,16 +113,18 @@ public static class HeapTemplates
         };
     }
 
-    static SceneObject Part(FarmResources heap, string picture, float x, float size)
+    static SpriteRenderer Look(string picture) => new() { Picture = picture, Layer = SortingLayer.Units, Order = -2, HasRim = true };
+
+    static SceneObject Part(FarmResources heap, GatherRes part, string picture, float x, float size)
     {
-        var look = new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = -2, HasRim = true };
-        var shake = new Shake { shakeMagnifier = 0.08f };
-        var flash = new HitFlash { picture = look, strength = 0.35f };
+        var look = Look(picture);
+        (part.gather, part.shake, part.changeColor) = (heap, new Shake { shakeMagnifier = 0.08f }, new HitFlash { picture = look, strength = 0.35f });
+        if (part is GatherBag bag) (bag.numOfResources, bag._timesToDrop, bag.progressDivider) = (1, 2, 1);
         return new SceneObject("Part")
         {
             Position = new(x, 0, 0),
             Scale = new(size, size, 1),
-            Components = { look, shake, flash, new GatherBag { gather = heap, dropResource = Templates.Coin, numOfResources = 1, _timesToDrop = 2, progressDivider = 1, shake = shake, changeColor = flash } },
+            Components = { look, part.shake, part.changeColor, part },
         };
     }
 }

@@ -86,7 +86,7 @@ static class HoleTemplate
         };
     }
 
-    static SceneObject Loose(string name, string picture, float height, float size) => new(name)
+    internal static SceneObject Loose(string name, string picture, float height, float size) => new(name)
     {
         Active = false,
         Layer = CollisionLayers.Loose,

@@ -11,29 +11,7 @@ static class PayPoint
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
-        var number = new WorldText { Style = new() { Size = 0.62f }, Order = 3 };
-        var coin = new SpriteRenderer { Picture = "icons/coin", Layer = SortingLayer.UI, Order = 3, Size = new(0.62f, 0.62f) };
-        var use = ActionsPanelTemplate.KeyHint();
-        (use.Active, use.Transform.LocalPosition) = (true, new(0, -0.78f, 0));
-        var sign = new SceneObject("Sign")
-        {
-            Position = new(0, height, 0),
-            Scale = new(1.25f, 1.25f, 1),
-            Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
-            Children =
-            {
-                new SceneObject("Coin") { Position = new(-0.3f, 0.05f, 0), Components = { coin } },
-                new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { number } },
-                use,
-            },
-        };
-        if (goods is not null)
-            sign.Children.Add(new SceneObject("Goods")
-            {
-                Position = new(0, 1.25f, 0),
-                Components = { new SpriteRenderer { Picture = $"icons/{goods}", Layer = SortingLayer.UI, Order = 3, Size = new(0.9f, 0.9f) } },
-            });
-        sign.Active = false;
+        var (sign, number) = Sign("coin", height, goods);
         var nearby = new ActivateUponGetCloseModule { distanceToCameraToShow = seenFrom };
         nearby.onActivate.Bind(() => sign.SetActive(true));
         nearby.onDeactivate.Bind(() => sign.SetActive(false));
@@ -51,4 +29,29 @@ static class PayPoint
         };
         return purchase;
     }
+
+    /// <param name="currency">Its icon.</param>
+    public static (SceneObject Object, WorldText Number) Sign(string currency, float height, string? goods = null)
+    {
+        var number = new WorldText { Style = new() { Size = 0.62f }, Order = 3 };
+        var use = ActionsPanelTemplate.KeyHint();
+        (use.Active, use.Transform.LocalPosition) = (true, new(0, -0.78f, 0));
+        var sign = new SceneObject("Sign")
+        {
+            Active = false,
+            Position = new(0, height, 0),
+            Scale = new(1.25f, 1.25f, 1),
+            Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
+            Children =
+            {
+                new SceneObject("Currency") { Position = new(-0.3f, 0.05f, 0), Components = { Icon(currency, 0.62f) } },
+                new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { number } },
+                use,
+            },
+        };
+        if (goods is not null) sign.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
+        return (sign, number);
+    }
+
+    static SpriteRenderer Icon(string name, float size) => new() { Picture = $"icons/{name}", Layer = SortingLayer.UI, Order = 3, Size = new(size, size) };
 }

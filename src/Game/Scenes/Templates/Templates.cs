@@ -65,6 +65,12 @@ public static class Templates
     public static readonly Template Archery = new("Archery", BuildingTemplates.Archery);
     public static readonly Template Forge = new("Forge", BuildingTemplates.Forge);
     public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
+    public static readonly Template Laboratory = new("Laboratory", GoodsTemplates.Laboratory);
+    public static readonly Template LabShop = new("LabShop", GoodsTemplates.LabShop);
+    public static readonly Template AlchemyStand = new("AlchemyStand", GoodsTemplates.AlchemyStand);
+    public static readonly Template Feeder = new("Feeder", GoodsTemplates.Feeder);
+    public static readonly Template Potion = new("Potion", GoodsTemplates.Potion);
+    public static readonly Template Fuel = new("Fuel", GoodsTemplates.Fuel);
     public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
 
     public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
@@ -75,6 +81,10 @@ public static class Templates
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
     public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);
+    public static readonly Template Mushroom = new("Mushroom", HeapTemplates.Mushroom);
+    public static readonly Template AcornHeap = new("AcornHeap", HeapTemplates.Acorns);
+    public static readonly Template Mound = new("Mound", HeapTemplates.Mound);
+    public static readonly Template Wreck = new("Wreck", HeapTemplates.Wreck);
     public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
     public static readonly Template Temple = new("Temple", TempleTemplate.Build);
     public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);

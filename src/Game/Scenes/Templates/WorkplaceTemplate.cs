@@ -22,33 +22,54 @@ static class WorkplaceTemplate
 
     public static void Equip(SceneObject root, ProductionBase workplace, BuildingKind kind, AudioManager voice)
     {
-        var (first, dust) = (kind.Lessons[0], Dust());
+        var dust = Dust();
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
-        var progress = Progress(Trades.Picture(first.instrumentType));
-        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin }, first.unitID, voice);
-        var door = new WorkInBaseInteractionZone { maxRecruits = 1, _interactionPriority = 4, heroWithin = HeroWithin };
+        var door = new WorkInBaseInteractionZone { maxRecruits = kind.Hands, _interactionPriority = 4, heroWithin = HeroWithin };
         var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
         foreach (var animator in animators) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
 
         (workplace.EnemySightSpot, workplace.interactionZone, workplace.beginProdVFX) = (enemies, door, dust);
-        workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
-        (workplace.currentProgress, workplace.recruitChanger) = (progress.Require<BuildingWorkProgress>(), changer.Require<RecruitChanger>());
-        workplace.recruitChanger.priceCurrency = first.instrumentType;
-        workplace.animController = new() { animators = animators };
+        workplace.animController ??= new();
+        workplace.animController.animators = animators;
         workplace.workingEffects = [.. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object)];
-        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (kind.Lessons[0], kind.Lessons[1]);
+        root.Components.Add(workplace.animController);
+        root.Children.Add([
+            Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4),
+            Door("WorkZone", [.. Enumerable.Range(0, kind.Hands)], door),
+            new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
+        ]);
+        if (kind.Products.Length > 0) Make(root, workplace, kind.Products, voice);
+    }
 
+    /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>
+    static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
+    {
+        BuildingProductVariant[] products = [.. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) })];
+        var first = products[0];
+        workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
+        workplace.currentProgress = first.progressBar;
+        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products[1]);
+        root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
+        if (first.unitID.Length == 0) return;
+        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin }, first.unitID, voice);
+        workplace.recruitChanger = changer.Require<RecruitChanger>();
+        workplace.recruitChanger.priceCurrency = first.instrumentType;
+        root.Children.Add(changer);
+    }
+
+    static Func<WorkProgress, WorkProgressViewRegistrarBase> Seen(InstrumentForUnit product) =>
+        work => new WorkProgressViewOnEnabledRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View(Picture(product)) };
+
+    /// <summary>Work goes on while there is somebody to do it.</summary>
+    public static void Think(SceneObject root, ProductionBase workplace)
+    {
         var idle = new ProdBase_IdleState { stateID = "idle", prodBase = workplace };
         var work = new ProdBase_ProductionState { stateID = "production", prodBase = workplace, idleState = idle };
         idle.productionState = work;
-        var mind = Pieces.Mind(idle, work);
-        root.Components.Add([workplace.animController, mind, .. mind.allPossibleStates]);
-        root.Children.Add([
-            Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4), changer, progress,
-            Door("WorkZone", 0, door),
-            new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
-        ]);
+        root.Components.Add([Pieces.Mind(idle, work), idle, work]);
     }
+
+    public static string Picture(InstrumentForUnit product) => product.IsTool() ? Trades.Picture(product) : Goods.Of(product).image;
 
     /// <summary>Burns while somebody works.</summary>
     public static SceneObject Fire(string part) => new("Fire")
@@ -62,7 +83,7 @@ static class WorkplaceTemplate
     {
         var dust = Dust();
         var changer = new RecruitChanger { unitType = unitType, changeParticles = dust, audioMag = voice, changeClip = Sounds.Clothes };
-        var door = Door("Lessons", 1, zone);
+        var door = Door("Lessons", [1], zone);
         changer.zoneCollider = door.Require<Collider>();
         door.Add(changer);
         door.Active = false;
@@ -70,11 +91,11 @@ static class WorkplaceTemplate
         return door;
     }
 
-    static SceneObject Door(string name, float x, InteractionZone zone) => new(name)
+    static SceneObject Door(string name, int[] places, InteractionZone zone) => new(name)
     {
         Layer = CollisionLayers.Zone,
         Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, zone },
-        Children = { new SceneObject("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } } },
+        Children = { places.Select(static x => new SceneObject("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } }).ToArray() },
     };
 
     static ParticleSystem Dust() => new()
@@ -85,18 +106,21 @@ static class WorkplaceTemplate
     };
 
     /// <summary>A bar for the tool in the making, and the finished ones above it.</summary>
-    static SceneObject Progress(string tool)
+    /// <param name="registrar">Shows it to a hero who is far away.</param>
+    public static BuildingWorkProgress Progress(string tool, Func<WorkProgress, WorkProgressViewRegistrarBase> registrar)
     {
         var fill = Widgets.Bar(new UIRect { Size = new(250, 40) }, Look.Gold, out var bar);
         var tools = Enumerable.Range(0, MostTools)
             .Select(i => Widgets.Picture(new UIRect { AnchoredPosition = new((i - (MostTools - 1) / 2f) * 42, 40), Size = new(40, 40) }, tool)).ToArray();
-        return new SceneObject("Progress")
+        var progress = new BuildingWorkProgress { progressBar = bar, checkmarks = tools };
+        _ = new SceneObject("Progress")
         {
             Active = false,
             Position = new(0, BarHeight, 0),
             Scale = new(0.01f, 0.01f, 1),
-            Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, new BuildingWorkProgress { progressBar = bar, checkmarks = tools } },
+            Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, progress, registrar(progress) },
             Children = { fill, tools },
         };
+        return progress;
     }
 }

@@ -10,9 +10,21 @@ public sealed class BottomPanelController : Component
     public float appearTime = 0.3f;
     public float yPos = -445;
 
+    readonly HashSet<Component> _wanted = [];
+
     protected override void OnCreated()
     {
         if (choosePanel is not null) choosePanel.AnchoredPosition = new Vector2(0, Below);
+    }
+
+    /// <summary>For a panel that several share: it goes when the last of them no longer needs it.</summary>
+    public void Want(Component owner, bool isWanted)
+    {
+        var before = _wanted.Count;
+        if (isWanted) _wanted.Add(owner);
+        else _wanted.Remove(owner);
+        if (before == 0 && isWanted) ActivateBottomPanel();
+        else if (before > 0 && _wanted.Count == 0) DeactivateBottomPanel();
     }
 
     public void ActivateBottomPanel()

@@ -1,0 +1,113 @@
+namespace Fenholt.Buildings;
+
+/// <summary>
+/// Turns mushrooms into gifts: whoever works here explores them for a while, and the hero chooses then between two things
+/// that make the day easier. Once somebody has begun to work, the stand never looks deserted again.
+/// </summary>
+public sealed class AlchemyStand : ProductionBase
+{
+    const float LooksAtThem = 2;
+
+    /// <summary>Of the exploration.</summary>
+    public BuildingWorkProgress progressBar = null!;
+
+    /// <summary>What one exploration takes, in the balance table.</summary>
+    public string researchConfig = "";
+    public string mushroomsName = "mushrooms";
+
+    /// <summary>Shown while there is something to choose.</summary>
+    public SceneObject checkMark = null!;
+    public ConversationLine[] _readyLines = [];
+
+    UpgradesManager _gifts = null!;
+    AlertsQueueHolder? _alertDialogue;
+    AlchemistUpgrade? _alchUpg;
+    StructureLevelDataConfAccessor _research = null!;
+    bool _isAsked;
+
+    public event Action? StartExplore;
+    public event Action? StopExplore;
+    public event Action? RestartExploring;
+
+    public bool ExploringUpgrade { get; private set; }
+    public bool IsUpgradeReady => checkMark.Active;
+
+    /// <summary>Mushrooms for the next exploration; a clever alchemist needs half of them.</summary>
+    public int Price
+    {
+        get
+        {
+            var price = _research.cost[mushroomsName].value;
+            return _alchUpg is { isUpgraded: true } ? (price + 1) / 2 : price;
+        }
+    }
+
+    /// <summary>Somebody is there who could begin, and there is something left to find out.</summary>
+    public bool WantsMushrooms => CanWork && !_isAsked && !IsUpgradeReady && _gifts.UpgradesAvailable;
+
+    [Inject]
+    void Construct(UpgradesManager gifts, UserDataAccessService data) =>
+        (_gifts, _research) = (gifts, data.configs.GetStrucutureConfig(researchConfig)!.getLevelDataOfStructure(1)!);
+
+    [Inject(Optional = true)]
+    void Announce(AlertsQueueHolder? alerts) => _alertDialogue = alerts;
+
+    protected override void OnFirstRun()
+    {
+        base.OnFirstRun();
+        _alchUpg = _gifts.CheckForUpgrade<AlchemistUpgrade>();
+        progressBar.productionTime = _research.build_time;
+        progressBar.onTimerFinished += () =>
+        {
+            progressBar.UnitsReady++;
+            PrepareUpgrade();
+        };
+    }
+
+    public override void SwitchProductionMode(bool on)
+    {
+        base.SwitchProductionMode(true);
+        progressBar.Object.SetActive(ExploringUpgrade);
+    }
+
+    /// <returns>False: too few, or nobody wants them now.</returns>
+    public bool TryGive(CountStoreObject mushrooms)
+    {
+        if (!WantsMushrooms || !mushrooms.ChangeValue(-Price)) return false;
+        StartExploring();
+        return true;
+    }
+
+    public void StartExploring()
+    {
+        _isAsked = true;
+        Delay(LooksAtThem, Explore);
+    }
+
+    public void Explore()
+    {
+        ExploringUpgrade = true;
+        progressBar.Init(alreadyProduced: 0, progress: 0);
+        progressBar.Object.SetActive(true);
+        StartExplore?.Invoke();
+    }
+
+    public void PrepareUpgrade()
+    {
+        progressBar.UnitsReady--;
+        ExploringUpgrade = _isAsked = false;
+        StopExplore?.Invoke();
+        progressBar.Object.SetActive(false);
+        _alertDialogue?.QueueAlert(_readyLines);
+        checkMark.SetActive(true);
+    }
+
+    /// <summary>Lets the hero choose.</summary>
+    public void ShowUpgrade()
+    {
+        if (!IsUpgradeReady || _gifts.SelectionProccess) return;
+        checkMark.SetActive(false);
+        RestartExploring?.Invoke();
+        _gifts.ShowTooltips();
+    }
+}

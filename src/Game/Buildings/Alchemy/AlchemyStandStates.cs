@@ -1,0 +1,56 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Nobody is there who could explore anything.</summary>
+public sealed class AlchemyStand_IdleState : ProdBase_IdleState
+{
+    /// <summary>Asks for somebody to work here.</summary>
+    public SceneObject _assignHint = null!;
+
+    /// <summary>Asks for mushrooms.</summary>
+    public SceneObject _beginResearchHint = null!;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        ShowHints(isIdle: true);
+    }
+
+    public override void RunOnExit()
+    {
+        base.RunOnExit();
+        ShowHints(isIdle: false);
+    }
+
+    void ShowHints(bool isIdle)
+    {
+        _assignHint.SetActive(isIdle);
+        _beginResearchHint.SetActive(!isIdle);
+    }
+}
+
+/// <summary>Somebody works here and waits for something to explore.</summary>
+public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
+{
+    public AlchemyStand _alchemyStand = null!;
+    public State _alchemyProdState = null!;
+
+    public override State? RunCurrentState() => _alchemyStand is { ExploringUpgrade: true, CanWork: true } ? _alchemyProdState : base.RunCurrentState();
+}
+
+/// <summary>The exploration goes on.</summary>
+public sealed class AlchemyStandProductionState : State
+{
+    public AlchemyStand _alchemyStand = null!;
+    public State _activeState = null!;
+    public AlchemyStandAnimationController _animController = null!;
+
+    public override void RunOnStart() => _animController.Write(true);
+    public override void RunOnExit() => _animController.Write(false);
+
+    public override State? RunCurrentState()
+    {
+        if (!_alchemyStand.ExploringUpgrade || !_alchemyStand.CanWork) return _activeState;
+        _alchemyStand.progressBar.EvaluateProgress();
+        return this;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A bag with a bit of everything.</summary>
+public sealed class GatherBag_MultipleResources : GatherBag
+{
+    public List<Template> _resources = [];
+
+    /// <summary>How many of each.</summary>
+    public List<int> _resourcesCount = [];
+
+    protected override IEnumerable<Template?> Contents => _resources.Zip(_resourcesCount).SelectMany(static kind => Enumerable.Repeat(kind.First, kind.Second));
+}

@@ -1,0 +1,26 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A part that is broken to pieces, by as many as like to.</summary>
+public sealed class GatherDamager : GatherRes
+{
+    public bool _dropResource;
+    public DamageableObject _damageableObject = null!;
+
+    public override bool Occupied { get => false; set { } }
+
+    protected override void OnEnabled() => _damageableObject.Dead.AddListener(Break);
+    protected override void OnDisabled() => _damageableObject.Dead.RemoveListener(Break);
+
+    public override void AddProgress(float value)
+    {
+        progress += value;
+        _damageableObject.DealDamage(value);
+    }
+
+    void Break(DamageableObject broken)
+    {
+        progress = 0;
+        if (_dropResource) DropResource();
+        Enabled = false;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A stretch of land on which things of one kind lie about, never more than there is room for.</summary>
+public class SpawnZone : Component
+{
+    const float GroundLine = -4;
+
+    public Template objectToSpawn = null!;
+    public int maxObjectsCount;
+    public bool unlimited;
+
+    readonly List<SceneObject> _spawnedObjects = [];
+    BoundZone _boundZone = null!;
+    Container _diCont = null!;
+
+    public IReadOnlyList<SceneObject> spawnedObjects => _spawnedObjects;
+
+    [Inject]
+    void Construct(Container diCont) => _diCont = diCont;
+
+    protected override void OnCreated() => _boundZone = Require<BoundZone>();
+
+    public void SpawnObject()
+    {
+        // Whatever the hero has picked up has made room.
+        _spawnedObjects.RemoveAll(static thing => !thing.Alive());
+        if (_spawnedObjects.Count >= maxObjectsCount && !unlimited) return;
+        var bounds = _boundZone.BoundsZone;
+        var thing = _diCont.Create(objectToSpawn, new Vector3(World.Random.Range(bounds.Min.X, bounds.Max.X), GroundLine, Position.Z));
+        _spawnedObjects.Add(thing);
+        Spawned(thing);
+    }
+
+    public virtual void RemoveObject(SceneObject thing) => _spawnedObjects.Remove(thing);
+
+    protected virtual void Spawned(SceneObject thing) { }
+}
+
+/// <summary>Strews heaps; one that has been gathered makes room for another.</summary>
+public sealed class AcornSpawnZone : SpawnZone
+{
+    public override void RemoveObject(SceneObject thing)
+    {
+        thing.GetBelow<FarmResources>(includeInactive: true)!.OnComplete -= RemoveObject;
+        base.RemoveObject(thing);
+    }
+
+    protected override void Spawned(SceneObject thing) => thing.GetBelow<FarmResources>()!.OnComplete += RemoveObject;
+}

@@ -1,0 +1,63 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Nobody brews: the counter is closed.</summary>
+public sealed class LabShop_IdleState : ProdBase_IdleState
+{
+    public LabShop_AnimationController _anim = null!;
+    public SceneObject _itemBuyCollider = null!;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        _itemBuyCollider.SetActive(false);
+        _anim.DisableAll();
+    }
+}
+
+public sealed class LabShop_ProductionState_OneWorker : ProdBase_ProductionState
+{
+    public LabShop_AnimationController _anim = null!;
+
+    /// <summary>The counter, with all that is for sale.</summary>
+    public SceneObject _itemBuyCollider = null!;
+    public State _secondProdState = null!;
+
+    public override void RunOnStart()
+    {
+        _anim.EnableFirstWorker();
+        _itemBuyCollider.SetActive(true);
+        base.RunOnStart();
+    }
+
+    public override State? RunCurrentState() => prodBase.WorkersInside > 1 ? _secondProdState : base.RunCurrentState();
+}
+
+public sealed class LabShop_ProductionState_TwoWorkers : ProdBase_ProductionState
+{
+    public LabShop_AnimationController _anim = null!;
+    public State _firstProdState = null!;
+    public ParticleSystem? _activateFX;
+
+    /// <summary>Seconds for one piece, whatever it is.</summary>
+    public float _spedUpProdTime = 112.5f;
+
+    public override void RunOnStart()
+    {
+        _anim.EnableSecondWorker();
+        _activateFX?.Play();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (prodBase.WorkersInside == 1) return _firstProdState;
+        // Another thing to brew comes with its own time.
+        if (prodBase.Progress.productionTime > _spedUpProdTime) prodBase.Progress.Setup(_spedUpProdTime);
+        return base.RunCurrentState();
+    }
+
+    public override void RunOnExit()
+    {
+        prodBase.RestoreProductionTime();
+        _anim.DisableAll();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Lines up on the screen how far all work of the settlement has come, for a hero who is elsewhere.</summary>
+public sealed class WorkProgressViewsContainer : Component
+{
+    public required UIRect _viewsContainer;
+
+    /// <summary>From one view to the next.</summary>
+    public float step;
+
+    readonly List<WorkProgressView> _progressViews = [];
+
+    public void AddWorkProgressView(WorkProgressView view)
+    {
+        view.Transform.SetParent(_viewsContainer.Transform);
+        _progressViews.Add(view);
+        LineUp();
+    }
+
+    public void RemoveWorkProgress(WorkProgressView view)
+    {
+        if (!_progressViews.Remove(view))
+            throw new ArgumentException($"WorkProgressViewsContainer does not contains {view.Object.Name} WorkProgressView. " +
+                "Before removing check is WorkProgressViewsContainer contains WorkProgressView via IsContainsWorkProgressView method.");
+        view.Object.Destroy();
+        LineUp();
+    }
+
+    public bool IsContainsWorkProgressView(WorkProgressView view) => _progressViews.Contains(view);
+
+    void LineUp()
+    {
+        for (var i = 0; i < _progressViews.Count; i++) _progressViews[i].Require<UIRect>().AnchoredPosition = new(i * step, 0);
+    }
+}
+
+public sealed class WorkProgressViewsContainerInstaller : Installer
+{
+    public required WorkProgressViewsContainer container;
+
+    public override void InstallBindings() => Bindings.Bind(container).Eagerly();
+}

@@ -1,0 +1,28 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What is being made in the settlement, in the lower left corner, wherever the hero is.</summary>
+static class FarWork
+{
+    const float Size = 84;
+
+    public static SceneObject Build()
+    {
+        var place = new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(28, 28), Size = new(Size, Size) };
+        var container = new WorkProgressViewsContainer { _viewsContainer = place, step = Size + 10 };
+        var screen = Screen("FarWork", ScreenOrder.Level, Area(place));
+        screen.Components.Add([container, new WorkProgressViewsContainerInstaller { container = container }]);
+        return screen;
+    }
+
+    /// <param name="picture">What is made.</param>
+    public static Template View(string picture) => new("WorkView", () =>
+    {
+        var ring = Ring(new UIRect { Fills = true }, Look.Gold, out var fill);
+        var view = Area(new UIRect { Size = new(Size, Size) }, ring, Picture(new UIRect { Size = new(44, 44) }, picture));
+        var shake = new Shake { shakeMagnifier = 6 };
+        view.Components.Add([shake, new FillAmountProgressView { _progressBar = fill, _shake = shake, _doneColor = Color.Hex("#8fd05a") }]);
+        return view;
+    });
+}

@@ -1,0 +1,24 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The acorns and mushrooms of this day, below the purse.</summary>
+static class HarvestCounters
+{
+    const float Left = 372, Top = -122, Width = 126, Height = 60;
+
+    public static SceneObject Build(Player hero)
+    {
+        var harvest = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!;
+        var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
+        (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
+        return Screen("Harvest", ScreenOrder.Level, acorns.Plate, mushrooms.Plate);
+    }
+
+    static (SceneObject Plate, Label Number) Counter(string icon, int place)
+    {
+        var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-48, 0) }, "0", Look.Body);
+        var picture = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-26, 2), Size = new(62, 62) }, icon);
+        return (Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + place * (Width + 44), Top), Size = new(Width, Height) }, picture, number), number.Require<Label>());
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Tells whoever has just used up his last grenade or potion where more of them come from, once a day for each kind.</summary>
+sealed class Supplies : Component
+{
+    readonly List<(ExpendableItem Item, Action Told)> _watched = [];
+
+    protected override void OnEnabled()
+    {
+        foreach (var (item, lines) in GoodsValues.WhereToGetMore)
+        {
+            var isTold = false;
+            void Tell()
+            {
+                if (isTold || item.Count > 0) return;
+                isTold = true;
+                Object.Scene!.Find<AlertsQueueHolder>()?.QueueAlert(lines);
+            }
+            item.onUse += Tell;
+            _watched.Add((item, Tell));
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var (item, tell) in _watched) item.onUse -= tell;
+        _watched.Clear();
+    }
+}

@@ -1,0 +1,220 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Workplaces that fill the hero's bag: laboratory, lab shop, alchemy stand and feeder.</summary>
+static class GoodsTemplates
+{
+    const float TakenWithin = 2.6f, KeyHeight = 4.1f, CounterSign = 3.9f, DeskSign = 4;
+
+    /// <summary>Seconds for one thing that two brew together.</summary>
+    const float BrewedByTwo = 16;
+
+    static readonly AnimatorController s_brews = new()
+    {
+        Bools = ["Production"],
+        States =
+        {
+            new AnimatorState("Wind", BuildingClips.Wind).To("Brew", "Production"),
+            new AnimatorState("Brew", BuildingClips.Brew).To("Wind", "!Production"),
+        },
+    };
+
+    static readonly AnimatorController s_brewsFaster = new()
+    {
+        Bools = ["Production", "FirstWorker", "SecondWorker"],
+        States =
+        {
+            new AnimatorState("Wind", BuildingClips.Wind).To("Brew", "FirstWorker"),
+            new AnimatorState("Brew", BuildingClips.Brew).To("Hurry", "SecondWorker").To("Wind", "!FirstWorker"),
+            new AnimatorState("Hurry", BuildingClips.Brew) { Speed = 1.7f }.To("Brew", "!SecondWorker"),
+        },
+    };
+
+    static readonly AnimatorController s_writes = new()
+    {
+        Bools = ["Production", "Write"],
+        States =
+        {
+            new AnimatorState("Wind", BuildingClips.Wind).To("Write", "Write"),
+            new AnimatorState("Write", BuildingClips.Write).To("Wind", "!Write"),
+        },
+    };
+
+    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(DataStrings.Structures.laboratory, "Laboratory", "buildings/laboratory-1") with
+    {
+        About = "One woodcutter inside makes grenades. Come by and take them.\nThe lab shop has something to brew only while he works.",
+        WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
+    };
+
+    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(DataStrings.Structures.labShop, "Lab shop", "buildings/lab-shop-1") with
+    {
+        About = "Sells healing potions, or fuel if you choose it, while a woodcutter brews inside. Two are faster than one.\nIt needs the laboratory at work.",
+        Body = new(4.4f, 4), WorkSound = Sounds.Refuel, Lamps = [[new(-1, 2.8f, 6, "glow-windows")]], Moves = s_brewsFaster, Hands = 2,
+    };
+
+    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(DataStrings.Structures.alchemyStand, "Alchemy stand", "buildings/alchemy-stand-1") with
+    {
+        About = "Bring mushrooms to the woodcutter who thinks here. He finds something out, and you choose a gift.",
+        PortraitSize = 0.9f,
+        Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
+    };
+
+    static readonly BuildingKind s_feeder = BuildingTemplates.Workplace(DataStrings.Structures.feeder, "Feeder", "buildings/feeder-1") with
+    {
+        About = "One woodcutter cooks here. A bowl of his stew does good to you and to all who follow you.",
+        Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
+    };
+
+    public static IEnumerable<BuildingKind> Kinds => [s_laboratory, s_labShop, s_alchemyStand, s_feeder];
+
+    public static SceneObject Laboratory()
+    {
+        var laboratory = new Laboratory();
+        var house = BuildingTemplates.Build(laboratory, s_laboratory);
+        var idle = new Laboratory_IdleState { stateID = "idle", prodBase = laboratory };
+        var work = new ProdBase_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle };
+        idle.productionState = work;
+        Think(house, idle, work);
+        house.Children.Add(Shelf(laboratory));
+        return house;
+    }
+
+    public static SceneObject Feeder()
+    {
+        var feeder = new Feeder();
+        var house = BuildingTemplates.Build(feeder, s_feeder);
+        WorkplaceTemplate.Think(house, feeder);
+        house.Children.Add(Shelf(feeder));
+        return house;
+    }
+
+    public static SceneObject LabShop()
+    {
+        var moves = new LabShop_AnimationController();
+        var shop = new LabShop { animController = moves };
+        var house = BuildingTemplates.Build(shop, s_labShop);
+        var counter = new SceneObject("Counter") { Active = false, Children = { Offer(shop, shop.MainType, -1.35f), Offer(shop, shop.AlternateType, 1.35f) } };
+        var idle = new LabShop_IdleState { stateID = "idle", prodBase = shop, _anim = moves, _itemBuyCollider = counter };
+        var one = new LabShop_ProductionState_OneWorker { stateID = "production", prodBase = shop, idleState = idle, _anim = moves, _itemBuyCollider = counter };
+        var two = new LabShop_ProductionState_TwoWorkers
+        {
+            stateID = "production-2", prodBase = shop, idleState = idle, _anim = moves, _firstProdState = one, _activateFX = shop.beginProdVFX, _spedUpProdTime = BrewedByTwo,
+        };
+        (idle.productionState, one._secondProdState) = (one, two);
+        Think(house, idle, one, two);
+        house.Children.Add(counter);
+        return house;
+    }
+
+    public static SceneObject AlchemyStand()
+    {
+        var moves = new AlchemyStandAnimationController();
+        var ready = Ready();
+        var stand = new AlchemyStand
+        {
+            animController = moves, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
+        };
+        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress("icons/star", work => new AlchemyWorkProgressViewRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View("icons/mushroom"), _alchemyStand = stand });
+        var house = BuildingTemplates.Build(stand, s_alchemyStand);
+        var (asks, offer) = (Asks(), new SceneObject("Offer") { Active = false });
+        var idle = new AlchemyStand_IdleState { stateID = "idle", prodBase = stand, _assignHint = asks, _beginResearchHint = offer };
+        var active = new AlchemyStand_ActiveState { stateID = "active", prodBase = stand, idleState = idle, _alchemyStand = stand };
+        var research = new AlchemyStandProductionState { stateID = "production", _alchemyStand = stand, _activeState = active, _animController = moves };
+        (idle.productionState, active._alchemyProdState) = (active, research);
+        Think(house, idle, active, research);
+
+        var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
+        offer.Children.Add(sign);
+        var (key, voice, shake) = (new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds }, new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
+        var hints = new SceneObject("Hints")
+        {
+            Components = { voice, shake, new MushroomDesk { stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused } },
+            Children = { asks, offer, ready, Near("Desk", key) },
+        };
+        stand.onStateChanged.Bind(state => hints.SetActive(state == Building.State.Idle));
+        house.Children.Add([stand.progressBar.Object, hints]);
+        return house;
+    }
+
+    /// <summary>For one who walks over it.</summary>
+    public static SceneObject Potion() => PickUp(InventoryItems.HealingPotion);
+    public static SceneObject Fuel() => PickUp(InventoryItems.FuelRefill);
+
+    /// <summary>Finished things wait at the door. The use key takes them all.</summary>
+    static SceneObject Shelf(ProductionBase workplace)
+    {
+        var product = workplace.productsThatBuildingCanMake[0].Type;
+        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager { playOutsideOfBuilding = false }, ActionsPanelTemplate.KeyHint());
+        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, KeyHeight, 0), new(1.4f, 1.4f, 1));
+        var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
+        var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
+        taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(shelf.Transform.Position + new Vector3(0, KeyHeight, 0), $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));
+        taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
+        shelf.Components.Add([taking, new AudioSource { Group = SoundGroups.Sounds }, voice]);
+        shelf.Children.Add(hint);
+        workplace.onStateChanged.Bind(state => shelf.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        return shelf;
+    }
+
+    /// <summary>One half of a counter.</summary>
+    static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
+    {
+        var item = Goods.Of(product);
+        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin / 2, goods: Path.GetFileName(item.image));
+        return new("Offer")
+        {
+            Position = new(x, 0, 0),
+            Components =
+            {
+                new PickUpItemBuyZone { shop = shop, product = product, item = product == InstrumentForUnit.FuelRefill ? Templates.Fuel : Templates.Potion, _buyFunc = price },
+            },
+            Children = { price.Object },
+        };
+    }
+
+    static SceneObject PickUp(Item item)
+    {
+        var (find, voice) = (new Item_PickUp { _item = item }, new AudioManager { playOutsideOfBuilding = false });
+        find.onPickUp.Bind(() => voice.PlayAudio(Sounds.Equip));
+        return new("PickUp")
+        {
+            Layer = CollisionLayers.Pickup,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) }, find, new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            // Icons hang from their upper left corner.
+            Children = { new SceneObject("Item") { Position = new(-0.5f, 1, 0), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } } } },
+        };
+    }
+
+    /// <summary>Somebody is wanted here.</summary>
+    static SceneObject Asks() => new("Asks")
+    {
+        Position = new(0, DeskSign, 0),
+        Components = { new SpriteRenderer { Picture = "icons/pig", Layer = SortingLayer.UI, Order = 2, Size = new(0.9f, 0.9f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+    };
+
+    /// <summary>Something can be chosen here.</summary>
+    static SceneObject Ready()
+    {
+        var key = ActionsPanelTemplate.KeyHint();
+        (key.Active, key.Transform.LocalPosition) = (true, new(0, -0.9f, 0));
+        return new("Ready")
+        {
+            Active = false,
+            Position = new(0, DeskSign, 0),
+            Scale = new(1.25f, 1.25f, 1),
+            Components = { new SpriteRenderer { Picture = "icons/star", Layer = SortingLayer.UI, Order = 2, Size = new(1.2f, 1.2f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+            Children = { key },
+        };
+    }
+
+    static SceneObject Near(string name, KeyboardInteractable key)
+    {
+        var near = Pieces.Range(name, new LightWeightSpotRange { layers = [CollisionLayers.Player] }, TakenWithin, height: 3);
+        near.Add(key);
+        return near;
+    }
+
+    static void Think(SceneObject house, params State[] states) => house.Components.Add([Pieces.Mind(states), .. states]);
+}
