@@ -15,10 +15,10 @@ static class TroopValues
     public const float BesideTent = 3.6f, VillagerComesAfter = 40, SeesVillagerWithin = 7;
 
     /// <summary>Where bows are sold.</summary>
-    public const float BesideArchery = -3.9f;
+    public const float BesideArchery = -3.1f;
 
-    /// <summary>The hero hears him as far as the right wall.</summary>
-    public const float DrummersPlace = 14;
+    /// <summary>Behind the inner right wall, where most hear him.</summary>
+    public const float DrummersPlace = 23.9f;
 
     /// <summary>What weapons do in the hands of those who have lived through enough nights; before, the balance table counts.</summary>
     public const float VeteransAxe = 8, VeteransFork = 10, VeteransArrow = 11, VeteransBolt = 22, VeteransStaff = 13;

@@ -6,6 +6,7 @@ static class BowStallTemplate
     /// <summary>An archery with a worker makes bows as fast.</summary>
     const float SecondsPerBow = 22;
     const int CoinsPerBow = 2;
+    const float Size = 0.8f;
 
     /// <param name="archery">Without it there is nothing to sell.</param>
     public static SceneObject Build(Building archery, float beside)
@@ -33,6 +34,7 @@ static class BowStallTemplate
     static SceneObject Look(string part, bool isShown) => new(part)
     {
         Active = isShown,
+        Scale = new(Size, Size, 1),
         Components = { new SpriteRenderer { Picture = $"props/bow-stall/{part}", Layer = SortingLayer.Ground, Order = -4, HasRim = true } },
     };
 }
