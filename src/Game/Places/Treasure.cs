@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Coins that hop out onto the ground, one after the other.</summary>
+/// <summary>Coins that hop out onto the ground, one after the other; once a day, however often the day is left.</summary>
 public sealed class Treasure : Component
 {
     const float Interval = 0.1f, SoundDelay = 0.4f;
@@ -13,11 +13,25 @@ public sealed class Treasure : Component
     public AudioPool sound = null!;
 
     Container _container = null!;
+    UserDataAccessService? _data;
+
+    public bool IsTaken => Today?.IsTaken(Name) is true;
+
+    SetTryProgressData? Today => _data?.progress.CurrentTry;
+    string Name => $"{Object.Name} {MathF.Round(Position.X)}";
 
     [Inject]
     void Construct(Container container) => _container = container;
 
-    public void Pour(int count) => StartRoutine(DropAll(count));
+    [Inject(Optional = true)]
+    void Remember(UserDataAccessService? data) => _data = data;
+
+    public void Pour(int count)
+    {
+        if (IsTaken) return;
+        Today?.Take(Name);
+        StartRoutine(DropAll(count));
+    }
 
     IEnumerator<Wait> DropAll(int count)
     {

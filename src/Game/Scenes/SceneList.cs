@@ -18,6 +18,7 @@ public static class SceneList
         .. WindowPages.All,
         .. LessonPages.All,
         OldWheelPage.Scene,
+        JukeboxPage.Scene,
         .. ClipGallery.Pages,
     ];
 }

@@ -54,7 +54,8 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, HirePoint.Build(_town["tent-right-1"]), BowStallTemplate.Build(_town["bow_production-1"], TroopValues.BesideArchery), .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, new SceneObject("Page") { Components = { this } },
+                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, HallGarden.Build(), HirePoint.Build(_town["tent-right-1"]),
+                BowStallTemplate.Build(_town["bow_production-1"], TroopValues.BesideArchery), new SceneObject("Page") { Components = { this } },
             ];
         }
 

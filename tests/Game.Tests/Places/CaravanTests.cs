@@ -60,7 +60,7 @@ public sealed class CaravanTests : IDisposable
     }
 
     [Fact]
-    public void The_chest_is_opened_once_a_visit()
+    public void The_chest_is_opened_once_a_day()
     {
         _game.GoToHour(9);
         _game.UseAt(_caravan.chest, 3);
@@ -68,7 +68,11 @@ public sealed class CaravanTests : IDisposable
         var goods = Assert.Single(_caravan.chest.Object.GetAllBelow<FarmResources>());
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);
+        // Who leaves the day and comes back finds the same chest.
         goods.Object.SetActive(false);
+        _caravan.chest.RefreshChestAction();
+        Assert.False(_caravan.chest.readyToOpen);
+        _game.Try.BeginDay(5);
         _caravan.chest.RefreshChestAction();
         Assert.True(_caravan.chest.readyToOpen);
     }

@@ -85,31 +85,30 @@ public class CompositionTests
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
         ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart KnockBack MessageInvoker ObjectDisabler PlayerMoveBlocker
+        CustomFallToGround DestroyInSeconds DisableOnStart MessageInvoker ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
         WorkProgress WorkshopInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController BloodMoonMusicState ChangePosition CheckIsAudible ClearSound
-        CripplingSidePanelAppear CutScene CycleOffset DayNightMusicTest EnvironmentController EnvironmentMusicState
+        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
+        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController 
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
-        LightOrderManipulator LineColorController LineWidthController MusicManager NoOvervorldSoundsZone Parallax
+        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
         PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
         SingleLayerParallax SpriteFromAtlas SpriteParallax
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        BloodMoonStateMusicOny CameraUIInstaller CanvasGroupInstaller LevelStateModule
-        SceneObjectsEnabler_OnNextGameState TimeScaleSetter
+        CameraUIInstaller CanvasGroupInstaller LevelStateModule
+        TimeScaleSetter
         HeroVisualsSwitcher InventoryPlayerSwitcher
-        PlayTimeManager
         DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
-        ManagableCanvas MapTowerAnim MouseInteractionDisabler MusicSlider OptionsController RecruitCountUIController
+        ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
         ScreenResolutionHandler SelectAllLanguagesOnce SetXPosition SetYPosition SettingsMenu SwitchableHintBar
         TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
         VirtualCameraAspectMatchChanger

@@ -13,13 +13,16 @@ public static class EngineHelper
     public static void ColorErrorLog(object message) => ColorErrorLog(message, Color.White);
     public static void ColorErrorLog(object message, Color color) => Log.Error(InColor(message, color));
 
-    /// <summary>Waits in real time, off the main thread, and acts on it.</summary>
-    public static async void DoAfterTime(Action? action, float time)
+    /// <summary>In real time: the pause of the game does not hold it up, but the end of its owner ends it.</summary>
+    public static void DoAfterTime(this Component owner, Action? action, float time)
     {
-        var mainThread = SynchronizationContext.Current;
-        await Task.Delay((int)(time * 1000)).ConfigureAwait(false);
-        if (mainThread is null) action?.Invoke();
-        else mainThread.Post(_ => action?.Invoke(), null);
+        owner.World.Tasks.Forget(Wait());
+
+        async Task Wait()
+        {
+            await owner.World.Tasks.Delay((int)(time * 1000), owner);
+            action?.Invoke();
+        }
     }
 
     static string InColor(object message, Color color) =>

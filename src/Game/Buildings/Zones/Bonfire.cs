@@ -53,10 +53,9 @@ public sealed class Bonfire : Component
     /// <summary>Once in a set, however often it is lit.</summary>
     void MakeRoom()
     {
-        if (_data?.progress is not { } progress || _data.GetMapData(progress.current_active_map) is not { } map) return;
-        if (map.sets.GetValueOrDefault(progress.current_active_set)?.progress.curren_set_try is not { bonfire_lit: false } setTry) return;
+        if (_data?.progress.CurrentTry is not { bonfire_lit: false } setTry) return;
         setTry.bonfire_lit = true;
-        map.units.IncreaseUnitMaxCount(_recruitCountToAdd);
+        _data.GetMapData(_data.progress.current_active_map)!.units.IncreaseUnitMaxCount(_recruitCountToAdd);
     }
 
     public void DisableFire() => bonfireLight.Enabled = false;

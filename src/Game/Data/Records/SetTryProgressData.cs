@@ -10,16 +10,22 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool barricade_revived;
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
-    [DataObjectField] public bool newcomer_came;
     [DataObjectField] public bool revived_by_add;
     [DataObjectField] public bool bonfire_lit;
+    [DataObjectField] public List<string>? taken_today; // treasures, by name and place
     public bool skip_day;
+
+    /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
+    public bool IsTaken(string treasure) => taken_today?.Contains(treasure) is true;
+
+    public void Take(string treasure) => (taken_today ??= []).Add(treasure);
 
     /// <summary>A day that nobody has played yet.</summary>
     public void BeginDay(int day)
     {
         day_num = day;
         day_time = day_clock = 0;
-        skip_day = woodcutter_spawned = newcomer_came = barricade_revived = false;
+        taken_today = null;
+        skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }

@@ -37,7 +37,7 @@ public sealed class TimedLight : Component
     public void EnableLight()
     {
         _lightsEnabled = true;
-        Delay(Kindling, Kindle);
+        this.DoAfterTime(Kindle, Kindling);
     }
 
     public void DisableLight()

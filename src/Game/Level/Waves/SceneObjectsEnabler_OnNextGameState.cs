@@ -14,9 +14,17 @@ public sealed class SceneObjectsEnabler_OnNextGameState : Component
     protected override void OnEnabled() => _gameMgr.OnNextGameStateLevel += ShowMore;
     protected override void OnDisabled() => _gameMgr.OnNextGameStateLevel -= ShowMore;
 
+    /// <summary>What earlier days have brought is there.</summary>
+    protected override void OnFirstRun() => ShowMore();
+
     void ShowMore()
     {
-        List<SceneObject> newcomers = _gameMgr.GameStateLevel switch { 2 => onSecondGameState, 3 => onThirdGameState, _ => [] };
+        if (_gameMgr.GameStateLevel >= 2) Show(onSecondGameState);
+        if (_gameMgr.GameStateLevel >= 3) Show(onThirdGameState);
+    }
+
+    static void Show(List<SceneObject> newcomers)
+    {
         foreach (var newcomer in newcomers) newcomer.SetActive(true);
     }
 }

@@ -62,7 +62,7 @@ public sealed class Caravan_Chest : Component
 
     public void RefreshChestAction()
     {
-        if (LiesAbout) return;
+        if (LiesAbout || treasure.IsTaken) return;
         readyToOpen = true;
         if (spot.CollidedWithObstacle) SubscribeOpening();
     }

@@ -34,9 +34,18 @@ public static class LevelScene
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
-            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots, CaravanTemplate.Build(), .. hud.Roots, .. panels.Roots, .. gifts.Roots, new LevelInventory().Root, .. lessons.Roots, .. errands.Roots, .. Tales.Build(), NestView.Build(hud),
-            HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery),
-            new("Finds") { Components = { new Finds() } }, HarvestCounters.Build(troop.Player), FarWork.Build(), new("Supplies") { Components = { new Supplies() } },
+            .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
+            .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
+            new LevelInventory().Root,
+            CaravanTemplate.Build(),
+            HirePoint.Build(town["tent-right-1"]),
+            BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery),
+            NestView.Build(hud),
+            HallGarden.Build(),
+            HarvestCounters.Build(troop.Player),
+            FarWork.Build(),
+            new("Finds") { Components = { new Finds() } },
+            new("Supplies") { Components = { new Supplies() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

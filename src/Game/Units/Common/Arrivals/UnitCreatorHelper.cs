@@ -4,6 +4,7 @@ namespace Fenholt.Units;
 public sealed class UnitCreatorHelper : Component
 {
     const float SecondsOnTheRoad = 5;
+    const string Newcomer = "newcomer";
 
     /// <summary>In widths of the view.</summary>
     const float OutOfSight = 1.2f;
@@ -25,9 +26,12 @@ public sealed class UnitCreatorHelper : Component
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
         var progress = _userData.progress;
-        if (_userData.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is not { day_num: > 0, newcomer_came: false } today) return;
+        if (_userData.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is not { day_num: > 0 } today || today.IsTaken(Newcomer)) return;
         // The settlement has to stand before it can have room.
-        Delay(SecondsOnTheRoad, () => today.newcomer_came |= CreateUnit());
+        Delay(SecondsOnTheRoad, () =>
+        {
+            if (CreateUnit()) today.Take(Newcomer);
+        });
     }
 
     protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryCreateAndSetUnit;

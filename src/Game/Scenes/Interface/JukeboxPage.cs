@@ -1,0 +1,62 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>To hear pieces of music change into each other. In the game itself <see cref="AmbientMusicSys"/> plays them, one at a time.</summary>
+static class JukeboxPage
+{
+    const float Step = 104;
+
+    public static SceneDefinition Scene { get; } = new("jukebox", static scene =>
+    {
+        foreach (var root in Build()) scene.Add(root);
+    });
+
+    static IEnumerable<SceneObject> Build()
+    {
+        var (town, battle, moon) = (Source("Town", Sounds.DayMusic, Sounds.NightMusic), Source("Battle", Sounds.BattleMusic), Source("Blood moon", Sounds.BloodMoonMusic));
+        var (townMusic, moonMusic) = (town.Require<AudioController>(), moon.Require<AudioController>());
+        var pieces = new MusicManager { townMusicSource = townMusic, battleMusicSource = battle.Require<AudioController>() };
+        var moons = new DayNightMusicTest { _ambientMusic = townMusic, _bloodMoonMusic = moonMusic };
+
+        var usual = new EnvironmentMusicState { stateID = "idle", _environmentMusicController = townMusic };
+        var other = new BloodMoonMusicState { stateID = "other", _environmentMusicState = usual, _bloodMoonAudioController = moonMusic };
+        var endless = new BloodMoonStateMusicOny { stateID = "endless", musicController = townMusic, bloodMoonMusic = moonMusic };
+        usual._bloodMoonMusicState = other;
+        var mind = Pieces.Mind(usual, other, endless);
+
+        var (init, day) = (new GlobalInitSystems(), new DayNightCycle());
+        var volume = Slider(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110 - 5 * Step), Size = new(420, 60) }, -40, 0);
+        volume.Require<Slider>().Value = 0;
+        volume.Add(new MusicSlider { backgroundMusic = moons });
+        return
+        [
+            new PageUser().Root, new("Camera") { Components = { new Camera(), new AudioListener() } },
+            new("Clock") { Components = { new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = day }, init, day } },
+            new("Music") { Components = { pieces, moons, mind, mind.allPossibleStates }, Children = { town, battle, moon } },
+            Screen("Jukebox", ScreenOrder.Menu, Window(new UIRect { Size = new(620, 760) }, Phrase.Of("jukebox.title"),
+                Choice(0, Phrase.Of("jukebox.town"), () => Play(usual, () => pieces.PlayTownMusic())),
+                Choice(1, Phrase.Of("jukebox.battle"), () => Play(other, () => pieces.PlayBattleMusic())),
+                Choice(2, Phrase.Of("jukebox.blood-moon"), () => Play(other, moons.PlayBloodMoonMusic)),
+                Choice(3, Phrase.Of("jukebox.dawn"), () => Play(usual, moons.StopBloodMoonMusic)),
+                Choice(4, Phrase.Of("jukebox.endless"), () => mind.SwitchState(endless)), volume)),
+        ];
+
+        void Play(State state, Action change)
+        {
+            mind.SwitchState(state);
+            change();
+        }
+    }
+
+    static SceneObject Choice(int place, Phrase name, Action onClick) =>
+        Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -90 - place * Step), Size = new(420, 92) }, name, onClick);
+
+    static SceneObject Source(string name, params AudioClip[] tracks) => new(name)
+    {
+        Components =
+        {
+            new AudioSource { Everywhere = true, Priority = 0, Volume = 0.9f, Group = SoundGroups.Music }, new AudioController { _soundPool = new AudioPool(tracks) },
+        },
+    };
+}

@@ -1,0 +1,44 @@
+namespace Fenholt.Tests;
+
+/// <summary>A day that is left by the pause menu and gone on with from the map.</summary>
+public sealed class LeftDayTests
+{
+    [Fact]
+    public void At_any_hour_a_day_goes_on_as_it_was_left()
+    {
+        using var game = new PlayedGame(day: 4);
+        game.Scene.Find<Player>()!.IsImmortal = true;
+        var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
+        for (var hour = 6.2f; hour < 24; hour++)
+        {
+            game.GoToHour(hour);
+            // Until music and lamps have followed.
+            game.Run(hour < 18 ? 0.5f : 4.5f);
+            var (left, clock) = (LookAt(game), Clock(game));
+            game.Scene.Find<ReturnToMetaModule>()!.ReturnToMetaByUserIntent();
+            Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Meta), limit: 30));
+            game.World.Scenes.Find<SceneLoaderService>()!.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
+            Assert.True(game.PlayUntil(() => game.IsInLevel, limit: 30));
+            Assert.InRange(Clock(game), clock, clock + 0.1f);
+            game.Scene.Find<Player>()!.IsImmortal = true;
+            game.Run(0.1f);
+            var before = Clock(game);
+            game.Run(1);
+            Assert.Equal(hour < 18 ? 0.07f : 0.055f, Clock(game) - before, 0.01f);
+            game.Run(3.5f);
+            Assert.Equal(left, LookAt(game));
+        }
+        Assert.Equal(coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+    }
+
+    static float Clock(PlayedGame game) => game.Scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: false);
+
+    static Seen LookAt(PlayedGame game) => new(
+        game.Scene.Find<DayNightCycle>()!.CurrentPhase, game.Scene.Find<Watch>()!.dayText.Text,
+        Path.GetFileNameWithoutExtension(game.World.Scenes.Find<AmbientMusicSys>()!._musicSource.Clip!.Name),
+        game.Scene.FindAll<SpriteRenderer>().Where(static sky => sky is { Layer: SortingLayer.Sky, Repeats: true, Color.A: > 0.5f }).MaxBy(static sky => sky.Order)!.Object.Name,
+        string.Join(" ", game.Scene.FindAll<Celestial>().Select(static body => body.Object.Name)),
+        game.Scene.FindAll<TimedLight>().Any(static lamp => lamp.Require<SceneLight>().Enabled));
+
+    sealed record Seen(DayPhase Phase, string Day, string Music, string Sky, string Bodies, bool LampsBurn);
+}
