@@ -79,7 +79,15 @@ public sealed class World : IDisposable
     /// <summary>Fills a frame with what there is to see now.</summary>
     public void Compose(Frame frame) => Drawing.Compose(frame);
 
-    public void TellFocus(bool focused) => ForEveryComponent(component => component.TellFocus(focused));
+    /// <summary>The player works with this program and no other.</summary>
+    public bool IsInFront { get; private set; } = true;
+
+    public void TellFocus(bool focused)
+    {
+        IsInFront = focused;
+        ForEveryComponent(component => component.TellFocus(focused));
+    }
+
     public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());
 
     public void Dispose()

@@ -14,9 +14,14 @@ static class Hands
     public static void Point(this GameSession game, Component target)
     {
         var screen = game.World.Drawing.ScreenSize;
-        game.World.Input.MovePointer(screen / 2 + new System.Numerics.Vector2(target.Position.X, target.Position.Y) * screen.Y / Canvas.SharedHeight);
+        var middle = MiddleOf(target);
+        game.World.Input.MovePointer(screen / 2 + new Vector2(middle.X, middle.Y) * screen.Y / Canvas.SharedHeight);
         game.Run(0.02f);
     }
+
+    /// <summary>Elements stand where they are held, which may be at an edge.</summary>
+    public static Vector3 MiddleOf(Component target) =>
+        target.Object.Get<UIRect>() is { } area ? target.Transform.PointToWorld(new Vector3(area.Rect.Center, 0)) : target.Position;
 
     public static void Click(this GameSession game, Component target)
     {

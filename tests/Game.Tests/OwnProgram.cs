@@ -6,9 +6,9 @@ namespace Fenholt.Tests;
 /// <summary>Starts this assembly as a program beside the tests.</summary>
 static class OwnProgram
 {
-    public static Process Start(string task, string folder)
+    public static Process Start(params string[] arguments)
     {
         var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
-        return Process.Start(new ProcessStartInfo(dotnet, [typeof(OwnProgram).Assembly.Location, task, folder]) { RedirectStandardOutput = true })!;
+        return Process.Start(new ProcessStartInfo(dotnet, [typeof(OwnProgram).Assembly.Location, .. arguments]) { RedirectStandardOutput = true })!;
     }
 }

@@ -10,6 +10,9 @@ public abstract class Graphic : PictureRenderer
     /// <summary>Off: the pointer passes through. What is fully clear lets it pass anyway.</summary>
     public bool TakesPointer { get; set; } = true;
 
+    /// <summary>Corners around what takes the pointer, in the element's own units; none: all of its rectangle.</summary>
+    public Vector2[] HitShape { get; set; } = [];
+
     public UIRect Area => _rect ??= Object.Get<UIRect>() ?? Object.Add<UIRect>();
 
     public override Rect LocalBounds => Area.Rect;
@@ -18,7 +21,19 @@ public abstract class Graphic : PictureRenderer
 
     internal override bool IsSeen(in View view) => Color.A > 0;
 
-    internal virtual bool Takes(Vector2 point) => TakesPointer && Color.A > 0 && Covers(Transform, Area.Rect, point);
+    internal virtual bool Takes(Vector2 point) => TakesPointer && Color.A > 0 && Covers(Transform, Area.Rect, point) && IsInShape(point);
+
+    bool IsInShape(Vector2 point)
+    {
+        if (HitShape.Length == 0) return true;
+        var (local, isInside) = (Transform.PointToLocal(new Vector3(point, 0)), false);
+        for (var (i, before) = (0, HitShape.Length - 1); i < HitShape.Length; before = i++)
+        {
+            var (a, b) = (HitShape[i], HitShape[before]);
+            if (a.Y > local.Y != b.Y > local.Y && local.X < (b.X - a.X) * (local.Y - a.Y) / (b.Y - a.Y) + a.X) isInside = !isInside;
+        }
+        return isInside;
+    }
 
     /// <summary>Whether a point of the space in which a flat thing stands lies on a rectangle of it.</summary>
     internal static bool Covers(Transform transform, Rect rect, Vector2 point)

@@ -19,9 +19,6 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
     /// <summary>Hangs on the upper side of this element.</summary>
     public required UIRect Content { get; init; }
 
-    /// <summary>A slider that shows and sets the position.</summary>
-    public Slider? Bar { get; init; }
-
     /// <summary>1 is the top.</summary>
     public float NormalizedPosition
     {
@@ -45,8 +42,6 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
         Shift(way);
     }
 
-    protected override void OnCreated() => Bar?.onValueChanged.AddListener(position => NormalizedPosition = position);
-
     protected override void OnFrame()
     {
         if (_speed == 0 || _isDragged) return;
@@ -62,7 +57,6 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
     {
         if (offset == Offset) return;
         Content.AnchoredPosition = Content.AnchoredPosition with { Y = offset };
-        if (Bar is not null) Bar.Value = NormalizedPosition;
         onValueChanged.Invoke(NormalizedPosition);
     }
 }

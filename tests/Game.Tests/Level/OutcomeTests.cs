@@ -26,15 +26,17 @@ public sealed class OutcomeTests
     [InlineData(false, false, 2, 50, 5, 50)]
     [InlineData(true, false, 1, 25, 5, 50)]
     [InlineData(true, true, 2, 5, 0, 0)]
-    public void The_prize_is_paid_when_it_is_collected(bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
+    public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
     {
         using var level = new PlayedLevel();
         level.Data.getDayData("map-1", "set-1", 0)!.Passed = wonBefore;
         level.Rules.Outcome.enableRewardPenaltyAfterFirstLevelPass = repeatedDaysPayLess;
         var before = Owned();
         Win(level);
-        Assert.Equal((before, xp), (Owned(), level.Shown.Xp));
+        Assert.Equal((before.Coins + coins / multiplier, before.Gems + gems, before.Xp + xp), Owned());
+        Assert.Equal(xp, level.Shown.Xp);
 
+        level.Shown.Collect!(multiplier);
         level.Shown.Collect!(multiplier);
         Assert.Equal((before.Coins + coins, before.Gems + gems, before.Xp + xp), Owned());
 

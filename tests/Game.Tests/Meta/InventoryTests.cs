@@ -150,7 +150,7 @@ public sealed class InventoryTests : IDisposable
     [InlineData("leather_armour-12", "Leather Armour")]
     [InlineData("Spear-1", "Spear")]
     [InlineData("a__b-", "A  B ")]
-    public void Items_are_called_after_their_ids(string id, string name) => Assert.Equal(name, ActionsWithInventoryItemPanel.StringFormat(id));
+    public void Items_are_called_after_their_ids(string id, string name) => Assert.Equal(name, ItemNumbers.StringFormat(id));
 
     [Fact]
     public void What_items_change_about_the_hero_can_be_taken_back()

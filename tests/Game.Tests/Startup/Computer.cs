@@ -20,6 +20,7 @@ sealed class Computer : IDisposable
     public string Scene => World.Scenes.Open is [var only] ? only.Name : "";
     public int Coins => User.resources.tryGetResourceCount("coins");
     public string SavePath => _folder["device/UserData.txt"];
+    public string CloudPath => Directory.GetFiles(_folder["cloud/fenholt/users"], "*.json").Single();
 
     public void Start(bool online = true)
     {

@@ -24,6 +24,39 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
+    public void A_won_day_and_its_prize_are_there_though_nobody_collected_it()
+    {
+        _computer.StartToMenu();
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.World.Scenes.Active.Find<LevelProgressStateHandler>()!.invokeWin();
+        _computer.Game.Run(0.02f);
+        _computer.Kill();
+
+        _computer.StartToMenu();
+        Assert.Equal((1, 75, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
+    }
+
+    /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
+    [Fact, Trait("Category", "Slow")]
+    public void Nothing_that_was_told_is_missing_after_any_of_two_hundred_kills() =>
+        Parallel.For(0, 5, new ParallelOptions { MaxDegreeOfParallelism = 5 }, _ =>
+        {
+            using var folder = new TempFolder();
+            string? told = null;
+            for (var start = 1; start <= 40; start++)
+            {
+                using var program = OwnProgram.Start("play", folder.Path, $"{start}");
+                var output = program.StandardOutput.ReadToEndAsync();
+                Thread.Sleep(Random.Shared.Next(8000));
+                program.Kill();
+                if (output.Result.Split('\n')[..^1] is not [var first, ..] lines) continue;
+                Assert.True(told is null || PlayingProgram.HasAll(first, told), $"Before: {told}. Now: {first}");
+                told = lines[^1];
+            }
+            Assert.NotNull(told);
+        });
+
+    [Fact]
     public void Gifts_and_purchases_are_saved_with_the_frame()
     {
         _computer.StartToMenu();

@@ -12,6 +12,7 @@ public class DayEndTests
         Assert.Equal((false, 0), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.Equal("Get up", page.Selected);
         page.Tap(Key.Enter);
+        page.Tap(Key.Enter);
         page.Run(6);
         Assert.Equal((true, 1), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.True(page.Find<UserInterface>().userInterface.Active);

@@ -18,6 +18,7 @@ sealed class OpenPage : IDisposable
         Loader = Find<SceneLoaderService>();
     }
 
+    public GameSession Game => _game;
     public World World => _game.World;
     public AppHost Host => _game.Host;
     public UserDataAccessService User => Find<UserDataAccessService>();
@@ -56,5 +57,5 @@ sealed class OpenPage : IDisposable
 
     Button ButtonOf(string text) => World.Scenes.Active.FindAll<Button>().Single(button => button.IsActiveAndEnabled && TextOf(button) == text);
 
-    static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetAllBelow<Image>()[^1].Picture;
+    internal static string TextOf(Component control) => control.Object.GetBelow<Label>()?.Text ?? control.Object.GetAllBelow<Image>()[^1].Picture;
 }

@@ -13,6 +13,7 @@ public sealed class SwipeTests : IDisposable
         ["an item"] = static page => Open(page, "icons/bag", static page => page.Find<SlotManager>().inventorySlotsPanel.inventorySlots[4]),
         ["a talent"] = static page => Open(page, "icons/helmet", static page => page.World.Scenes.Active.FindAll<MetaAvailableSkill>()[5]),
         ["a unit"] = static page => Open(page, "icons/banner", static page => page.Find<MetaArmyView>().variants[2].button),
+        ["a shelf"] = static page => Open(page, "icons/cart", static page => page.Find<BuyInstrumentItem>()._icon),
         ["a slider"] = static page => Open(page, "icons/settings", static page => page.Find<ResolutionSetting>()._resolutionSlider),
         ["a question"] = static page => Open(page, "Start day 1", static page => page.Find<StartSetWindow>().areYouSureQuestionText),
         ["the chronicle"] = static page =>

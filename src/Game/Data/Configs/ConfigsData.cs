@@ -11,6 +11,7 @@ public sealed class ConfigsData
     [DataObjectField] public OrderedDictionary<string, UserResearcheDataConfig>? researches;
     [DataObjectField] public OrderedDictionary<string, RoulettesData>? roulettes;
     [DataObjectField] public OrderedDictionary<string, SetConfigData>? sets;
+    [DataObjectField] public OrderedDictionary<string, ShopOfferData>? shop;
     [DataObjectField] public OrderedDictionary<string, StructureConfigData>? structures;
     [DataObjectField] public OrderedDictionary<string, UnitDataConfig>? units;
     [DataObjectField] public OrderedDictionary<string, ContiniousStatUpgradeConfig>? talents;

@@ -44,5 +44,8 @@ public sealed class ConfigsDataAccessor(ConfigsData data, string userID, Firesto
         fillDataAccessorsDict(data.temporary_talents, "temporary_talents", dataPos, userID,
             (record, user, pos) => new TemporaryStatUpgradeConfigAccessor(record, user, pos));
 
+    public OrderedDictionary<string, ShopOfferDataAccessor> shop { get; } =
+        fillDataAccessorsDict(data.shop, "shop", dataPos, userID, (record, _, _) => new ShopOfferDataAccessor(record));
+
     public ConfigsData data { get; } = data;
 }

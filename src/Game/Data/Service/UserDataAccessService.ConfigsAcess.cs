@@ -15,6 +15,10 @@ public sealed partial class UserDataAccessService
         public UnitDataAccessor? GetUnitConfig(string unitID) => Configs.units.GetValueOrDefault(unitID);
         public HeroesConfigDataAccessor? GetHeroConfig(string heroID) => Configs.heroes.GetValueOrDefault(heroID);
         public RoulettesDataAccessor? GetRouleteConfig(string configID) => Configs.roulettes.GetValueOrDefault(configID);
+
+        /// <summary>What the market offers, by the names of the offers.</summary>
+        public OrderedDictionary<string, ShopOfferDataAccessor> GetShopOffers() => Configs.shop;
+
         public MapConfigDataAccessor? getMapConfigData(string mapId) => Configs.maps.GetValueOrDefault(mapId);
         public ItemDataConfigAccessor? getItemConfigData(string itemID) => Configs.items.GetValueOrDefault(itemID);
         public ContiniousStatUpgradeConfigAccessor[] getStatUpgradeConfigs() => [.. Configs.talents.Values];

@@ -7,24 +7,31 @@ public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? 
     const float PenaltyForRepeatedDay = 0.1f;
 
     readonly HeroDataAccessor _hero = data.progress.getCurrentChoosedHero()!;
+    int _paidTimes;
 
     public float Modifier => isRepeated ? PenaltyForRepeatedDay : 1;
     public float Experience => isRepeated || day is null ? 0 : (1 + _hero.stats.exp_gain / 100) * day.xp;
 
-    /// <param name="multiplier">How many times the coins are paid.</param>
+    /// <summary>Pays what is still missing: the prize is the player's as soon as he hears of it, before he doubles or collects it.</summary>
+    /// <param name="multiplier">How many times he gets the coins in all.</param>
     public void Pay(int multiplier)
     {
+        if (multiplier <= _paidTimes) return;
+        var before = _paidTimes;
+        _paidTimes = multiplier;
         try
         {
             if (day?.reward is not { } rewards) Log.Error("Revard of level is null");
             else
                 foreach (var reward in rewards.Values)
                 {
-                    var times = reward.resource_name == DataStrings.Resources.coins ? multiplier : 1;
-                    data.resources.tryIncreaseResourceCount(reward.resource_name, (int)(times * Modifier * reward.resource_count));
+                    var grows = reward.resource_name == DataStrings.Resources.coins;
+                    data.resources.tryIncreaseResourceCount(reward.resource_name, Share(multiplier) - Share(before));
+
+                    int Share(int times) => (int)((grows ? times : Math.Min(times, 1)) * Modifier * reward.resource_count);
                 }
         }
         catch (Exception error) { Log.Error($"Error occured upon reward assigning. Error:\n{error.Message}\n{error.StackTrace}"); }
-        _hero.levelManager.AddXP(Experience);
+        if (before == 0) _hero.levelManager.AddXP(Experience);
     }
 }

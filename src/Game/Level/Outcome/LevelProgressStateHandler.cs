@@ -70,6 +70,8 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _prize = new DayPrize(_dataAccessServc, day, paysLess);
         try { gameUIController.ShowWinForm(TryGiveResources, day.reward, _prize.Modifier, _prize.Experience); }
         catch (Exception error) { Log.Exception(new InvalidOperationException($"Win form show failed. Exception: {error.Message}", error), this); }
+        _prize.Pay(1);
+        SaveDecidedDay();
     }
 
     public void OnEvent(LooseLevelRulePassedEvent loss)
@@ -175,6 +177,11 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
             Outcome = DayOutcome.BegunAnew;
         }
         SaveSceneStates(saveCurrentDayNightState: false);
+        SaveDecidedDay();
+    }
+
+    void SaveDecidedDay()
+    {
         _dataAccessServc.saving.AllowDataSaving();
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: false);

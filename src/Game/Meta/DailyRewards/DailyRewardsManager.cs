@@ -39,8 +39,7 @@ public sealed class DailyRewardsManager : Component
         set
         {
             _lastClaim = value;
-            if (value is { } time) _preferences.SetString(LastClaimedTime, time.ToString(CultureInfo.CurrentCulture));
-            else _preferences.Delete(LastClaimedTime);
+            _preferences.SetTime(LastClaimedTime, value);
         }
     }
 
@@ -61,7 +60,7 @@ public sealed class DailyRewardsManager : Component
     protected override void OnFirstRun()
     {
         _claimButton.onClick.AddListener(ClaimReward);
-        _lastClaim = DateTime.TryParse(_preferences.GetString(LastClaimedTime), CultureInfo.CurrentCulture, out var time) ? time : null;
+        _lastClaim = _preferences.GetTime(LastClaimedTime);
         if (_lastClaim is null) LastClaim = Now;
         InitRewardItems();
     }

@@ -1,18 +1,11 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
 /// <summary>What the selected item can do, and the button that puts it on or takes it off.</summary>
 public sealed class ActionsWithInventoryItemPanel : Component
 {
-    public InventoryWeaponTextGUI textWeapon = null!;
-    public InventoryArmourTextGUI textArmour = null!;
+    public ItemNumbers numbers = null!;
     public EquipUnequipBut weaponModalButtons = null!;
     public EquipUnequipBut armourModalButtons = null!;
-    public Image armourIcon = null!;
-    public string lightArmour = "";
-    public string middleArmour = "";
-    public string heavyArmour = "";
 
     UserDataAccessService _dataAccessService = null!;
     SlotManager? _slotManager;
@@ -42,7 +35,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
         hidden.modalWindow.Object.SetActive(false);
         shown.modalWindow.Object.SetActive(true);
         Object.SetActive(true);
-        DisplayItemParameters(item);
+        numbers.DisplayItemParameters(_dataAccessService, item);
         ShowMode();
         (shown.equip.Object.Active ? shown.equip : shown.unequip).Select();
     }
@@ -50,52 +43,6 @@ public sealed class ActionsWithInventoryItemPanel : Component
     /// <summary>It is gear of that kind, or something to be used up in slots of that type.</summary>
     public bool ItemType(Slot slot, EquipmentType type, SlotType slotType) =>
         slot.Item is EquippableItem gear && gear.equipType == type || slot.Item is ExpendableItem expendable && expendable.itemType == slotType;
-
-    public void DisplayItemParameters(Item item)
-    {
-        var config = _dataAccessService.configs.getItemConfigData(item.itemID)?.data;
-        if (config is null) Log.Error($"There is no config of the item \"{item.itemID}\" to show");
-        else if (config is ArmourItemDataConfig armour) SetArmourStats(armour, item);
-        else SetWeaponStats(config as WeaponItemDataConfig, item);
-    }
-
-    public void SetWeaponStats(WeaponItemDataConfig? stats, Item item)
-    {
-        textWeapon.Name.Text = StringFormat(item.itemID);
-        textWeapon.image.Picture = item.image;
-        textWeapon.about.Text = item.about;
-        textWeapon.numbers.SetActive(stats?.combat_params is not null);
-        if (stats?.combat_params is not { } combat) return;
-        textWeapon.damage.Text = Number(combat.damage);
-        textWeapon.damageType.Text = combat.type ?? "";
-        textWeapon.criticalDamage.Text = Number(combat.crit_dmg);
-        textWeapon.criticalChance.Text = $"{Number(combat.crit_chance * 100)}%";
-        textWeapon.attackSpeed.Text = Number(combat.attack_speed / 1000);
-        textWeapon.attackRange.Text = Number(combat.range);
-    }
-
-    public void SetArmourStats(ArmourItemDataConfig stats, Item item)
-    {
-        textArmour.Name.Text = StringFormat(item.itemID);
-        textArmour.image.Picture = item.image;
-        textArmour.armour.Text = Number(stats.armor?.value ?? 0);
-        textArmour.armourType.Text = stats.armor?.type ?? "";
-        armourIcon.Picture = stats.armor?.type switch
-        {
-            "light" => lightArmour,
-            "middle" => middleArmour,
-            "heavy" => heavyArmour,
-            _ => armourIcon.Picture,
-        };
-    }
-
-    /// <summary>"iron_sword-2" is called Iron Sword.</summary>
-    public static string StringFormat(string name)
-    {
-        var number = name.LastIndexOf('-');
-        if (number >= 0 && number < name.Length - 1 && name.AsSpan(number + 1).IndexOfAnyExceptInRange('0', '9') < 0) name = name[..number];
-        return string.Join(' ', name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
-    }
 
     public void EquipSelectedItem()
     {
@@ -126,8 +73,6 @@ public sealed class ActionsWithInventoryItemPanel : Component
         var isWorn = _slotManager!.findSlotsWithItem(item).Length > 1;
         foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0);
     }
-
-    static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
     /// <summary>A window and the button in it that fits the moment.</summary>
     public sealed class EquipUnequipBut

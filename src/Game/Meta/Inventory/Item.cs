@@ -23,6 +23,15 @@ public class Item
 
     public void setItemData(ItemInfoAccessor? record) => itemData = record;
 
+    /// <summary>The user has more of it, also if he had never heard of such things.</summary>
+    public void AddTo(UserProgressAccessor.Inventory inventory, int count = 1)
+    {
+        if (inventory.FindItemData(itemID) is null)
+            inventory.AddItemInInventory(new() { item_id = itemID, item_type = itemType.ToString(), isUpdated = true });
+        setItemData(inventory.FindItemData(itemID));
+        ChangeCount(count);
+    }
+
     public virtual void ChangeCount(int value)
     {
         if (itemData is { } record) record.count = Math.Max(record.count + value, 0);

@@ -37,6 +37,7 @@ public sealed class BalanceCheck
         check.VerifyPerks();
         check.VerifyItems();
         check.VerifyRoulettes();
+        check.VerifyShop();
         check.VerifyHero();
     }
 
@@ -237,6 +238,20 @@ public sealed class BalanceCheck
                 price["value"].MustBeAboveZero();
                 _ = _user["resources"][price["type"].Text];
             }
+    }
+
+    void VerifyShop()
+    {
+        var shop = _configs["shop"];
+        foreach (var offer in ShopValues.Offers) _ = shop[offer];
+        foreach (var offer in shop.Entries)
+        {
+            if (offer["shelf"].Text == "trades") offer["goods"].MustBeOneOf(ShopValues.TradedGoods);
+            else if (!ShopValues.Offers.Contains(offer.Key)) throw offer.Fault("is unknown to the market");
+            offer["currency"].MustBeOneOf([DataStrings.Resources.coins, DataStrings.Resources.gems, ShopValues.Break, ShopValues.Day]);
+            if (offer["currency"].Text is DataStrings.Resources.coins or DataStrings.Resources.gems) offer["price"].MustBeAboveZero();
+            if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins") offer["count"].MustBeAboveZero();
+        }
     }
 
     void VerifyHero()

@@ -117,13 +117,16 @@ public sealed class InventoryScreen
         var actions = new ActionsWithInventoryItemPanel
         {
             weaponModalButtons = weapon.Buttons, armourModalButtons = armour.Buttons,
-            textWeapon = new()
+            numbers = new()
             {
-                Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
-                damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3], attackSpeed = numbers[4], attackRange = numbers[5],
+                textWeapon = new()
+                {
+                    Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
+                    damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3], attackSpeed = numbers[4], attackRange = numbers[5],
+                },
+                textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
+                armourIcon = armour.AddIcon("icons/vest"),
             },
-            textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
-            armourIcon = armour.AddIcon("icons/vest"), lightArmour = "icons/vest", middleArmour = "icons/mail", heavyArmour = "icons/breastplate",
         };
         Area(new UIRect { Size = Vector2.Zero }, weapon.Root, armour.Root).Add(actions);
         return actions;

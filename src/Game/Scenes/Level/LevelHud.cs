@@ -32,6 +32,7 @@ public sealed class LevelHud
         var pause = PauseWindow.Build(returnToMeta);
         var stop = RoundButton(Corner(0), "pause");
         stop.Add(new PauseButton());
+        stop.Add(new PauseWhenAway());
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(), QuickBar(), skip,
             stop,
             bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);

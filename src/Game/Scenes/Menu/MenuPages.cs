@@ -18,6 +18,10 @@ public static class MenuPages
             device.SetInt("currentStreak", 3);
             device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
         }),
+        View("shop", "Shop"),
+        View("shop-below", "Shop", static page => page.World.Scenes.Find<ShopController>()!.Object.GetBelow<ScrollView>()!.NormalizedPosition = 0),
+        View("shop-box", "Shop", static page => page.World.Scenes.Find<ShopBoxItem>()!.BuyBoxForGems()),
+        CanvasHeightPage.Scene,
         View("army", "Army"),
         View("army-buy", "Army", static page => page.World.Scenes.Find<MetaArmyView>()!.buyButton.onClick.Invoke()),
     ];
@@ -38,6 +42,7 @@ public static class MenuPages
         scene.Add(user.Root);
         scene.Add(services.Fortune.Root);
         scene.Add(services.Settings.Root);
+        scene.Add(AdvertWindow.Build());
         scene.Add(new SceneObject("Services") { Components = { services } });
         foreach (var root in build()) scene.Add(root);
     });

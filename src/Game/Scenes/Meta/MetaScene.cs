@@ -43,7 +43,7 @@ public static class MetaScene
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         SceneObject[] tabs =
         [
-            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
+            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("cart", ShopTab.Build()), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
             {
                 Children =
                 {

@@ -6,6 +6,10 @@ namespace Fenholt.Services;
 public sealed class AdvertPlayer : Component, IRewardedAdsController
 {
     public float seconds = 5;
+
+    /// <summary>Nobody may refuse yet: the key that asked for the reward is often pressed twice.</summary>
+    public float secondsToSettle = 2;
+
     public SceneObject window = null!;
     public Label text = null!;
     public Button close = null!;
@@ -24,6 +28,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
             return;
         }
         (_onReward, _onClose, _endsAt, _shownSeconds) = (onRewardCallback, onCloseAdCallback, World.Time.Real + seconds, 0);
+        close.Interactable = false;
         window.SetActive(true);
     }
 
@@ -32,6 +37,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     protected override void OnFrame()
     {
         if (!window.Active) return;
+        close.Interactable = _endsAt - World.Time.Real <= seconds - secondsToSettle;
         var left = (int)Math.Ceiling(_endsAt - World.Time.Real);
         if (left <= 0)
         {

@@ -48,11 +48,7 @@ public sealed partial class WinWindows
             coins.Text = Whole(addCoins);
             gems.Text = Whole(addGems);
             xp.Text = addXp.ToString(addXp % 1 == 0 ? "0" : "F1", CultureInfo.InvariantCulture);
-            if (_owner._resourceView is { } view)
-            {
-                view.OnAnimStart += StartAnimation;
-                view.OnAnimEnd += _nextClickAction;
-            }
+            _owner._resourceView?.HoldBack();
             windowHolder.SetActive(true);
             VictoryAnim();
             nextButton.onClick.AddListener(Collect);
@@ -78,6 +74,7 @@ public sealed partial class WinWindows
         public void DoublePrize()
         {
             _multiplier = 2;
+            _buttonClicked?.Invoke(_multiplier);
             var (from, to) = (Number(coins.Text), Number(coins.Text) * 2);
             _owner.World.Tasks.Forget(PlayCollectedSound(to));
             _owner.World.Tweens.Run(coins, from, to, 0.5f, value => coins.Text = Whole((int)MathF.Round(value))).Unscaled();
@@ -105,15 +102,22 @@ public sealed partial class WinWindows
         public void ForgetAnimations()
         {
             if (_owner?._resourceView is not { } view) return;
-            view.OnAnimStart -= StartAnimation;
             view.OnAnimEnd -= _nextClickAction;
+            view.LetFly();
         }
 
         void Collect()
         {
             _buttonClicked?.Invoke(_multiplier);
+            _owner._resourceView?.LetFly();
             // Nothing gained, nothing that flies: the next step cannot wait for its end.
-            if (_owner._resourceView is not { AnimCount: > 0 }) _nextClickAction?.Invoke();
+            if (_owner._resourceView is not { AnimCount: > 0 } view)
+            {
+                _nextClickAction?.Invoke();
+                return;
+            }
+            StartAnimation();
+            view.OnAnimEnd += _nextClickAction;
         }
 
         static string Whole(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -11,7 +11,8 @@ public sealed class UserResourcesView : Component
     ResourceDataAccess _resources = null!;
     SoundsPlayer _soundsPlayer = null!;
     UserInterface _userInterface = null!;
-    bool _animIsPlaying, _hasFlown;
+    readonly Dictionary<string, int> _heldBack = [];
+    bool _animIsPlaying, _hasFlown, _holdsBack;
 
     /// <summary>The first of several overlapping gains begins.</summary>
     public Action? OnAnimStart { get; set; }
@@ -60,10 +61,21 @@ public sealed class UserResourcesView : Component
         _hasFlown = false;
     }
 
+    /// <summary>Gains are booked at once but fly only when <see cref="LetFly"/> is called: a window still tells of them.</summary>
+    public void HoldBack() => _holdsBack = true;
+
+    public void LetFly()
+    {
+        _holdsBack = false;
+        foreach (var (resourceId, value) in _heldBack) StartRoutine(AddResAnim(resourceId, value));
+        _heldBack.Clear();
+    }
+
     void OnResourceChange(string resourceId, int value)
     {
         Log.Info($"Resource change value - {value}");
         if (value <= 0 || _hasFlown) UpdateResourceValues(resourceId);
+        else if (_holdsBack) _heldBack[resourceId] = _heldBack.GetValueOrDefault(resourceId) + value;
         else StartRoutine(AddResAnim(resourceId, value));
     }
 

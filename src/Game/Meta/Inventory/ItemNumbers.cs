@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Fenholt.Meta;
+
+/// <summary>Writes what an item is and what it can do.</summary>
+public sealed class ItemNumbers
+{
+    public required InventoryWeaponTextGUI textWeapon { get; init; }
+    public required InventoryArmourTextGUI textArmour { get; init; }
+    public required Image armourIcon { get; init; }
+    public string lightArmour { get; init; } = "icons/vest";
+    public string middleArmour { get; init; } = "icons/mail";
+    public string heavyArmour { get; init; } = "icons/breastplate";
+
+    public void DisplayItemParameters(UserDataAccessService data, Item item)
+    {
+        var config = data.configs.getItemConfigData(item.itemID)?.data;
+        if (config is null) Log.Error($"There is no config of the item \"{item.itemID}\" to show");
+        else if (config is ArmourItemDataConfig armour) SetArmourStats(armour, item);
+        else SetWeaponStats(config as WeaponItemDataConfig, item);
+    }
+
+    public void SetWeaponStats(WeaponItemDataConfig? stats, Item item)
+    {
+        textWeapon.Name.Text = StringFormat(item.itemID);
+        textWeapon.image.Picture = item.image;
+        textWeapon.about.Text = item.about;
+        textWeapon.numbers.SetActive(stats?.combat_params is not null);
+        if (stats?.combat_params is not { } combat) return;
+        textWeapon.damage.Text = Number(combat.damage);
+        textWeapon.damageType.Text = combat.type ?? "";
+        textWeapon.criticalDamage.Text = Number(combat.crit_dmg);
+        textWeapon.criticalChance.Text = $"{Number(combat.crit_chance * 100)}%";
+        textWeapon.attackSpeed.Text = Number(combat.attack_speed / 1000);
+        textWeapon.attackRange.Text = Number(combat.range);
+    }
+
+    public void SetArmourStats(ArmourItemDataConfig stats, Item item)
+    {
+        textArmour.Name.Text = StringFormat(item.itemID);
+        textArmour.image.Picture = item.image;
+        textArmour.armour.Text = Number(stats.armor?.value ?? 0);
+        textArmour.armourType.Text = stats.armor?.type ?? "";
+        armourIcon.Picture = stats.armor?.type switch
+        {
+            "light" => lightArmour,
+            "middle" => middleArmour,
+            "heavy" => heavyArmour,
+            _ => armourIcon.Picture,
+        };
+    }
+
+    /// <summary>"iron_sword-2" is called Iron Sword.</summary>
+    public static string StringFormat(string name)
+    {
+        var number = name.LastIndexOf('-');
+        if (number >= 0 && number < name.Length - 1 && name.AsSpan(number + 1).IndexOfAnyExceptInRange('0', '9') < 0) name = name[..number];
+        return string.Join(' ', name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
+    }
+
+    static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
+}

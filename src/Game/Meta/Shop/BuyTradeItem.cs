@@ -1,0 +1,36 @@
+namespace Fenholt.Meta;
+
+/// <summary>One of today's trades, which is struck once.</summary>
+public sealed class BuyTradeItem : ShopItemBase
+{
+    /// <summary>Whether it can be delivered; asked before anything is paid.</summary>
+    public Func<BuyTradeItem, bool> canDeliver = static _ => true;
+
+    /// <summary>The price has been paid.</summary>
+    public event Action<BuyTradeItem>? OnBuy;
+
+    public TradeItem? Trade { get; private set; }
+
+    protected override bool IsOpen => Trade is not null && canDeliver(this);
+
+    public void Initialize(TradeItem itemData)
+    {
+        Trade = itemData;
+        _icon.Picture = itemData.Icon;
+        _nameText.Phrase = itemData.Title;
+        _priceText?.Show(itemData.Price, Currency(itemData));
+        Refresh();
+    }
+
+    public void BuyItem()
+    {
+        if (!IsOpen || !Pay(Trade!.Price, Currency(Trade))) return;
+        OnBuy?.Invoke(this);
+        OnBuySuccess?.Invoke();
+        Refresh();
+    }
+
+    protected override void OnFirstRun() => RegisterButton(BuyItem);
+
+    static string Currency(TradeItem trade) => trade.BuyForCoin ? DataStrings.Resources.coins : DataStrings.Resources.gems;
+}

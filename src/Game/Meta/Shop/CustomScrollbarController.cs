@@ -1,0 +1,31 @@
+namespace Fenholt.Meta;
+
+/// <summary>Lets a bar beside a scrolled list show and set where the list stands.</summary>
+public sealed class CustomScrollbarController : Component
+{
+    public required ScrollView _scrollRect;
+    public required Slider _scrollbar;
+
+    bool isUserScrolling;
+
+    protected override void OnFirstRun()
+    {
+        _scrollbar.onValueChanged.AddListener(On_scrollbarValueChanged);
+        _scrollRect.onValueChanged.AddListener(On_scrollRectValueChanged);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isUserScrolling) return;
+        _scrollbar.Value = _scrollRect.NormalizedPosition;
+        isUserScrolling = false;
+    }
+
+    void On_scrollbarValueChanged(float value)
+    {
+        isUserScrolling = true;
+        _scrollRect.NormalizedPosition = value;
+    }
+
+    void On_scrollRectValueChanged(float value) => isUserScrolling = false;
+}

@@ -1,0 +1,14 @@
+namespace Fenholt.Meta;
+
+/// <summary>Thanks the player and shows what he has bought.</summary>
+public sealed class ModalBuyShopItem : Component
+{
+    public Canvas _canvas = null!;
+    public Image _icon = null!;
+    public Label _label = null!;
+
+    public void SetLabel(Phrase text) => _label.Phrase = text;
+    public void SetIcon(string icon) => _icon.Picture = icon;
+
+    protected override void OnEnabled() => _canvas.WorldCamera = World.Drawing.Camera;
+}

@@ -1,0 +1,126 @@
+using System.Globalization;
+
+namespace Fenholt.Meta;
+
+/// <summary>A box for gems, or one a day for a short break. When the last one is gone, the shelf is filled again a day later.</summary>
+public sealed class ShopBoxItem : Component
+{
+    const string LAST_PURCHASE_TIME_KEY = "LAST_PURCHASE_TIME_KEY", BOX_ID_KEY = "BOX_ID_KEY", LastBreakKey = "BoxForBreak";
+
+    static readonly TimeSpan s_timeToFill = TimeSpan.FromHours(24);
+
+    /// <summary>Its name in the balance data.</summary>
+    public string offer = "";
+    public required Button _gemsButton;
+    public Button? _adsButton;
+    public required PriceTag _priceText;
+    public required Image _boxIcon;
+
+    /// <summary>How many of the boxes are gone.</summary>
+    public required Image _fillImage;
+    public required Label _countText;
+
+    /// <summary>A box was paid for.</summary>
+    public event Action<ShopBoxItem>? OnBuySuccess;
+
+    /// <summary>The player has too few gems.</summary>
+    public event Action? OnBuyFailed;
+
+    UserDataAccessService _dataAccessService = null!;
+    IRewardedAdsController? _rewardedAdsController;
+    Preferences _preferences = null!;
+    int _boxId;
+
+    public int Price => Record.price;
+    public string BoxIcon => _boxIcon.Picture;
+
+    ShopOfferDataAccessor Record => _dataAccessService.configs.GetShopOffers()[offer];
+    DateTime Now => World.Clock.GetLocalNow().DateTime;
+
+    int _currentByuBoxCount
+    {
+        get => _preferences.GetInt(GetBoxCountKey(_boxId));
+        set => _preferences.SetInt(GetBoxCountKey(_boxId), value);
+    }
+
+    DateTime? _lastBuyTime
+    {
+        get => _preferences.GetTime(GetLastPurchaseTimeKey(_boxId));
+        set => _preferences.SetTime(GetLastPurchaseTimeKey(_boxId), value);
+    }
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessService, Preferences preferences) => (_dataAccessService, _preferences) = (dataAccessService, preferences);
+
+    [Inject(Optional = true)]
+    public void Construct(IRewardedAdsController? rewardedAdsController) => _rewardedAdsController = rewardedAdsController;
+
+    public void Initialize(int id) => _boxId = id;
+
+    public void BuyBoxForGems()
+    {
+        if (_lastBuyTime is not null) return;
+        if (!_dataAccessService.resources.tryDecreaseResourceCount(DataStrings.Resources.gems, Price))
+        {
+            OnBuyFailed?.Invoke();
+            return;
+        }
+        UpdateBoxCount();
+        OnBuySuccess?.Invoke(this);
+    }
+
+    /// <summary>A box is counted when it is earned: who ends the break early may try again.</summary>
+    public void BuyBoxForAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
+    {
+        _preferences.SetTime($"{LastBreakKey}_{_boxId}", Now);
+        UpdateBoxCount();
+        OnBuySuccess?.Invoke(this);
+    }, null, null, forceShow: true);
+
+    public void UpdateBoxCount()
+    {
+        _currentByuBoxCount++;
+        if (_currentByuBoxCount >= Record.count) _lastBuyTime = Now;
+        ShowState();
+    }
+
+    public string GetBoxCountKey(int chestId) => $"{BOX_ID_KEY}_{chestId}";
+    public string GetLastPurchaseTimeKey(int chestId) => $"{LAST_PURCHASE_TIME_KEY}_{chestId}";
+
+    protected override void OnEnabled() => StartRoutine(CanOpenChests());
+
+    protected override void OnFirstRun()
+    {
+        _priceText.Show(Price, DataStrings.Resources.gems);
+        _gemsButton.onClick.AddListener(BuyBoxForGems);
+        _adsButton?.onClick.AddListener(BuyBoxForAds);
+    }
+
+    IEnumerator<Wait> CanOpenChests()
+    {
+        while (true)
+        {
+            if (_lastBuyTime is { } last && (Now - last).Duration() >= s_timeToFill)
+            {
+                _lastBuyTime = null;
+                _currentByuBoxCount = 0;
+            }
+            ShowState();
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    void ShowState()
+    {
+        var isFull = _lastBuyTime is null;
+        _gemsButton.Interactable = isFull;
+        if (_adsButton is not null) _adsButton.Interactable = isFull && _preferences.IsNewDay($"{LastBreakKey}_{_boxId}", Now);
+        UpdateFill();
+    }
+
+    void UpdateFill()
+    {
+        _fillImage.FillAmount = _currentByuBoxCount / (float)Record.count;
+        _countText.Text = string.Create(CultureInfo.InvariantCulture, $"{_currentByuBoxCount}/{Record.count}");
+    }
+}

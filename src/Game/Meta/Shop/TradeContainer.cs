@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Fenholt.Meta;
+
+/// <summary>Draws the trades of each day and delivers what is bought.</summary>
+public sealed class TradeContainer : Component
+{
+    const string LastTradeKey = "LastTrade";
+
+    public required Template _shopModalPrefab;
+    public required BuyTradeItem[] _tradeItemsView;
+
+    /// <summary>What an entry of the balance data looks like.</summary>
+    public required Func<ShopOfferDataAccessor, TradeItem> read;
+
+    Container _container = null!;
+    UserDataAccessService _dataAccessService = null!;
+    AddShopResourcesLogic _addResourcesLogic = null!;
+    Preferences _preferences = null!;
+    DateTime _drawnOn;
+
+    DateTime Now => World.Clock.GetLocalNow().DateTime;
+    InstrumentsForUnitsAccessor Stock => _dataAccessService.GetMapData(_dataAccessService.progress.current_active_map)!.intstruments_for_units;
+
+    [Inject]
+    void Construct(Container container, UserDataAccessService dataAccessService, AddShopResourcesLogic addResourcesLogic, Preferences preferences) =>
+        (_container, _dataAccessService, _addResourcesLogic, _preferences) = (container, dataAccessService, addResourcesLogic, preferences);
+
+    public void InitItems()
+    {
+        _drawnOn = Now.Date;
+        var all = _dataAccessService.configs.GetShopOffers().Values.Where(static offer => offer.shelf == "trades").Select(read).ToArray();
+        // The same ones all day long, however often the player comes by.
+        var trades = GetRandomItems(all, _tradeItemsView.Length, new GameRandom((int)(_drawnOn.Ticks / TimeSpan.TicksPerDay)));
+        for (var i = 0; i < trades.Count; i++) _tradeItemsView[i].Initialize(trades[i]);
+    }
+
+    /// <summary>One trade may come up more than once. Tools for which there is no room are drawn only if nothing else is left.</summary>
+    public List<TradeItem> GetRandomItems(TradeItem[] array, int numberOfElements, GameRandom random)
+    {
+        var (drawn, candidates) = (new List<TradeItem>(), array.ToList());
+        while (drawn.Count < numberOfElements && candidates.Count > 0)
+        {
+            var trade = random.Pick(candidates);
+            if (!HasRoomFor(trade)) candidates.Remove(trade);
+            if (candidates.Count == 0 || HasRoomFor(trade)) drawn.Add(trade);
+        }
+        return drawn;
+    }
+
+    public static InstrumentForUnit GetInstrument(string instrumentId) => instrumentId switch
+    {
+        "Pitchfork" => InstrumentForUnit.PitchFork,
+        "Shield" => InstrumentForUnit.Shield,
+        "Bow" => InstrumentForUnit.Bow,
+        "Crossbow" => InstrumentForUnit.CrossBow,
+        "Flamethrow" => InstrumentForUnit.Flamethrower,
+        _ => InstrumentForUnit.None,
+    };
+
+    protected override void OnCreated()
+    {
+        foreach (var view in _tradeItemsView)
+        {
+            view.canDeliver = CanDeliver;
+            view.OnBuy += AddItem;
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_drawnOn != Now.Date) InitItems();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var view in _tradeItemsView) view.OnBuy -= AddItem;
+    }
+
+    bool CanDeliver(BuyTradeItem view) => _preferences.IsNewDay(KeyOf(view), Now) && HasRoomFor(view.Trade!);
+
+    bool HasRoomFor(TradeItem trade) =>
+        trade.TradeType != TradeType.Instrument || Stock.GetResourceAmount(GetInstrument(trade.Name)) < Stock.getMaxAmountOf(GetInstrument(trade.Name));
+
+    string KeyOf(BuyTradeItem view) => $"{LastTradeKey}_{Array.IndexOf(_tradeItemsView, view)}";
+
+    void AddItem(BuyTradeItem view)
+    {
+        _preferences.SetTime(KeyOf(view), Now);
+        var trade = view.Trade!;
+        if (trade.TradeType == TradeType.Coin) AddCoin(trade);
+        else if (trade.TradeType == TradeType.Instrument) AddInstrument(trade);
+        else if (trade.TradeType == TradeType.Expendable) AddExpendableItem();
+    }
+
+    void AddCoin(TradeItem item) => _addResourcesLogic.AddCoins(int.TryParse(item.Name, CultureInfo.InvariantCulture, out var coins) ? coins : 0);
+
+    void AddInstrument(TradeItem item)
+    {
+        Stock.AddInstrument(GetInstrument(item.Name));
+        Thank(item.Title, item.Icon);
+    }
+
+    void AddExpendableItem()
+    {
+        var item = _addResourcesLogic.AddRandomSupply();
+        Thank(ItemNumbers.StringFormat(item.itemID), item.image);
+    }
+
+    void Thank(Phrase what, string icon)
+    {
+        var modal = _container.Create(_shopModalPrefab).Require<ModalBuyShopItem>();
+        modal.SetLabel(Phrase.Of("shop.bought", ("what", what)));
+        modal.SetIcon(icon);
+    }
+}

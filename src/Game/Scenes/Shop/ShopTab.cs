@@ -1,0 +1,175 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The market: boxes, the day's trades, tools, coins and a gift.</summary>
+static class ShopTab
+{
+    const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20;
+
+    /// <summary>What can be seen of the box.</summary>
+    static readonly Vector2[] s_chest = [new(-54, -46), new(-54, 24), new(-32, 50), new(32, 50), new(54, 24), new(54, -46)];
+
+    public static SceneObject Build()
+    {
+        var (clicks, answers) = (Speaker(), Speaker());
+        var window = BoxWindow.Build(answers);
+        var boxes = Boxes(window);
+        var trades = Enumerable.Range(0, ShopValues.TradesADay).Select(static _ => Trade()).ToArray();
+        var tools = ShopValues.Tools.Select(static tool => Tool(tool.Offer, tool.Tool)).ToArray();
+        var coins = ShopValues.Coins.Select(static coins => Coins(coins.Offer, coins.For)).ToArray();
+        var (giftCard, gift) = Gift();
+        var tradeShelf = Shelf(Phrase.Of("shop.trades"), [.. trades.Select(static trade => trade.Object)]);
+        tradeShelf.Add(new TradeContainer { _shopModalPrefab = Thanks, _tradeItemsView = trades, read = ShopValues.TradeOf });
+        var giftShelf = Shelf(Phrase.Of("shop.gift"), giftCard);
+        giftShelf.Add(new GemContainer { _dailyButtons = [gift] });
+
+        var list = Scroll(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-16, -88), Size = new(Width, 2 * ShelfHeight + 12) }, 0,
+            boxes.Object, tradeShelf, Shelf(Phrase.Of("shop.tools"), [.. tools.Select(static tool => tool.Object)]), Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]), giftShelf);
+        var view = list.Require<ScrollView>();
+        list.Add(new FollowSelection { view = view });
+        list.Add(new WindowEntrance { first = boxes._boxItems[0]._gemsButton, springs = false });
+        var bar = Slider(new UIRect { AnchoredPosition = new(Width / 2 + 14, -34), Size = new(2 * ShelfHeight - 20, 44) }, 0, 1);
+        bar.Transform.LocalAngle = 90;
+        bar.Add(new CustomScrollbarController { _scrollRect = view, _scrollbar = bar.Require<Slider>() });
+
+        var screen = Screen("Stalls", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("shop.title"), list, bar));
+        foreach (var part in (Component[])
+        [
+            clicks, answers, new ShopController
+            {
+                _boxesContainer = boxes, _defaultAudioSource = clicks, _filterAudioSource = answers,
+                _clickSound = Sounds.Button, _successSound = Sounds.Bought, _failedSound = Sounds.Refused, _buttons = [.. trades, .. tools, .. coins],
+            },
+        ])
+            screen.Add(part);
+        return new SceneObject("Shop") { Components = { new ShopInstaller { items = InventoryItems.All } }, Children = { screen, window.Object } };
+    }
+
+    /// <summary>For whatever was bought.</summary>
+    static readonly Template Thanks = new("Modal_Bought", static () =>
+    {
+        var icon = Picture(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(60, 0), Size = new(130, 130) }, "white");
+        var label = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-60, 0), Size = new(440, 170) }, "", Look.Large, TextAlign.Center);
+        var screen = Screen("Bought", ScreenOrder.Outcome, Backdrop());
+        new ScrollSheet { Place = new UIRect { Size = new(740, ScrollSheet.Rolled) }, Length = 120, IsMadeAnew = true }.LayOn(screen, icon, label);
+        screen.Add(new ModalBuyShopItem { _canvas = screen.Require<Canvas>(), _icon = icon.Require<Image>(), _label = label.Require<Label>() });
+        return screen;
+    });
+
+    static AudioSource Speaker() => new() { Everywhere = true, Group = SoundGroups.Sounds };
+
+    static SceneObject Shelf(Phrase title, params SceneObject[] cards)
+    {
+        var shelf = new SceneObject("Shelf")
+        {
+            Components = { new UIRect { Size = new(Width, ShelfHeight) } },
+            Children = { Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(24, -4), Size = new(800, 50) }, title, Look.Large) },
+        };
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var place = cards[i].Require<UIRect>();
+            place.AnchoredPosition = new((i - (cards.Length - 1) / 2f) * (CardWidth + Gap), place.AnchoredPosition.Y - 24);
+            shelf.Children.Add(cards[i]);
+        }
+        return shelf;
+    }
+
+    static BoxesContainer Boxes(ModalBoxViewNew window)
+    {
+        var (chest, price) = Priced(Phrase.Of("shop.box"), "icons/chest", 116);
+        chest.Picture.Require<Image>().TakesPointer = true;
+        chest.Picture.Add(new ImageMask { _image = chest.Picture.Require<Image>(), outline = s_chest });
+        chest.Picture.Add(new DoPunchAnimation { _delay = 1500 });
+        var free = Unpriced(Phrase.Of("shop.free-box"), "icons/chest", Phrase.Of("shop.break"), "play");
+        var gauge = Bar(new UIRect { AnchoredPosition = new(0, 46), Size = new(400, 56) }, Look.Gold, out var fill);
+        var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
+        gauge.Children.Add(count);
+        var about = Text(new UIRect { AnchoredPosition = new(0, -50), Size = new(440, 120) }, Phrase.Of("shop.about-boxes"), Look.Small, TextAlign.Center);
+        var shelf = Shelf(Phrase.Of("shop.boxes"), chest.Object, free.Object);
+        chest.Object.Require<UIRect>().AnchoredPosition = new(-430, -24);
+        free.Object.Require<UIRect>().AnchoredPosition = new(-430 + CardWidth + Gap, -24);
+        shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(290, -24), Size = Vector2.Zero }, gauge, about));
+        var box = new ShopBoxItem
+        {
+            offer = ShopValues.Box, _gemsButton = chest.Button, _adsButton = free.Button, _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
+            _fillImage = fill, _countText = count.Require<Label>(),
+        };
+        var container = new BoxesContainer { _modalBoxView = window, _boxItems = [box] };
+        shelf.Add(box);
+        shelf.Add(container);
+        return container;
+    }
+
+    static BuyTradeItem Trade()
+    {
+        var (card, price) = Priced("", "white", 96);
+        return card.Object.Add(new BuyTradeItem { _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+    }
+
+    static BuyInstrumentItem Tool(string offer, InstrumentForUnit tool)
+    {
+        var (card, price) = Priced("", Trades.Picture(tool), 92);
+        var stock = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -58), Size = new(64, 36) }, "", Look.Small, TextAlign.Right);
+        card.Object.Children.Add(stock);
+        return card.Object.Add(new BuyInstrumentItem
+        {
+            offer = offer, _instrumentType = tool, toolName = ShopValues.NameOf(tool), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
+            _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
+            _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
+        });
+    }
+
+    static BuyGoldItem Coins(string offer, BuyType way)
+    {
+        if (way == BuyType.Ads)
+        {
+            var free = Unpriced("", "icons/coin", Phrase.Of("shop.break"), "play");
+            return free.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, _button = free.Button, _icon = free.Picture.Require<Image>(), _nameText = free.Name });
+        }
+        var (card, price) = Priced("", "icons/coin", 96);
+        return card.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+    }
+
+    static (SceneObject Card, ShopDailyGemsItem Gift) Gift()
+    {
+        var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"), "");
+        card.Picture.Add(new DoShakeAnimation { _endScale = 1.08f });
+        var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, _button = card.Button, nameText = card.Name });
+        return (card.Object, gift);
+    }
+
+    static (Card Card, PriceTag Price) Priced(Phrase name, string picture, float size)
+    {
+        var card = new Card(name, picture, size);
+        var price = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 18), Size = new(170, 46) }, "");
+        card.Object.Children.Add(price);
+        return (card, price.Add(new PriceTag()));
+    }
+
+    static Card Unpriced(Phrase name, string picture, Phrase price, string icon)
+    {
+        var card = new Card(name, picture, 96);
+        var text = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(icon.Length > 0 ? 20 : 0, 18), Size = new(140, 46) }, price);
+        card.Object.Children.Add(text);
+        if (icon.Length > 0) card.Object.Children.Add(Icon(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-68, 22), Size = new(36, 36) }, icon));
+        return card;
+    }
+
+    /// <summary>An offer: its name, its picture, and room for the price. All of it can be pressed.</summary>
+    sealed class Card
+    {
+        public Card(Phrase name, string picture, float size)
+        {
+            var text = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(CardWidth - 30, 44) }, name, Look.Small);
+            Picture = Widgets.Picture(new UIRect { AnchoredPosition = new(0, 4), Size = new(size, size) }, picture);
+            Object = Quiet(Pressable(new UIRect { Size = new(CardWidth, CardHeight) }, "interface/slot", null, Picture, text));
+            (Button, Name) = (Object.Require<Button>(), text.Require<Label>());
+        }
+
+        public SceneObject Object { get; }
+        public SceneObject Picture { get; }
+        public Button Button { get; }
+        public Label Name { get; }
+    }
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the market's shelves hold. Amounts and prices stand in content/data/balance/shop.json under the same names.</summary>
+static class ShopValues
+{
+    /// <summary>In place of a currency: what costs a moment, and what costs nothing once a day.</summary>
+    public const string Break = "break", Day = "day";
+
+    public const string Box = "box", Gift = "gift";
+    public const int TradesADay = 3;
+
+    public static readonly (string Offer, InstrumentForUnit Tool)[] Tools =
+    [
+        ("pitchfork", InstrumentForUnit.PitchFork), ("shield", InstrumentForUnit.Shield), ("bow", InstrumentForUnit.Bow),
+        ("crossbow", InstrumentForUnit.CrossBow), ("flamethrower", InstrumentForUnit.Flamethrower),
+    ];
+
+    public static readonly (string Offer, BuyType For)[] Coins = [("coins-few", BuyType.Gems), ("coins-many", BuyType.Gems), ("coins-break", BuyType.Ads)];
+
+    /// <summary>All that has a fixed place on a shelf.</summary>
+    public static string[] Offers { get; } = [Box, Gift, .. Tools.Select(static tool => tool.Offer), .. Coins.Select(static coins => coins.Offer)];
+
+    /// <summary>What trades can be about: tools by their trade names, and the rest.</summary>
+    public static readonly string[] TradedGoods = ["Pitchfork", "Shield", "Bow", "Crossbow", "Flamethrow", "supply", "coins"];
+
+    public static Phrase NameOf(InstrumentForUnit tool) => Phrase.Of($"tool.{tool}");
+
+    public static TradeItem TradeOf(ShopOfferDataAccessor offer)
+    {
+        var forCoins = offer.currency == DataStrings.Resources.coins;
+        if (offer.goods == "coins")
+            return new(TradeType.Coin, "icons/coin", offer.count.ToString(CultureInfo.InvariantCulture), Phrase.Of("shop.coins-for", ("count", offer.count)), offer.price, forCoins);
+        if (offer.goods == "supply") return new(TradeType.Expendable, "icons/bag", "", Phrase.Of("shop.supply"), offer.price, forCoins);
+        var tool = TradeContainer.GetInstrument(offer.goods);
+        return new(TradeType.Instrument, Trades.Picture(tool), offer.goods, NameOf(tool), offer.price, forCoins);
+    }
+}

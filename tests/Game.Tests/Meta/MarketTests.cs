@@ -1,0 +1,176 @@
+namespace Fenholt.Tests;
+
+public sealed class MarketTests : IDisposable
+{
+    const float Break = 5.3f;
+
+    readonly WallClock _clock = new();
+    readonly OpenPage _page;
+
+    public MarketTests() => _page = new("shop", _clock);
+
+    UserProgressAccessor.Inventory Inventory => _page.User.progress.inventory;
+    InstrumentsForUnitsAccessor Tools => _page.User.GetMapData("map-1")!.intstruments_for_units;
+    ShopBoxItem Box => _page.Find<ShopBoxItem>();
+    BuyTradeItem[] Trades => _page.Find<TradeContainer>()._tradeItemsView;
+
+    /// <summary>Of everything that can be had at the market, more than before.</summary>
+    int Goods => Inventory.items.Sum(static item => item.count) + Enum.GetValues<InstrumentForUnit>().Where(static tool => tool != InstrumentForUnit.None).Sum(Tools.GetResourceAmount);
+
+    public void Dispose() => _page.Dispose();
+
+    [Theory]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.GamepadSouth)]
+    public void Every_offer_can_be_reached_and_bought(Key press)
+    {
+        Own(coins: 200, gems: 200);
+        foreach (var button in Offers().ToArray())
+        {
+            var before = (Goods, Purse("coins"), Purse("gems"));
+            if (press == Key.MouseLeft) ScrollTo(button);
+            else GoTo(button, press == Key.Enter);
+            if (press == Key.MouseLeft) _page.Click(button);
+            else _page.Tap(press);
+            _page.Run(Break);
+            Assert.NotEqual(before, (Goods, Purse("coins"), Purse("gems")));
+            // Some are shown on a scroll.
+            if (_page.World.Scenes.Active.FindAll<ScrollModal>().Count > 0) _page.Tap(press == Key.GamepadSouth ? Key.GamepadEast : Key.Escape);
+            _page.Run(1);
+            Assert.True(_page.Find<ShopController>().IsActiveAndEnabled);
+        }
+    }
+
+    /// <summary>A purse that is one short buys nothing, and one that just suffices is empty then.</summary>
+    [Fact]
+    public void Nobody_pays_for_nothing_nor_gets_anything_unpaid()
+    {
+        foreach (var (offer, price, currency) in Prices())
+        {
+            Own(currency == "coins" ? price - 1 : 0, currency == "gems" ? price - 1 : 0);
+            var goods = Goods;
+            offer.onClick.Invoke();
+            _page.Run(1.1f);
+            Assert.Equal((goods, price - 1), (Goods, Purse(currency)));
+
+            Own(currency == "coins" ? price : 0, currency == "gems" ? price : 0);
+            offer.onClick.Invoke();
+            Assert.Equal(0, Purse(currency));
+            Assert.True(Goods > goods || Purse("coins") > 0);
+            _page.Run(1.1f);
+        }
+    }
+
+    [Fact]
+    public void A_full_stock_takes_no_price()
+    {
+        for (var i = 0; i < 5; i++)
+            foreach (var tool in Enum.GetValues<InstrumentForUnit>()) Tools.AddInstrument(tool);
+        Own(coins: 90, gems: 90);
+        foreach (var tool in _page.World.Scenes.Active.FindAll<BuyInstrumentItem>()) tool.BuyInstrument();
+        foreach (var trade in Trades.Where(static trade => trade.Trade!.TradeType == TradeType.Instrument)) trade.BuyItem();
+        Assert.Equal((90, 90), (Purse("coins"), Purse("gems")));
+    }
+
+    [Fact]
+    public void A_break_that_ends_early_brings_nothing_and_costs_nothing()
+    {
+        var coins = _page.World.Scenes.Active.FindAll<BuyGoldItem>().Single(static offer => offer._buyType == BuyType.Ads);
+        foreach (var button in (Button[])[Box._adsButton!, coins._button])
+        {
+            var before = (Goods, Purse("coins"));
+            button.onClick.Invoke();
+            _page.Run(2);
+            _page.Click("No, thanks");
+            _page.Run(4);
+            Assert.Equal((before, true), ((Goods, Purse("coins")), button.Interactable));
+
+            button.onClick.Invoke();
+            _page.Run(Break);
+            Assert.NotEqual(before, (Goods, Purse("coins")));
+            Assert.False(button.Interactable);
+        }
+    }
+
+    [Fact]
+    public void The_last_box_closes_the_shelf_for_a_day_also_across_visits()
+    {
+        Own(coins: 0, gems: 60);
+        for (var box = 0; box < 5; box++) Box.BuyBoxForGems();
+        Assert.Equal((30, 1), (Purse("gems"), Box._fillImage.FillAmount));
+        foreach (var (hours, isOpen) in ((double, bool)[])[(0, false), (23.9, false), (0.2, true)])
+        {
+            _clock.Turn(hours);
+            _page.World.Scenes.Load("shop");
+            _page.Run(0.5f);
+            Assert.Equal((isOpen, isOpen ? 0 : 1), (Box._gemsButton.Interactable, Box._fillImage.FillAmount));
+        }
+    }
+
+    [Fact]
+    public void A_box_never_holds_gear_that_the_hero_has()
+    {
+        var logic = new AddShopResourcesLogic(_page.User, new() { items = InventoryItems.All }, _page.World.Random);
+        for (var i = 0; i < 300; i++) logic.AddRandomItem(0);
+        Assert.All(InventoryItems.Gear, static gear => Assert.Equal(1, gear.Count));
+        Assert.InRange(InventoryItems.Supplies.Sum(static supply => supply.Count), 302, 302);
+    }
+
+    [Fact]
+    public void Three_trades_stand_all_day_and_each_is_struck_once()
+    {
+        Own(coins: 500, gems: 500);
+        var today = Trades.Select(static trade => trade.Trade).ToArray();
+        foreach (var trade in Trades) trade.BuyItem();
+        _clock.Turn(0.01);
+        _page.World.Scenes.Load("shop");
+        _page.Run(0.5f);
+        Assert.Equal(today, Trades.Select(static trade => trade.Trade));
+        Assert.All(Trades, static trade => Assert.False(trade._button.Interactable));
+
+        _clock.Turn(24);
+        _page.World.Scenes.Load("shop");
+        _page.Run(0.5f);
+        Assert.All(Trades, static trade => Assert.True(trade._button.Interactable));
+    }
+
+    IEnumerable<Button> Offers() => _page.Find<ShopController>().Object.GetAllBelow<Button>();
+
+    IEnumerable<(Button, int Price, string Currency)> Prices() =>
+    [
+        (Box._gemsButton, Box.Price, "gems"),
+        .. Trades.Select(static trade => (trade._button, trade.Trade!.Price, trade.Trade.BuyForCoin ? "coins" : "gems")),
+        .. _page.World.Scenes.Active.FindAll<BuyInstrumentItem>().Select(offer => (offer._button, PriceOf(offer), "gems")),
+        .. _page.World.Scenes.Active.FindAll<BuyGoldItem>().Where(static offer => offer._buyType == BuyType.Gems).Select(offer => (offer._button, PriceOf(offer), "gems")),
+    ];
+
+    int PriceOf(ShopItemBase offer) => _page.User.configs.GetShopOffers()[offer.offer].price;
+    int Purse(string currency) => _page.User.resources.tryGetResourceCount(currency);
+
+    void Own(int coins, int gems) => (_page.User.resources.getResource("coins")!.value, _page.User.resources.getResource("gems")!.value) = (coins, gems);
+
+    void ScrollTo(Button button)
+    {
+        var view = _page.Find<ShopController>().Object.GetBelow<ScrollView>()!;
+        view.NormalizedPosition -= (Hands.MiddleOf(view).Y - button.Position.Y) / view.Transform.Scale.Y / view.Hidden;
+        _page.Run(0.1f);
+    }
+
+    /// <summary>Shelf by shelf, and sideways where the way down leads out of the market.</summary>
+    void GoTo(Button button, bool byKeys)
+    {
+        var (up, down, left, right) = byKeys ? (Key.Up, Key.Down, Key.Left, Key.Right) : (Key.GamepadUp, Key.GamepadDown, Key.GamepadLeft, Key.GamepadRight);
+        for (var steps = 0; steps < 20 && !button.IsSelected; steps++)
+        {
+            var way = Way();
+            if (MathF.Abs(way.Y) > 60) _page.Tap(way.Y > 0 ? up : down);
+            var isOutside = _page.World.Interface.Selection.Now!.Object.GetAbove<ScrollView>() is null;
+            if (isOutside) _page.Tap(up);
+            if (isOutside || MathF.Abs(way.Y) <= 60) _page.Tap(Way().X > 0 ? right : left);
+        }
+        Assert.True(button.IsSelected, $"{OpenPage.TextOf(button)} is out of reach");
+
+        Vector3 Way() => button.Position - _page.World.Interface.Selection.Now!.Position;
+    }
+}

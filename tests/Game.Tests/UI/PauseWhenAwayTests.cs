@@ -1,0 +1,26 @@
+namespace Fenholt.Tests;
+
+public class PauseWhenAwayTests
+{
+    [Fact]
+    public void A_fight_waits_for_a_player_who_has_turned_to_another_program()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        page.Game.GoToHour(19);
+        var cycle = page.Find<DayNightCycle>();
+        page.World.TellFocus(false);
+        page.Run(0.1f);
+        var before = Village();
+        page.Run(60);
+        page.World.TellFocus(true);
+        page.Run(1);
+        Assert.Equal(before, Village());
+
+        page.Tap(Key.Escape);
+        page.Run(5);
+        Assert.NotEqual(before, Village());
+
+        string Village() => string.Join(' ', page.World.Scenes.Active.FindAll<BaseEntity>()
+            .Select(static one => $"{one.Health} {one.Position.X}").Prepend($"{cycle.dayTime.ToHours(ignoreDays: true)}"));
+    }
+}
