@@ -13,6 +13,9 @@ public sealed class ClipEvents : IEnumerable
     public void Add(string name, Action listener) => Add(name, _ => listener());
     public void Add(string name, Action<string> listener) => _listeners[name] = _listeners.GetValueOrDefault(name) + listener;
 
+    /// <summary>Nobody is told any more.</summary>
+    public void Clear() => _listeners.Clear();
+
     IEnumerator IEnumerable.GetEnumerator() => _listeners.GetEnumerator();
 
     internal void Raise(in ClipEvent happening, Animator animator)

@@ -8,6 +8,7 @@ public sealed class CameraBrain : Component
     Camera _camera = null!;
     Vector3 _fromPlace;
     float _fromView, _blended;
+    bool _wasAway;
 
     public float DefaultBlendTime { get; set; } = 1;
     public VirtualCamera? Live { get; private set; }
@@ -15,15 +16,21 @@ public sealed class CameraBrain : Component
     protected override void OnCreated() => _camera = Require<Camera>();
 
     internal override void JoinSystem(World world) => world.Cameras.Join(this);
-    internal override void LeaveSystem(World world) => world.Cameras.Leave(this);
+    
+    internal override void LeaveSystem(World world)
+    {
+        world.Cameras.Leave(this);
+        _wasAway = true;
+    }
 
     internal void Show(VirtualCamera next, float seconds)
     {
-        if (next != Live)
+        // Wherever somebody has put the camera meanwhile, it glides back from there.
+        if (next != Live || _wasAway)
         {
             // The first camera of a scene is simply there.
             _blended = Live is null ? DefaultBlendTime : 0;
-            (_fromPlace, _fromView, Live) = (Transform.Position, _camera.FieldOfView, next);
+            (_fromPlace, _fromView, Live, _wasAway) = (Transform.Position, _camera.FieldOfView, next, false);
         }
         _blended += seconds;
         var share = _blended < DefaultBlendTime ? Ease.InOutSine.At(_blended / DefaultBlendTime) : 1;

@@ -37,6 +37,9 @@ public sealed class SceneObject
 
     public Transform Transform { get; }
     public Scene? Scene { get; private set; }
+
+    /// <summary>What it was built from, if there can be more of its kind.</summary>
+    public Template? Template { get; internal set; }
     public bool IsDestroyed { get; private set; }
 
     public ComponentSet Components => new(this);

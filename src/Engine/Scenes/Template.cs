@@ -9,6 +9,7 @@ public sealed class Template(string name, Func<SceneObject> build)
     {
         var copy = build();
         if (copy.Name.Length == 0) copy.Name = Name;
+        copy.Template = this;
         return copy;
     }
 }

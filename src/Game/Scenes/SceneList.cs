@@ -17,6 +17,7 @@ public static class SceneList
         WidgetsPage.Scene,
         .. WindowPages.All,
         .. LessonPages.All,
+        .. CutscenePages.All,
         OldWheelPage.Scene,
         JukeboxPage.Scene,
         .. ClipGallery.Pages,

@@ -47,6 +47,7 @@ public static class TownPage
         {
             var troop = new Troop();
             _hero = troop.Player;
+            troop.SettleIn(_town);
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
@@ -54,8 +55,7 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, HallGarden.Build(), HirePoint.Build(_town["tent-right-1"]),
-                BowStallTemplate.Build(_town["bow_production-1"], TroopValues.BesideArchery), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
             ];
         }
 

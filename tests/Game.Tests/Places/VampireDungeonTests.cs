@@ -71,11 +71,36 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.All(_crypt.Vampires, vampire => Assert.True(vampire.health > 0 && MathF.Abs(vampire.Position.X - _hero.Position.X) < 9));
     }
 
+    [Fact]
+    public void The_first_time_the_hero_has_to_watch_them_rise()
+    {
+        var (light, brain) = (_crypt.TriggerZone.pentagramController, _game.Scene.Find<CameraBrain>()!);
+        _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
+        _game.Run(1);
+        var stands = _hero.Position.X;
+        _game.Hold(Key.A, 3);
+        Assert.Equal((stands, -1, false), (_hero.Position.X, _hero.Transform.LocalScale.X, brain.Enabled));
+        Assert.NotEqual(brain.Require<Camera>(), _game.World.Drawing.Camera);
+        Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
+        Assert.Equal(3, _game.Scene.Find<VampiresCutsceneBootstrap>()!._vampiresRoot.Object.GetAllBelow<Rig>().Count);
+        Assert.True(light.Position.X < stands - 3);
+
+        _game.Run(4);
+        Assert.Equal((true, brain.Require<Camera>()), (brain.Enabled, _game.World.Drawing.Camera));
+        Assert.All(_crypt.VampiresGO, static vampire => Assert.True(vampire.Active));
+        Assert.Equal(_crypt.TriggerZone.Position.X, light.Position.X, 0.1f);
+        _game.Hold(Key.D, 1);
+        Assert.True(_hero.Position.X > stands + 1);
+    }
+
     void WakeThem()
     {
         Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
         _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
         _game.Run(0.5f);
+        // The first time, there is something to see.
+        _game.Hold(Key.Space, 0.1f);
+        _game.Run(0.1f);
         Assert.All(_crypt.VampiresGO, static vampire => Assert.True(vampire.Active));
     }
 

@@ -32,29 +32,29 @@ public class TaleTests
     public void The_spiders_nest_is_shown_once_while_the_hero_stands_still()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
-        var (hero, brain, screen) = (game.Find<Player>(), game.Find<CameraBrain>(), game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<Canvas>());
-        var nest = game.Find<CutsceneController>().Position.X;
+        var (hero, brain, screen) = (game.Find<Player>(), game.Find<CameraBrain>(), game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<CanvasGroup>());
+        var nest = game.World.Scenes.Active.FindAll<CutsceneControllerTriggerStarter>().Single()._cutsceneController.Position.X;
         game.GoTo(nest - 24);
         game.Run(1);
         game.Hold(Key.D, 2);
-        Assert.False(screen.Enabled);
+        Assert.Equal(0, screen.Alpha);
         Assert.Equal(nest, brain.Live!.Position.X, 1f);
         var stands = hero.Position.X;
         game.Hold(Key.A, 1);
         Assert.Equal(stands, hero.Position.X);
 
-        Assert.True(game.RunUntil(() => screen.Enabled, 5));
+        Assert.True(game.RunUntil(() => screen.Alpha == 1, 5));
         game.Hold(Key.A, 1);
         Assert.True(hero.Position.X < stands - 3);
         game.Hold(Key.D, 2);
-        Assert.True(screen.Enabled);
+        Assert.Equal(1, screen.Alpha);
     }
 
     [Fact]
     public void A_level_can_end_in_the_middle_of_a_scene()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
-        game.Find<CutsceneController>().StartCutscene(0);
+        foreach (var scene in game.World.Scenes.Active.FindAll<CutsceneController>()) scene.StartCutscene(0);
         game.Run(1);
         using var log = new LogRecord();
         game.GoTo(SceneNames.Menu);

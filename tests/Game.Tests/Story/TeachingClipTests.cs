@@ -30,7 +30,7 @@ public class TeachingClipTests
         using var game = new NewcomersGame(DayWithoutLessons);
         var (binder, clips, box) = (game.Find<TutorialVideosBinder>(), game.Find<TutorialVideoController>(), game.Find<MajorDialogueBox>());
         binder.ShowTutorial();
-        binder.ShowTutorial();
+        binder.ShowTutorial(binder.groupWithDialogue);
         Assert.True(game.RunUntil(() => clips.ShowingTutorial, 10));
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 2));

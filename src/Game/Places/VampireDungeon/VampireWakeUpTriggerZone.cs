@@ -52,8 +52,8 @@ public sealed class VampireWakeUpTriggerZone : TriggerZone
         _envController.PlayCoffinVFX();
         _envController.EnableCoffinTop(false);
         _zombieSpawner.ReleaseZombies();
-        _vampireSpawner.GetUpVampires();
         yield return Wait.Seconds(UntilDark);
+        _vampireSpawner.GetUpVampires();
         _envController.ActivateCagedZombie(false);
         _envController.EnableLightVFX(false);
         _defaultAudioManager.PlayAudio(_vampireScreamPool);

@@ -7,6 +7,8 @@ static class ClipWindow
 {
     public static readonly Vector2 ClipSize = new(980, 430);
 
+    static readonly Color s_shine = Color.Hex("#8a6a34");
+
     public static (SceneObject Root, TutorialVideoController Videos) Build()
     {
         var look = new PostVolume { Profile = new() { Saturation = 0.2f, Vignette = 0.6f }, Weight = 0 };
@@ -16,11 +18,14 @@ static class ClipWindow
             Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -54), Size = ClipSize }, new ClipArea() },
         };
         var group = new CanvasGroup { Alpha = 0 };
-        var videos = new TutorialVideoController { _volume = look, panel = group, _player = player, _text = text.Require<Label>() };
+        var rays = new SceneObject("Rays") { Components = { new UIRect { Size = new(2300, 2300) }, new Image { Picture = "effects/rays", Color = s_shine, TakesPointer = false } } };
+        var splash = new ScreenTransition { Entries = [new() { Graphic = rays.Require<Image>() }] };
+        var videos = new TutorialVideoController { _volume = look, panel = group, _player = player, _text = text.Require<Label>(), _splash = splash };
         var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) }, "Go on", () => videos.ShowNextOrPrevious(true));
         videos._toPreviousTutorial = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) }, "Back", () => videos.ShowNextOrPrevious(false));
-        var screen = Screen("Clips", ScreenOrder.Tutorial, Backdrop(), Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
+        var screen = Screen("Clips", ScreenOrder.Tutorial, Backdrop(), rays, Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
         screen.Add(group);
+        screen.Add(splash);
         screen.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
         screen.Active = false;
         return (new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } }, videos);

@@ -10,7 +10,7 @@ static class OutcomeWindows
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
         var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
         var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, "The village has earned", Look.Body, TextAlign.Center);
-        var panel = Panel(prizes, "", caption, coins.Object, gems.Object, xp.Object);
+        var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object);
 
         // Both slide the last way to their places.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };

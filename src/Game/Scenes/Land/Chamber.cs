@@ -9,7 +9,8 @@ sealed class Chamber
     const float Piece = 12, Margin = 2, Height = 12;
 
     /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
-    const float View = 34, EyeAboveFloor = 4.7f;
+    public const float View = 34;
+    const float EyeAboveFloor = 4.7f;
 
     readonly Exit _exit;
 

@@ -13,7 +13,7 @@ static class LessonClips
 
     static readonly AnimatorController s_moves = new()
     {
-        States = { Plays(PigClips.Idle), Plays(PigClips.Walk), Plays(PigClips.Throw), Plays(PigClips.Hammer), Plays(ZombieClips.Shamble), Plays(ZombieClips.DieThrown) },
+        States = { Plays(PigClips.Idle), Plays(PigClips.Walk), Plays(PigClips.Throw), Plays(PigClips.Hammer), Plays(PigClips.Run), Plays(PigClips.Call), Plays(PigClips.Order), Plays(MonkClips.Pray), Plays(ZombieClips.Shamble), Plays(ZombieClips.DieThrown) },
     };
 
     public static Template Building { get; } = new("Clip_Building", () =>
@@ -118,6 +118,105 @@ static class LessonClips
         }
     });
 
+    /// <summary>He outruns a crowd that would have had him.</summary>
+    public static Template Running { get; } = new("Clip_Running", () =>
+    {
+        var hero = new Actor(Hero());
+        Actor[] crowd = [new("figures/zombie"), new("figures/zombie")];
+        return Scene(s_night, Play, [hero.Object, .. crowd.Select(static zombie => zombie.Object)]);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                for (var i = 0; i < crowd.Length; i++) crowd[i].Go(-10 - i * 1.8f, -1 - i * 1.8f, ZombieClips.Shamble, speed: 2);
+                hero.Go(-6.4f, -2, PigClips.Walk, speed: 2.4f);
+                yield return Wait.RealSeconds(1.9f);
+                yield return Wait.For(hero.Go(-2, 9, PigClips.Run, speed: 6.5f));
+                yield return Wait.RealSeconds(1.2f);
+            }
+        }
+    });
+
+    public static Template Calling { get; } = new("Clip_Calling", () =>
+    {
+        var hero = new Actor(Hero());
+        Actor[] pigs = [new("figures/pig+figures/woodcutter"), new("figures/pig+figures/farm-worker")];
+        return Scene(Color.White, Play, [.. pigs.Select(static pig => pig.Object), hero.Object]);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                for (var i = 0; i < pigs.Length; i++) pigs[i].Stand(2 + i * 2.4f, looksLeft: true);
+                yield return hero.Walk(-8, -1.2f);
+                hero.Play(PigClips.Call);
+                yield return Wait.RealSeconds(0.9f);
+                hero.Go(-1.2f, -8, PigClips.Walk, Pace);
+                for (var i = 0; i < pigs.Length; i++) pigs[i].Go(2 + i * 2.4f, -9 + i * 2.4f, PigClips.Walk, Pace);
+                yield return Wait.RealSeconds(3.2f);
+            }
+        }
+    });
+
+    public static Template ToTheWall { get; } = new("Clip_ToTheWall", () =>
+    {
+        var (hero, guard) = (new Actor(Hero()), new Actor("figures/pig+figures/shield-carrier"));
+        return Scene(Color.White, Play, Stage.Thing("buildings/barricade-1", 4.6f, y: 0), guard.Object, hero.Object);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                guard.Go(-9.4f, -2.6f, PigClips.Walk, Pace);
+                yield return hero.Walk(-7, -0.2f);
+                guard.Stand(-2.6f);
+                hero.Play(PigClips.Order);
+                yield return Wait.RealSeconds(0.9f);
+                yield return guard.Walk(-2.6f, 3);
+                hero.Go(-0.2f, -8, PigClips.Walk, Pace);
+                yield return Wait.RealSeconds(3);
+            }
+        }
+    });
+
+    /// <summary>One kneels down before the fire, and after some fires another one gets up.</summary>
+    public static Template Temple { get; } = new("Clip_Temple", () =>
+    {
+        var (pig, monk) = (new Actor("figures/pig+figures/woodcutter"), new Actor("figures/pig+figures/monk"));
+        var (fire, light) = (Thing("effects/flame/glow-flame-1", 0, 0.9f), Thing("effects/rays", 0, 2));
+        return Scene(s_night, Play, House("buildings/temple"), light, pig.Object, monk.Object, fire);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                Show(isPig: true);
+                yield return pig.Walk(-8, 0);
+                pig.Play(MonkClips.Pray);
+                yield return Wait.RealSeconds(1);
+                fire.SetActive(true);
+                fire.Transform.ScaleTo(4, 1.1f).From(new Vector3(1)).Unscaled();
+                yield return Wait.RealSeconds(1.3f);
+                Show(isPig: false);
+                light.Transform.ScaleTo(2, 0.5f).From(new Vector3(0.2f)).Unscaled();
+                monk.Stand(0);
+                yield return Wait.RealSeconds(0.7f);
+                light.SetActive(false);
+                yield return monk.Walk(0, 4.6f);
+                yield return Wait.RealSeconds(1.4f);
+            }
+        }
+
+        void Show(bool isPig)
+        {
+            pig.Object.SetActive(isPig);
+            monk.Object.SetActive(!isPig);
+            light.SetActive(!isPig);
+            fire.SetActive(false);
+        }
+    });
+
     /// <summary>Somebody goes in and comes out with a trade.</summary>
     public static Template Trade(string building, string trade) => new($"Clip_{trade}", () =>
     {
@@ -191,9 +290,9 @@ static class LessonClips
 
         public void Play(Clip clip) => _animator.Play(clip.Name);
 
-        public void Stand(float x)
+        public void Stand(float x, bool looksLeft = false)
         {
-            Object.Transform.LocalPosition = new(x, 0, 0);
+            (Object.Transform.LocalPosition, Object.Transform.LocalScale) = (new(x, 0, 0), new(looksLeft ? -1 : 1, 1, 1));
             Play(PigClips.Idle);
         }
 

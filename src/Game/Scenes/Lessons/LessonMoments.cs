@@ -8,11 +8,10 @@ sealed class LessonMoments : Component
     public required TutorialVideosBinder videos;
     public required WaveMaster waves;
 
-    /// <summary>One for each group of clips, in their order.</summary>
-    public required Func<bool>[] moments;
+    /// <summary>When which group of clips is due.</summary>
+    public required List<(Func<bool> HasCome, int Group)> moments;
 
     UserDataAccessService _data = null!;
-    int _next;
 
     [Inject]
     void Construct(UserDataAccessService data) => _data = data;
@@ -31,8 +30,9 @@ sealed class LessonMoments : Component
 
     void Look()
     {
-        if (_next == moments.Length || !moments[_next]()) return;
-        _next++;
-        videos.ShowTutorial();
+        var due = moments.FindIndex(static moment => moment.HasCome());
+        if (due < 0) return;
+        videos.ShowTutorial(moments[due].Group);
+        moments.RemoveAt(due);
     }
 }

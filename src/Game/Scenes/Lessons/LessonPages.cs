@@ -3,6 +3,8 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the lessons without playing until they come: over the whole level, and over the map.</summary>
 public static class LessonPages
 {
+    const int DayWithoutLessons = 4;
+
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
         Level<TutorialInitState>("lesson-welcome", day: 0),
@@ -33,30 +35,22 @@ public static class LessonPages
             lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke();
             lesson.Delay(0.5f, lesson.buyButton.onClick.Invoke);
         }),
+        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall), Clip("building", LessonClips.Building),
+        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple), Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
     ];
 
-    static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState =>
-        Page<T>(name, day, lesson =>
-        {
-            (begin ?? Enter)(lesson);
-            var movement = lesson.Object.Scene!.Find<Player>()!.movement;
-            movement.Position = movement.Position with { X = heroAt };
-        }, LevelScene.Scene.Build, static (lessons, day) => lessons.ClearStateByDay(day));
+    static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState => LevelPage.Build(name, LevelScene.Scene, day, page =>
+    {
+        (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!);
+        var movement = page.Object.Scene!.Find<Player>()!.movement;
+        movement.Position = movement.Position with { X = heroAt };
+    }, static (lessons, day) => lessons.ClearStateByDay(day));
 
     static SceneDefinition Map<T>(string name, int day, Action<T>? begin = null) where T : TutorialState =>
-        Page(name, day, begin ?? Enter, MetaScene.Scene.Build, static (lessons, day) => lessons.ClearMetaStateByDay(day));
+        LevelPage.Build(name, MetaScene.Scene, day, page => (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!), static (lessons, day) => lessons.ClearMetaStateByDay(day));
 
-    static SceneDefinition Page<T>(string name, int day, Action<T> begin, Action<Scene> build, Action<TutorialSaveManager, int> clear) where T : TutorialState => new(name, scene =>
-    {
-        var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
-        SceneObject[] services = [user.Root, new("Day") { Components = { new DayOfLesson { user = user, day = day, clear = clear } } }, fortune.Root, settings.Root, AdvertWindow.Build()];
-        foreach (var service in services) scene.Add(service);
-        build(scene);
-        scene.Add(new SceneObject("Page")
-        {
-            Components = { new LessonOpener { open = page => begin(page.Object.Scene!.Find<T>(includeInactive: true)!), fortune = fortune, settings = settings } },
-        });
-    });
+    static SceneDefinition Clip(string about, Template clip) => LevelPage.Build($"lesson-clip-{about}", LevelScene.Scene, DayWithoutLessons,
+        page => page.Object.Scene!.Find<TutorialVideoController>()!.ShowTutorial(new(about, new(Phrase.Of($"lesson.clip-of-{about}")), clip)));
 
     static void Enter(TutorialState lesson) => lesson.Object.Scene!.Find<TutorialManager>()!.SetNewState(lesson);
 
@@ -64,34 +58,5 @@ public static class LessonPages
     {
         page.Object.Scene!.Container.Resolve<GameEventBus>().PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, page.World.Clock.GetLocalNow().DateTime));
         return page.Object.Scene!.Find<WinWindows>(includeInactive: true)!;
-    }
-
-    /// <summary>The lessons ask for the day before anything runs.</summary>
-    sealed class DayOfLesson : Installer
-    {
-        public required PageUser user;
-        public required int day;
-        public required Action<TutorialSaveManager, int> clear;
-
-        public override void InstallBindings()
-        {
-            var today = user.Data.PrepareSetTry("map-1", "set-1");
-            (today.day_num, today.skip_day) = (day, day == 0);
-            clear(new(World.Container.Resolve<Preferences>()), day);
-        }
-    }
-
-    sealed class LessonOpener : Component
-    {
-        public required Action<Component> open;
-        public required Fortune fortune;
-        public required SettingsWindow settings;
-
-        protected override void OnFirstRun()
-        {
-            fortune.Interface.Initialize();
-            settings.Settings.Initialize();
-            Delay(0.3f, () => open(this));
-        }
     }
 }

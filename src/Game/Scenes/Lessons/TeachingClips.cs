@@ -5,6 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>When which clip is shown.</summary>
 static class TeachingClips
 {
+    /// <summary>Groups that have a moment of their own.</summary>
+    const int Building = 2, Grenades = 3;
+
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
         var (clips, videos) = ClipWindow.Build();
@@ -13,19 +16,27 @@ static class TeachingClips
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {
-            _tutorials = [[Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)], [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)]],
-            groupWithDialogue = 1, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
+            _tutorials =
+            [
+                [Clip("Running", Phrase.Of("lesson.clip-of-running"), LessonClips.Running)],
+                [Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling), Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall)],
+                [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
+                [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
+            ],
+            groupWithDialogue = Grenades, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
+        kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
         TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
         TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
-        (Building Building, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
+        (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
         [
             new("Moments")
             {
                 Components =
                 {
-                    binder, new LessonMoments { videos = binder, waves = rules.Waves, moments = [() => IsFree() && StandsAtSign(), () => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset] },
+                    binder, new LessonMoments { videos = binder, waves = rules.Waves, moments = [(() => IsFree() && StandsAtSign(), Building), (() => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades)] },
                 },
             },
             clips,

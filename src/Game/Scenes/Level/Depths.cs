@@ -9,9 +9,9 @@ public sealed class Depths
     readonly Chamber[] _chambers;
 
     /// <param name="openAir">What nobody sees or hears from below.</param>
-    public Depths(Player hero, params SceneObject[] openAir)
+    public Depths(Player hero, CutsceneScreen screen, params SceneObject[] openAir)
     {
-        var crypt = VampireCryptTemplate.Build(hero);
+        var crypt = VampireCryptTemplate.Build(hero, screen);
         _chambers = [HoleTemplate.Build(hero), crypt, SpiderDenTemplate.Build(hero)];
         Roots =
         [

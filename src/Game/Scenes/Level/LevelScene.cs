@@ -21,8 +21,7 @@ public static class LevelScene
         var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
         var harvest = new Harvest();
-        // It goes out when the wall that guards it falls.
-        troop.Fire.Require<BonfireActive>()._correspondingBarricade = town["barricade-left-1"];
+        troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
         var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
         var wilds = new Wilds(rules);
@@ -30,7 +29,8 @@ public static class LevelScene
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
         var errands = new Errands(town, troop, harvest, hud);
-        var depths = new Depths(troop.Player, land.OpenAir);
+        var cutscenes = new CutsceneScreen(hud);
+        var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         SceneObject[] roots =
         [
@@ -38,9 +38,8 @@ public static class LevelScene
             .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
             new LevelInventory().Root,
             CaravanTemplate.Build(),
-            HirePoint.Build(town["tent-right-1"]),
-            BowStallTemplate.Build(town["bow_production-1"], TroopValues.BesideArchery),
-            NestView.Build(hud),
+            cutscenes.Root,
+            NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
             HarvestCounters.Build(troop.Player),
             FarWork.Build(),

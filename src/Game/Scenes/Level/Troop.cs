@@ -43,7 +43,15 @@ public sealed class Troop
     public UnitsGlobalManager Units { get; }
     public SceneObject Fire { get; }
     public SceneObject Pigs { get; } = new("Pigs");
-    public IReadOnlyList<SceneObject> Roots { get; }
+    public IReadOnlyList<SceneObject> Roots { get; private set; }
+
+    /// <summary>What needs both the pigs and their buildings.</summary>
+    public void SettleIn(Town town)
+    {
+        // It goes out when the wall that guards it falls.
+        Fire.Require<BonfireActive>()._correspondingBarricade = town["barricade-left-1"];
+        Roots = [.. Roots, HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], BesideArchery)];
+    }
 
     /// <summary>Whoever sees the fire burn comes nearer.</summary>
     void Arrivals()

@@ -90,7 +90,7 @@ static class Pieces
         };
         place.shadow = shadow;
         animator.Events.Add("fall", place.HideShadow);
-        return new SceneObject("Figure") { Components = { place, rig, animator, new HitFlash { picture = rig }, components }, Children = { shadow } };
+        return new SceneObject("Figure") { Components = { place, rig, animator, new ArmatureMarker(), new HitFlash { picture = rig }, components }, Children = { shadow } };
     }
 
     /// <summary>Where a character is heard from.</summary>

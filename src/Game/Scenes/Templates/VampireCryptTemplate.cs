@@ -35,7 +35,7 @@ static class VampireCryptTemplate
         },
     };
 
-    public static Chamber Build(Player hero)
+    public static Chamber Build(Player hero, CutsceneScreen screen)
     {
         var chamber = new Chamber("crypt", hero, VampireCrypt, CryptWidth, WayOut, CryptLight);
         var vampires = Array.ConvertAll(s_coffins, Sleeper);
@@ -76,13 +76,15 @@ static class VampireCryptTemplate
         var sign = Pieces.Range("Sign", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 3);
         sign.Add(context._triggerZone);
         sign.Transform.LocalPosition = new(Sign, 0, 0);
-        sign.Children.Add(new SceneObject("Glow") { Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow } });
+        var light = new SceneObject("Glow") { Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow } };
+        sign.Children.Add(light);
 
         var prison = Prison(out var prisoner, out var calls);
+        var rise = new VampiresRise(screen, context, calls, light, s_coffins);
         var lord = Lord(out var visit);
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
-        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, lids, out var states);
+        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, lids, rise.Controller, out var states);
 
         var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
         chamber.Contents.Children.Add([
@@ -98,7 +100,7 @@ static class VampireCryptTemplate
             new SceneObject("Pentagram") { Position = new(Sign, -0.25f, 0), Components = { new SpriteRenderer { Picture = "props/pentagram", Layer = SortingLayer.Default, Order = -80 } } },
         ]);
         chamber.Root.Children.Add([
-            .. coffins, .. vampires, .. candles, caged, voice, sign, prison, lord, zombies.zombieMovePoint.Object,
+            .. coffins, .. vampires, .. candles, caged, voice, sign, prison, lord, zombies.zombieMovePoint.Object, rise.Root,
             new SceneObject("Gate") { Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate } },
             new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
@@ -144,7 +146,7 @@ static class VampireCryptTemplate
 
     static StateManager Flow(
         VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
-        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, out State[] states)
+        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, CutsceneController rise, out State[] states)
     {
         var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _activateDugeonSounds = [lids] };
         var fight = new DungeonActiveState { stateID = "fight", _dungeonContext = context };
@@ -158,8 +160,9 @@ static class VampireCryptTemplate
             stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight, _dungeonContext = context, _vampireSpawner = spawner,
             _tryKillVampiresQuest = new("try to kill the vampires", "Strike the vampires down"), _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
         };
-        (sleep._triggeredState, fight._vampireLayState) = (fight, lie);
-        states = [sleep, fight, lie, quiet];
+        var scene = new DungeonCutsceneState { stateID = "scene", _activeState = fight, _cutsceneController = rise, _vampireSpawner = spawner, _zombieSpawner = zombies };
+        (sleep._triggeredState, sleep._cutsceneState, fight._vampireLayState) = (fight, scene, lie);
+        states = [sleep, scene, fight, lie, quiet];
         return Pieces.Mind(states);
     }
 

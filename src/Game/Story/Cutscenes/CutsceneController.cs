@@ -37,9 +37,10 @@ public sealed class CutsceneController : Component
         action(CutsceneDirector ?? Create());
     }
 
+    // Below itself, so that the scene finds what its place offers.
     PlayableDirector Create()
     {
-        CutsceneDirector = _container.Create(_cutsceneTemplate, Position).Require<PlayableDirector>();
+        CutsceneDirector = _container.Create(_cutsceneTemplate, Position, parent: Transform).Require<PlayableDirector>();
         CreatedNewDirector?.Invoke(CutsceneDirector);
         return CutsceneDirector;
     }

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Tells everybody who has to do with a scripted scene, in a fixed order, when it starts, pauses and stops.</summary>
 public abstract class PlayableDirectorEventsProviderBase : Component
 {
-    public readonly SceneEvent Started = [], Paused = [], Stopped = [];
+    public readonly SceneEvent<PlayableDirector> Started = [], Paused = [], Stopped = [];
 
     readonly List<IPlayableDirectorEventsUser> _users = [];
     PlayableDirector? _subscribedDirector;
@@ -44,12 +44,12 @@ public abstract class PlayableDirectorEventsProviderBase : Component
     void TellPaused() => Tell(Paused, static user => user.OnPlayableDirectorPaused());
     void TellStopped() => Tell(Stopped, static user => user.OnPlayableDirectorStopped());
 
-    void Tell(SceneEvent listeners, Action<IPlayableDirectorEventsUser> tell)
+    void Tell(SceneEvent<PlayableDirector> listeners, Action<IPlayableDirectorEventsUser> tell)
     {
         var state = _subscribedDirector!.State;
         if (state == _previousPlayState) return;
         _previousPlayState = state;
-        listeners.Invoke();
+        listeners.Invoke(_subscribedDirector);
         // Somebody may leave on hearing the news.
         foreach (var user in _users.ToArray()) tell(user);
     }

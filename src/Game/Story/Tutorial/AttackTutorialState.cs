@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Shows from where the first enemies come, and how to be there in time.</summary>
 public sealed class AttackTutorialState : TutorialState
 {
-    const float LongWay = 15, BeforeWall = 20, BeyondWall = 41;
+    const float LongWay = 15, AtWall = 3, BeforeWall = 20, BeyondWall = 41;
 
     public enum AttackTutorialStage { None, LeftAttack, RightAttack, Sprint }
 
@@ -60,6 +60,8 @@ public sealed class AttackTutorialState : TutorialState
 
     protected override void OnFrame()
     {
+        // Who has come to the wall, or gone beyond it, sees them himself.
+        if (IsCurrent && follower!.target is { } wall && MathF.Abs(player.Position.X) > MathF.Abs(wall.Position.X) - AtWall && player.Position.X * wall.Position.X > 0) follower.Object.SetActive(false);
         if (!_sprint.Pressed) return;
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();

@@ -12,6 +12,9 @@ public sealed class TutorialVideoController : Component
     public PostVolume _volume = null!;
     public CanvasGroup panel = null!;
 
+    /// <summary>Shines behind them.</summary>
+    public ScreenTransition _splash = null!;
+
     /// <summary>Where the clips play.</summary>
     public SceneObject _player = null!;
     public Label _text = null!;
@@ -19,6 +22,7 @@ public sealed class TutorialVideoController : Component
 
     readonly List<VideoTutorial> _currentTutorials = [];
     Preferences _preferences = null!;
+    StoryTeller _story = null!;
     SceneObject? _clip;
     bool _tutorialCompleted;
     bool _isOpening;
@@ -27,7 +31,7 @@ public sealed class TutorialVideoController : Component
     public bool ShowingTutorial { get; private set; }
 
     [Inject]
-    void Construct(Preferences preferences) => _preferences = preferences;
+    void Construct(Preferences preferences, StoryTeller story) => (_preferences, _story) = (preferences, story);
 
     public bool IsNew(VideoTutorial tutorial) => !_preferences.Has(SeenKey + tutorial.Name);
 
@@ -39,15 +43,16 @@ public sealed class TutorialVideoController : Component
         if (!ShowingTutorial && !_isOpening) Open();
     }
 
+    /// <summary>Those whom the player does not know yet, as soon as nobody speaks.</summary>
     public void ShowSeveralTutorials(IEnumerable<VideoTutorial> tutorials)
     {
-        if (_tutorialCompleted) return;
-        _currentTutorials.AddRange(tutorials.Where(IsNew).Except(_currentTutorials).ToArray());
-        if (_currentTutorials.Count > 0) ShowTutorial(_currentTutorials[0]);
+        if (!_tutorialCompleted && tutorials.Any(IsNew)) _story.Tell([], then: () => Queue(tutorials));
     }
 
     public void ShowNextOrPrevious(bool next)
     {
+        // The buttons can still be reached while the window closes.
+        if (_currentTutorials.Count == 0) return;
         if (next && _currentTutorialIndex >= _currentTutorials.Count - 1)
         {
             HideTutorial();
@@ -63,6 +68,7 @@ public sealed class TutorialVideoController : Component
         _currentTutorialIndex = 0;
         ShowingTutorial = _isOpening = false;
         World.Time.Release(this);
+        _splash.FadeOut();
         Fade(0, () =>
         {
             _clip?.Destroy();
@@ -73,6 +79,12 @@ public sealed class TutorialVideoController : Component
 
     protected override void OnCreated() =>
         _tutorialCompleted = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true) is { TutorialCompleted: true };
+
+    void Queue(IEnumerable<VideoTutorial> tutorials)
+    {
+        _currentTutorials.AddRange(tutorials.Where(IsNew).Except(_currentTutorials).ToArray());
+        if (_currentTutorials.Count > 0) ShowTutorial(_currentTutorials[0]);
+    }
 
     void Play(VideoTutorial tutorial)
     {
@@ -88,6 +100,7 @@ public sealed class TutorialVideoController : Component
     {
         _isOpening = true;
         panel.Object.SetActive(true);
+        _splash.FadeIn();
         Fade(1, () =>
         {
             (_isOpening, ShowingTutorial) = (false, true);

@@ -16,11 +16,22 @@ public sealed class TutorialVideosBinder : Component
     [Inject]
     void Construct(TutorialVideoController tutController, StoryTeller story) => (_tutController, _story) = (tutController, story);
 
+    /// <summary>The next one that the player does not know yet, for whoever has a moment to spare.</summary>
     public void ShowTutorial()
     {
-        if (_currentTutorialIndex >= _tutorials.Count) return;
-        var group = _tutorials[_currentTutorialIndex];
-        var isSpokenOf = _currentTutorialIndex++ == groupWithDialogue;
-        if (Array.Exists(group, _tutController.IsNew)) _story.Tell(isSpokenOf ? _lineForGrenade : [], then: () => _tutController.ShowSeveralTutorials(group));
+        while (_currentTutorialIndex < _tutorials.Count && !IsNew(_currentTutorialIndex)) _currentTutorialIndex++;
+        if (_currentTutorialIndex < _tutorials.Count) ShowTutorial(_currentTutorialIndex++);
     }
+
+    /// <summary>One whose moment has come.</summary>
+    public void ShowTutorial(int group)
+    {
+        if (!IsNew(group)) return;
+        if (group == groupWithDialogue) _story.Tell(_lineForGrenade, then: Show);
+        else Show();
+
+        void Show() => _tutController.ShowSeveralTutorials(_tutorials[group]);
+    }
+
+    bool IsNew(int group) => Array.Exists(_tutorials[group], _tutController.IsNew);
 }

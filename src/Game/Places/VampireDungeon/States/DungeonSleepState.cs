@@ -4,10 +4,13 @@ namespace Fenholt.Places;
 public sealed class DungeonSleepState : State
 {
     public DungeonActiveState _triggeredState = null!;
+    public DungeonCutsceneState _cutsceneState = null!;
     public VampireDungeonContext _dungeonContext = null!;
     public VampireSpawner _vampireSpawner = null!;
     public DungeonEnvironmentController _environmrntController = null!;
     public AudioSource[] _activateDugeonSounds = [];
+
+    bool _wereWoken;
 
     public override void RunOnStart()
     {
@@ -21,6 +24,8 @@ public sealed class DungeonSleepState : State
     {
         if (_dungeonContext.TriggerZone.ZoneActive) return this;
         foreach (var sound in _activateDugeonSounds) sound.Play();
-        return _triggeredState;
+        var isFirst = !_wereWoken;
+        _wereWoken = true;
+        return isFirst ? _cutsceneState : _triggeredState;
     }
 }

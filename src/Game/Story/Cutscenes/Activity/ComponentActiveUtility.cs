@@ -2,10 +2,12 @@ namespace Fenholt.Story;
 
 public static class ComponentActiveUtility
 {
+    /// <summary>Who provides somebody else stands for his whole object.</summary>
     public static bool TrySetComponentEnabled(Component? component, bool enabled)
     {
         if (!component.Alive()) return false;
-        component.Enabled = enabled;
+        if (component is TransformProvider provider) TrySetComponentEnabled(provider.GetTransform(), enabled);
+        else component.Enabled = enabled;
         return true;
     }
 

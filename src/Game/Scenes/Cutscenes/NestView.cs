@@ -7,27 +7,25 @@ static class NestView
 {
     static readonly Template s_scene = new("NestView", BuildScene);
 
-    public static SceneObject Build(LevelHud hud)
+    public static SceneObject Build(CutsceneScreen screen, AlertsQueueHolder alerts)
     {
-        var controller = new CutsceneController { _cutsceneTemplate = s_scene };
-        var provider = new CutsceneControllerEventsProvider();
+        var (controller, provider) = (new CutsceneController { _cutsceneTemplate = s_scene }, new CutsceneControllerEventsProvider());
+        // Whoever has crossed it once has seen it.
+        var touch = new ObjectCollidersActiveController();
         var line = new SceneObject("Line")
         {
             Active = !News[^1].ConversationDone,
             Position = new(-SeenFrom, 0, 0),
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller } },
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller }, touch },
         };
-        provider.Started.Bind(() => line.SetActive(false));
-        provider.Stopped.Bind(() => hud.Alerts.QueueAlert(News));
-        var controls = new PlayerControlsActiveController();
+        provider.Stopped.Bind(_ => alerts.QueueAlert(News));
         return new("NestView")
         {
             Position = new(WildsValues.Cocoons[0], Landscape.Ground, 0),
             Components =
             {
-                controller, provider, new PlayableDirectorEventsProviderInstaller { provider = provider }, controls,
-                new OnDirectorEventComponentsActivator { _components = [controls, hud.Windows.gameplayCanvas.Require<Canvas>()], _disabledOnPlay = true },
+                screen.Beside(controller, provider), new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
                 // In the dark nobody has time to look around.
                 new TimedAction { OnDusk = { () => line.SetActive(false) } },
             },

@@ -19,6 +19,6 @@ public sealed class OnDirectorEventComponentsActivator : PlayableDirectorEventsU
 
     void Switch(bool on)
     {
-        foreach (var component in _components) component.Enabled = on;
+        foreach (var component in _components) ComponentActiveUtility.TrySetComponentEnabled(component, on);
     }
 }

@@ -13,7 +13,7 @@ public abstract class ActiveController : Component
     bool IsIngor => _ignorTransform is { ActiveInHierarchy: false };
 
     protected abstract void OnCreation();
-    protected abstract void SetControlsActiveState(bool activeState);
+    protected internal abstract void SetControlsActiveState(bool activeState);
 
     protected sealed override void OnCreated()
     {

@@ -1,0 +1,34 @@
+namespace Fenholt.Places;
+
+/// <summary>The first time, the hero has to watch them rise.</summary>
+public sealed class DungeonCutsceneState : State
+{
+    public DungeonActiveState _activeState = null!;
+    public CutsceneController _cutsceneController = null!;
+    public VampireSpawner _vampireSpawner = null!;
+    public ZombieSpawner _zombieSpawner = null!;
+
+    PlayableDirectorEventsProviderBase _directorEventsProvider = null!;
+    bool _isStopped;
+
+    [Inject]
+    void Construct(PlayableDirectorEventsProviderBase directorEventsProvider) => _directorEventsProvider = directorEventsProvider;
+
+    public override void RunOnStart()
+    {
+        _zombieSpawner.KillZombies();
+        _directorEventsProvider.Stopped.AddListener(End);
+        _cutsceneController.StartCutscene(0);
+    }
+
+    public override State RunCurrentState() => _isStopped ? _activeState : this;
+    public override void RunOnExit() => _directorEventsProvider.Stopped.RemoveListener(End);
+
+    void End(PlayableDirector director)
+    {
+        _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromGround());
+        _vampireSpawner.ResetVampiresFromGround();
+        _vampireSpawner.GetUpVampires();
+        _isStopped = true;
+    }
+}

@@ -1,0 +1,57 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What every scripted scene does to the screen and to the hero: black bars in place of the counters, no controls, and a key that skips it.</summary>
+public sealed class CutsceneScreen
+{
+    const float BarHeight = 128, FadeSeconds = 0.5f;
+
+    readonly ScreenTransition _bars;
+    bool _isPlaying;
+
+    public CutsceneScreen(LevelHud hud)
+    {
+        var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) }, Phrase.Of("cutscene.skip"), align: TextAlign.Right);
+        _bars = new() { Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }] };
+        hud.Story.Interruptions.Add(() => _isPlaying);
+        Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
+        var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
+        Root.Components.Add([_bars, new CanvasGroupInstaller { canvasGroup = counters }]);
+    }
+
+    public SceneObject Root { get; }
+
+    /// <summary>Everything that stands beside the controller of a scene.</summary>
+    /// <param name="others">Work only while no scene plays.</param>
+    public Component[] Beside(CutsceneController controller, CutsceneControllerEventsProvider provider, params Component[] others)
+    {
+        var hero = new PlayerTransformProvider();
+        var controls = new PlayerControlsActiveController { _playerTransformProvider = hero };
+        var keys = new TransformComponentsActiveController { _transformProvider = hero, _controlledTypes = new(new PlayerInput()) };
+        var counters = new CanvasGroupAlphaController { _alphaTransitionDuration = FadeSeconds };
+        provider.Started.Bind(_ =>
+        {
+            _isPlaying = true;
+            _bars.FadeIn();
+            counters.SetControlsActiveState(false);
+        });
+        provider.Stopped.Bind(_ =>
+        {
+            _isPlaying = false;
+            _bars.FadeOut();
+            counters.SetControlsActiveState(true);
+        });
+        return
+        [
+            controller, provider, new PlayableDirectorEventsProviderInstaller { provider = provider }, hero, controls, keys, counters,
+            new OnDirectorEventComponentsActivator { _components = [controls, keys, .. others], _disabledOnPlay = true }, new CutsceneAudience { controller = controller },
+        ];
+    }
+
+    static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
+    {
+        Components = { new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false } },
+    };
+}

@@ -1,0 +1,152 @@
+using static Fenholt.Scenes.VampiresRiseValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// The light of the sign wanders from coffin to coffin, and whoever lies there rises. Puppets act it:
+/// the vampires themselves wait until it is over.
+/// </summary>
+sealed class VampiresRise
+{
+    readonly float[] _coffins;
+    readonly Transform _sign;
+
+    /// <param name="prisoner">Keeps quiet meanwhile.</param>
+    /// <param name="light">The sign's.</param>
+    /// <param name="coffins">Where they stand in the crypt.</param>
+    public VampiresRise(CutsceneScreen screen, VampireDungeonContext context, Component prisoner, SceneObject light, float[] coffins)
+    {
+        (_coffins, _sign) = (coffins, context._triggerZone.Transform);
+        Controller = new() { _cutsceneTemplate = new("VampiresRise", BuildScene) };
+        var provider = new CutsceneControllerEventsProvider();
+        var (glow, sign) = (new DirectTransformProvider { _transform = light.Transform }, new DirectTransformProvider { _transform = _sign });
+        // Wherever it is when the player has seen enough.
+        var lightOnSign = new TransformSetter { _moveableTransform = glow, _targetTransform = sign };
+        provider.Stopped.Bind(_ => lightOnSign.UpdatePosition());
+        Root = new("Vampires rise") { Components = { screen.Beside(Controller, provider, prisoner), glow, sign, lightOnSign } };
+        Root.Add(new LabeledTransformsInstaller
+        {
+            labeledTransforms = [new(light.Transform, Light), new(Root.Transform, Floor), .. context._vampiresGO.Select(static (vampire, i) => new LabeledTransform(vampire.Transform, Vampire(i)))],
+        });
+        Root.Add(new DungeonVampiresInstaller { context = context });
+    }
+
+    public CutsceneController Controller { get; }
+    public SceneObject Root { get; }
+
+    SceneObject BuildScene()
+    {
+        var (gaze, wisp) = (new SceneObject("Gaze"), new SceneObject("Wisp") { Position = new(SignX, 0.4f, 0) });
+        var actors = _coffins.Select(Actor).ToArray();
+        var (strings, puppets) = (new SceneObject("Strings") { Children = { actors.Select(static actor => actor.String) } }, new SceneObject("Puppets") { Children = { actors.Select(static actor => actor.Puppet) } });
+        var (eye, mist, log) = (Eye(gaze), Mist(), new DebugLogThrower { _throwText = "The vampires rise" });
+
+        var path = new PathTrack(gaze.Transform) { { 0, new(SignX, 0, 0) }, { Begins, new(SignX, 0, 0) } };
+        var timeline = new Timeline(Lasts) { new ActivationTrack(eye, 0, Lasts), path, new SignalTrack(Begins, log.ThrowDebugLogText) };
+        for (var i = 0; i < actors.Length; i++)
+        {
+            var at = Begins + Glide + i * Each;
+            path.Add(at, new(_coffins[i], 0, 0));
+            timeline.Add(new PathTrack(actors[i].String.Transform) { { at - 0.3f, new(_coffins[i] - 1.6f, 0.7f, 0), 88 }, { at + Rising, new(_coffins[i], 0, 0) } });
+            timeline.Add(new AnimatorTrack(Vampire(i)) { { Lasts - Threat, "Bite" } });
+        }
+        path.Add(Lasts - Threat, new(_coffins[1] + 2, 0, 0));
+
+        var events = new PlayableDirectorEventsProvider();
+        var root = new SceneObject
+        {
+            Components = { new ContainerScope(), new PlayableDirectorEventsProviderInstaller { provider = events }, new PlayableDirector { Timeline = timeline }, events, log },
+            Children = { gaze, wisp, strings, puppets, eye, mist },
+        };
+        root.Children.Add([Cast(root, actors, gaze, wisp, strings, puppets, mist), Hero(), UsualCamera(events, eye)]);
+        return root;
+    }
+
+    /// <summary>Stands on the sign and looks at the coffins.</summary>
+    SceneObject Hero()
+    {
+        var hero = new PlayerTransformProvider();
+        var mark = new LocalTransformValuesApplier
+        {
+            _targetTransformProvider = hero, _position = new(_sign.Position.X, DepthsValues.Floor, 0), _scale = new(-1, 1, 1), _applyActivationStateOnCreation = true,
+        };
+        return new("Hero") { Components = { hero, mark } };
+    }
+
+    /// <summary>Waits, and goes on from where the eye of the scene was.</summary>
+    static SceneObject UsualCamera(PlayableDirectorEventsProvider events, SceneObject eye)
+    {
+        var camera = new MainCameraTransformProvider();
+        var pursuit = new CameraPursuitBehaviourActiveController { _cameraTransformProvider = camera, _applyActivationStateOnCreation = true, Enabled = false };
+        events.Stopped.Bind(_ =>
+        {
+            if (camera.GetTransform() is { } usual) usual.Position = eye.Transform.Position;
+            pursuit.SetControlsActiveState(true);
+        });
+        return new("Usual camera") { Components = { camera, pursuit } };
+    }
+
+    /// <summary>Who has to do with whom.</summary>
+    static SceneObject Cast(SceneObject root, (SceneObject String, SceneObject Puppet)[] actors, SceneObject gaze, SceneObject wisp, SceneObject strings, SceneObject puppets, SceneObject mist)
+    {
+        var cast = new SceneObject("Cast");
+        var (light, crypt) = (Labeled(Light), Labeled(Floor));
+        cast.Add(new PlaytimeParentSwitcher { _childrenProviders = [light], _parentProvider = Direct(wisp) });
+        cast.Add(new TargetSmoothFollower { _targetTransformProvider = Direct(gaze), _followerTransformProvider = Direct(wisp), _offset = new(0, 2.4f, 0), _smoothSpeed = 3.5f });
+        cast.Add(new UnitPuppeteer { _puppetProvider = Direct(puppets), _puppeteerProvider = Direct(strings) });
+        cast.Add(new VampiresCutsceneBootstrap { _vampiresRoot = puppets.Transform, _vampirePuppets = [.. actors.Select(static actor => actor.Puppet.Transform)] });
+        var figures = actors.Select(actor => Figure(Direct(actor.Puppet))).ToArray();
+        for (var i = 0; i < figures.Length; i++)
+            cast.Add(new PlayableTracksReferencesBinder { _playableDirector = root.Require<PlayableDirector>(), _transformProvider = figures[i], _trackNames = [Vampire(i)] });
+        // While those whom they stand for are still there.
+        cast.Add(new PlaytimeAnimatorControllersSwitcher { _order = 1, _animatorProviders = [.. figures.Select((figure, i) => new AnimatorProviders(figure, Labeled(Vampire(i))))] });
+        // It settles when they are gone.
+        cast.Add(new ParentSetter { _parentProvider = crypt, _children = [Direct(mist)], _setParentOnStop = true });
+        cast.Add(new OnDirectorEventObjectsDestroyer { _objects = [puppets, strings], _destroyDelay = 0.1f });
+        return cast;
+
+        TransformProvider Direct(SceneObject target) => cast.Add(new DirectTransformProvider { _transform = target.Transform });
+        TransformProvider Labeled(string label) => cast.Add(new LabeledTransformProvider { _injectedTransformLabel = label });
+        TransformProvider Figure(TransformProvider actor) => cast.Add(new ChildWithComponentTransformProvider { _parentProvider = actor, _markerComponents = new(new ArmatureMarker()) });
+    }
+
+    /// <summary>Begins where the camera of the crypt is, and drifts along with the light.</summary>
+    static SceneObject Eye(SceneObject gaze)
+    {
+        var eye = new SceneObject("Eye") { Active = false };
+        var (self, usual, target) = (new DirectTransformProvider { _transform = eye.Transform }, new MainCameraTransformProvider(), new DirectTransformProvider { _transform = gaze.Transform });
+        eye.Components.Add([
+            self, usual, target, new TransformSetter { _moveableTransform = self, _targetTransform = usual },
+            new Camera { FieldOfView = Chamber.View }, new CameraHighestPrioritySetter(),
+            new TargetSmoothFollower { _targetTransformProvider = target, _followerTransformProvider = self, _transformFollowSettings = new(true, true, true, false), _offset = new(0, EyeHeight, -Near), _smoothSpeed = 2 },
+        ]);
+        return eye;
+    }
+
+    static (SceneObject String, SceneObject Puppet) Actor(float x, int number)
+    {
+        var lead = new SceneObject("String") { Position = new(x, 0, 0) };
+        lead.Add(new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [lead.Transform] });
+        var puppet = new SceneObject("Puppet") { Position = new(x, 0, 0) };
+        var donor = new LabeledTransformProvider { _injectedTransformLabel = Vampire(number) };
+        var eyes = new PointLight { Color = new(0.9f, 0.3f, 0.36f), OuterRadius = 4, Air = 0.06f };
+        puppet.Components.Add([
+            new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [puppet.Transform] }, donor,
+            new TransformDuplicator
+            {
+                _donorProvider = donor, _copiesParent = puppet.Transform, _maskAsWhiteList = true, _aditionalComponents = [new(eyes, true)],
+                _maskTypesProvider = new(new Rig { Figure = "" }, new Animator(), new ShownParts { parts = [] }, new VampireAnimationController(), new ArmatureMarker()),
+            },
+        ]);
+        puppet.Children.Add(new SceneObject("Prop box") { Active = false, Components = { eyes } });
+        return (lead, puppet);
+    }
+
+    static SceneObject Mist()
+    {
+        var mist = Pieces.Burst("effects/particles/smoke", count: 0, strength: 0.6f);
+        (mist.PlaysAtOnce, mist.Loops, mist.Rate, mist.Duration, mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (true, false, 16, Lasts, new(16, 0.6f), (0.8f, 1.8f), (2, 3.5f), new(0, 0.1f), (-20, 20));
+        mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.22f);
+        return new("Mist") { Position = new(-6.5f, 0.4f, 0), Components = { mist } };
+    }
+}

@@ -1,0 +1,48 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Opens a whole level, or the map, on any day and without a start-up, to look at what happens there.</summary>
+static class LevelPage
+{
+    const float UntilItStands = 0.3f;
+
+    /// <param name="day">Counted from 0.</param>
+    /// <param name="begin">As soon as everything is in its place.</param>
+    /// <param name="prepareLessons">None: the player has had those of the day.</param>
+    public static SceneDefinition Build(string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null) => new(name, scene =>
+    {
+        var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
+        SceneObject[] services = [user.Root, new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons } } }, fortune.Root, settings.Root, AdvertWindow.Build()];
+        foreach (var service in services) scene.Add(service);
+        level.Build(scene);
+        scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });
+    });
+
+    /// <summary>Lessons and rules ask for the day before anything runs.</summary>
+    sealed class ChosenDay : Installer
+    {
+        public required PageUser user;
+        public required int day;
+        public required Action<TutorialSaveManager, int>? prepareLessons;
+
+        public override void InstallBindings()
+        {
+            var today = user.Data.PrepareSetTry("map-1", "set-1");
+            (today.day_num, today.skip_day) = (day, day == 0);
+            prepareLessons?.Invoke(new(World.Container.Resolve<Preferences>()), day);
+        }
+    }
+
+    sealed class Opener : Component
+    {
+        public required Action<Component> begin;
+        public required Fortune fortune;
+        public required SettingsWindow settings;
+
+        protected override void OnFirstRun()
+        {
+            fortune.Interface.Initialize();
+            settings.Settings.Initialize();
+            Delay(UntilItStands, () => begin(this));
+        }
+    }
+}

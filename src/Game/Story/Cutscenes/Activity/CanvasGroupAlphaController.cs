@@ -1,0 +1,26 @@
+namespace Fenholt.Story;
+
+/// <summary>Lets a part of the interface fade away for a scripted scene, and come back.</summary>
+public sealed class CanvasGroupAlphaController : ActiveController
+{
+    public float _alphaTransitionDuration = 1;
+    public float _alphaValueWhenDisabled;
+
+    float _initialAlphaValue;
+    Tween? _transitionTween;
+    CanvasGroup _canvasGroup = null!;
+
+    [Inject]
+    void Construct(CanvasGroup canvasGroup) => _canvasGroup = canvasGroup;
+
+    protected override void OnCreation() => _initialAlphaValue = _canvasGroup.Alpha;
+
+    // What has faded in half stays so.
+    protected override void OnDisabled() => _transitionTween?.Kill();
+
+    protected internal override void SetControlsActiveState(bool activeState)
+    {
+        _transitionTween?.Complete();
+        _transitionTween = _canvasGroup.FadeTo(activeState ? _initialAlphaValue : _alphaValueWhenDisabled, _alphaTransitionDuration);
+    }
+}

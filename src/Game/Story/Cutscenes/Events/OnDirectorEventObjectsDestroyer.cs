@@ -1,0 +1,27 @@
+namespace Fenholt.Story;
+
+/// <summary>Clears away who is only needed for a scripted scene.</summary>
+public sealed class OnDirectorEventObjectsDestroyer : PlayableDirectorEventsUser
+{
+    public SceneObject[] _objects = [];
+    public bool _destroyOnPlay;
+    public bool _destroyOnStop = true;
+    public float _destroyDelay = 1;
+
+    public override void OnPlayableDirectorStarted()
+    {
+        if (_destroyOnPlay) StartRoutine(Destroy(_destroyDelay));
+    }
+
+    public override void OnPlayableDirectorStopped()
+    {
+        // With its level, a scene ends too.
+        if (_destroyOnStop && !IsDestroyed) StartRoutine(Destroy(_destroyDelay));
+    }
+
+    IEnumerator<Wait> Destroy(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        foreach (var spent in _objects) spent.Destroy();
+    }
+}

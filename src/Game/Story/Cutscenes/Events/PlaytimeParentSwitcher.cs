@@ -1,0 +1,24 @@
+namespace Fenholt.Story;
+
+/// <summary>Borrows things for as long as a scripted scene plays.</summary>
+public sealed class PlaytimeParentSwitcher : PlayableDirectorEventsUser
+{
+    public TransformProvider[] _childrenProviders = [];
+    public required TransformProvider _parentProvider;
+
+    readonly List<(Transform Child, Transform? Parent)> _previousParents = [];
+
+    public override void OnPlayableDirectorStarted()
+    {
+        _previousParents.Clear();
+        foreach (var provider in _childrenProviders)
+            if (provider.GetTransform() is { } child)
+                _previousParents.Add((child, child.Parent));
+        foreach (var (child, _) in _previousParents) child.SetParent(_parentProvider.GetTransform());
+    }
+
+    public override void OnPlayableDirectorStopped()
+    {
+        foreach (var (child, parent) in _previousParents) child.SetParent(parent);
+    }
+}

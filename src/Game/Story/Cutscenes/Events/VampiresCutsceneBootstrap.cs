@@ -1,0 +1,28 @@
+namespace Fenholt.Story;
+
+/// <summary>Lets puppets act in the place of the vampires, who come when the scene is over.</summary>
+public sealed class VampiresCutsceneBootstrap : PlayableDirectorEventsUser
+{
+    /// <summary>Of the puppets.</summary>
+    public required Transform _vampiresRoot;
+    public required Transform[] _vampirePuppets;
+
+    IReadOnlyList<Vampire> _vampires = [];
+
+    [Inject]
+    void Construct(IReadOnlyList<Vampire> vampires)
+    {
+        if (vampires.Count != _vampirePuppets.Length)
+            throw new ArgumentException($"The injected list's count must be equal to the count of the {nameof(_vampirePuppets)} list", nameof(vampires));
+        _vampires = vampires;
+    }
+
+    public override void OnPlayableDirectorStarted() => Act(true);
+    public override void OnPlayableDirectorStopped() => Act(false);
+
+    void Act(bool puppets)
+    {
+        foreach (var vampire in _vampires) vampire.Object.SetActive(!puppets);
+        _vampiresRoot.Object.SetActive(puppets);
+    }
+}

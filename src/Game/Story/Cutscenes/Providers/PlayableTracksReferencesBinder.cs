@@ -1,0 +1,17 @@
+namespace Fenholt.Story;
+
+/// <summary>Gives tracks of a timeline the components that they act on.</summary>
+public sealed class PlayableTracksReferencesBinder : Component
+{
+    public required PlayableDirector _playableDirector;
+    public required TransformProvider _transformProvider;
+    public string[] _trackNames = [];
+
+    protected override void OnEnabled()
+    {
+        var target = _transformProvider.GetTransform()!.Object;
+        foreach (var track in _playableDirector.Timeline.OfType<BoundTrack>().Where(track => _trackNames.Contains(track.Name)))
+            track.Target = target.GetAll<Component>().FirstOrDefault(track.Type.IsInstanceOfType)
+                ?? throw new InvalidOperationException($"Target transform {target.Name} dosn't have required component with type {track.Type.Name}!");
+    }
+}
