@@ -31,9 +31,11 @@ static class GameFiles
             CloudFolder = options.Cloud,
             Player = options.Player,
             Version = Version,
+            Language = options.Language ?? ComputerLanguage.Code,
             Art = art,
             Seed = options.Seed,
             Day = options.Day - 1,
+            Lessons = options.Lessons,
         });
         var network = game.Cloud.Connection;
         (network.IsOnline, network.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);

@@ -17,6 +17,9 @@ public sealed record GameSetup
     /// <summary>Whose village the cloud opens, on whatever computer. None: the one who was named last, at first nobody.</summary>
     public string? Player { get; init; }
 
+    /// <summary>Spoken until the player chooses another one, as in "en". The game's own is English.</summary>
+    public string? Language { get; init; }
+
     public string Version { get; init; } = "v.0.1.0";
 
     /// <summary>None where nothing will be drawn.</summary>
@@ -25,6 +28,9 @@ public sealed record GameSetup
 
     /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
     public int? Day { get; init; }
+
+    /// <summary>Whether he is given that day's lessons, had or not.</summary>
+    public bool Lessons { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -41,12 +47,13 @@ public sealed class GameSession : IDisposable
     public const string FirstScene = SceneNames.Menu;
 
     readonly int? _day;
+    readonly bool _lessons;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
 
     public GameSession(GameSetup setup)
     {
-        _day = setup.Day;
+        (_day, _lessons) = (setup.Day, setup.Lessons);
         var device = Path.Combine(setup.DataFolder, "device");
         Host = new AppHost(setup.Version, device);
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
@@ -60,7 +67,7 @@ public sealed class GameSession : IDisposable
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {
-            Language = languages.English,
+            Language = languages.Find(_preferences.GetString(LocalizationSettings.DeviceKey, setup.Language ?? "")),
             Scenes = SceneList.All,
             Seed = setup.Seed,
             Clock = setup.Clock,
@@ -164,13 +171,15 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>Whoever comes here past the menu and the map wants a whole day, and no lessons.</summary>
+    /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_day ?? setTry.day_num);
-        new TutorialSaveManager(_preferences).SaveCompleteStateByDay(setTry.day_num);
+        var lessons = new TutorialSaveManager(_preferences);
+        if (_lessons) lessons.ClearStateByDay(setTry.day_num);
+        else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }

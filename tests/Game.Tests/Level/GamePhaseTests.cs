@@ -50,6 +50,30 @@ public sealed class GamePhaseTests
         }
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    [InlineData(9, true)]
+    public void Crowds_are_told_of_in_the_morning(int day, bool comes)
+    {
+        using var game = new PlayedGame(day);
+        Assert.Equal(comes, game.PlayUntil(() => game.Scene.FindAll<Label>().Exists(static label => label.Text.Contains("crowds")), limit: 25));
+    }
+
+    [Fact]
+    public void A_sign_blinks_where_the_crowd_comes_from()
+    {
+        using var game = new PlayedGame(day: 6);
+        game.GoToHour(18.1f);
+        var signs = game.Scene.Find<BigWaveAlertController>()!;
+        Assert.True(game.PlayUntil(() => signs.BigWaveRunning, limit: 60));
+        Assert.True(game.PlayUntil(() => Shows(signs.rightWaveAlert), limit: 3));
+        Assert.False(Shows(signs.leftWaveAlert));
+        Assert.True(game.PlayUntil(() => !Shows(signs.rightWaveAlert), limit: 3));
+
+        static bool Shows(BigWaveAlertView? sign) => sign!.Require<Image>().Color.A > 0.8f;
+    }
+
     /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
     [Theory]
     [InlineData(1, "day battle win menu")]

@@ -49,6 +49,19 @@ public sealed class WaveTests
         Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
     }
 
+    [Theory]
+    [InlineData(18, 0)]
+    [InlineData(21, 2)]
+    [InlineData(23, 3)]
+    public void Who_comes_back_in_the_middle_of_a_night_finds_those_who_have_come(int hour, int waves)
+    {
+        using var level = new PlayedLevel(set => (set.day_num, set.day_clock) = (5, hour * 3600));
+        var started = 0;
+        level.Rules.Waves.OnWaveSpawnStart += _ => started++;
+        level.Run(1);
+        Assert.Equal(waves, started);
+    }
+
     [Fact]
     public void The_green_fog_sends_its_pack_once()
     {

@@ -50,12 +50,12 @@ public sealed class MarketTests : IDisposable
         {
             Own(currency == "coins" ? price - 1 : 0, currency == "gems" ? price - 1 : 0);
             var goods = Goods;
-            offer.onClick.Invoke();
+            Press(offer);
             _page.Run(1.1f);
             Assert.Equal((goods, price - 1), (Goods, Purse(currency)));
 
             Own(currency == "coins" ? price : 0, currency == "gems" ? price : 0);
-            offer.onClick.Invoke();
+            Press(offer);
             Assert.Equal(0, Purse(currency));
             Assert.True(Goods > goods || Purse("coins") > 0);
             _page.Run(1.1f);
@@ -80,13 +80,13 @@ public sealed class MarketTests : IDisposable
         foreach (var button in (Button[])[Box._adsButton!, coins._button])
         {
             var before = (Goods, Purse("coins"));
-            button.onClick.Invoke();
+            Press(button);
             _page.Run(2);
             _page.Click("No, thanks");
             _page.Run(4);
             Assert.Equal((before, true), ((Goods, Purse("coins")), button.Interactable));
 
-            button.onClick.Invoke();
+            Press(button);
             _page.Run(Break);
             Assert.NotEqual(before, (Goods, Purse("coins")));
             Assert.False(button.Interactable);
@@ -127,7 +127,7 @@ public sealed class MarketTests : IDisposable
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);
         Assert.Equal(today, Trades.Select(static trade => trade.Trade));
-        Assert.All(Trades, static trade => Assert.False(trade._button.Interactable));
+        Assert.All(Trades, static trade => Assert.Equal((false, true), (trade._button.Interactable, trade.card.later.Active)));
 
         _clock.Turn(24);
         _page.World.Scenes.Load("shop");
@@ -149,6 +149,13 @@ public sealed class MarketTests : IDisposable
     int Purse(string currency) => _page.User.resources.tryGetResourceCount(currency);
 
     void Own(int coins, int gems) => (_page.User.resources.getResource("coins")!.value, _page.User.resources.getResource("gems")!.value) = (coins, gems);
+
+    /// <summary>As a click would, but wherever it is.</summary>
+    void Press(Button button)
+    {
+        _page.World.Tasks.Post(button.onClick.Invoke);
+        _page.Run(0.04f);
+    }
 
     void ScrollTo(Button button)
     {

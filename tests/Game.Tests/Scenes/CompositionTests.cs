@@ -85,14 +85,14 @@ public class CompositionTests
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
         ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart MessageInvoker ObjectDisabler PlayerMoveBlocker
+        CustomFallToGround DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
         Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
         GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
         WorkProgress WorkshopInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
-        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController 
+        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
         PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
@@ -100,16 +100,15 @@ public class CompositionTests
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        CameraUIInstaller CanvasGroupInstaller LevelStateModule
-        TimeScaleSetter
+        CanvasGroupInstaller
         HeroVisualsSwitcher InventoryPlayerSwitcher
         DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
+        InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
-        ScreenResolutionHandler SelectAllLanguagesOnce SetXPosition SetYPosition SettingsMenu SwitchableHintBar
+        ScreenResolutionHandler SetXPosition SetYPosition SwitchableHintBar
         TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
         VirtualCameraAspectMatchChanger
         AnimationSpeed ArcherManager MeleeAnimationController MeleeAnimationEvents MeleeIdleState

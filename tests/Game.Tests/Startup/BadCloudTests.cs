@@ -48,6 +48,18 @@ public sealed class BadCloudTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task An_emptied_cloud_gets_the_village_again()
+    {
+        await PlayWith(coins: 7);
+        var document = PathOf("users");
+        Directory.Delete(Path.GetDirectoryName(Path.GetDirectoryName(document)!)!, recursive: true);
+
+        var (service, status) = await _device.Start();
+        Assert.Equal((OperationEndStatus.Success, 57, false), (status, service.resources.tryGetResourceCount("coins"), _device.Window.Object.Active));
+        Assert.Contains("57", File.ReadAllText(document));
+    }
+
     /// <param name="part">Of a sound document; none: all of it.</param>
     [Theory]
     [InlineData("\"sync_timestamp\": ", "\"sync_timestamp\": { \"$double\": \"junk\" }, \"x\": ")]

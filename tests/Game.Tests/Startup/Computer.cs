@@ -42,9 +42,11 @@ sealed class Computer : IDisposable
 
     public void RunUntil(Func<bool> isSo)
     {
+        // Files take their own time while the game's flies.
+        var limit = DateTime.UtcNow.AddSeconds(30);
         for (var left = 120f; !isSo(); left -= Frame)
         {
-            Assert.True(left > 0, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
+            Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
             Game.StepPatiently();
         }
     }

@@ -68,4 +68,24 @@ public sealed class KilledGameTests : IDisposable
         _computer.StartToMenu();
         Assert.Equal((13, 30), (_computer.User.resources.tryGetResourceCount("gems"), _computer.Coins));
     }
+
+    [Fact]
+    public void The_markets_gift_is_taken_once_and_kept()
+    {
+        for (var start = 0; start < 2; start++)
+        {
+            _computer.StartToMenu();
+            _computer.Game.GoTo(SceneNames.Meta);
+            _computer.Game.Run(0.5f);
+            var tabs = _computer.World.Scenes.Find<MetaInterfaceView>()!;
+            _computer.World.Tasks.Post(tabs.buttons[tabs.interfaces.FindIndex(static view => view.Name == "Shop")].onClick.Invoke);
+            _computer.Game.Run(0.5f);
+            var gift = _computer.World.Scenes.Find<ShopDailyGemsItem>()!;
+            Assert.Equal(start == 0, gift._button.Interactable);
+            if (start == 0) _computer.World.Tasks.Post(gift.UpdateTime);
+            _computer.Game.Run(0.02f);
+            Assert.Equal(11, _computer.User.resources.tryGetResourceCount("gems"));
+            _computer.Kill();
+        }
+    }
 }

@@ -138,6 +138,7 @@ public class LevelLessonsTests
     {
         using var game = new NewcomersGame(day: 1, inEvening: true);
         Assert.Contains("woodcutters", game.Told);
+        game.Run(0.8f);
         Assert.InRange(game.World.Scenes.Active.FindAll<WoodCutterObject>().Min(pig => MathF.Abs(pig.Position.X - game.Find<Player>().Position.X)), 0, 8);
     }
 

@@ -27,6 +27,28 @@ public class DayEndTests
     }
 
     [Fact]
+    public void Each_end_of_a_day_has_a_window_of_its_own()
+    {
+        Assert.Equal("You have fallen", TitleAfter(static page => Kill(page, page.Find<Player>())));
+        Assert.Equal("Fallen again", TitleAfter(static page =>
+        {
+            page.Try.revived_by_add = true;
+            Kill(page, page.Find<Player>());
+        }));
+        Assert.Equal("The day is lost", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeLoose()));
+        Assert.Equal("Victory!", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeWin()));
+
+        static string TitleAfter(Action<OpenPage> end)
+        {
+            using var page = new OpenPage("window-play");
+            end(page);
+            page.Run(3);
+            string[] titles = ["You have fallen", "Fallen again", "The day is lost", "Victory!"];
+            return string.Join(", ", page.World.Scenes.Active.FindAll<Label>().Select(static label => label.Text).Intersect(titles));
+        }
+    }
+
+    [Fact]
     public void Doubled_coins_fly_to_their_counter_before_the_next_window()
     {
         using var page = new OpenPage("window-play");

@@ -78,6 +78,10 @@ public class ThroughTheGameTests
         game.Run(0.3f);
     }
 
+    /// <summary>How many pieces of music play at the same time.</summary>
+    static int Tunes(GameSession game) => game.World.Scenes.Open.Append(game.World.Scenes.Lasting)
+        .Sum(static scene => scene.FindAll<AudioSource>().Count(static source => source is { Group: SoundGroups.Music, IsPlaying: true }));
+
     /// <summary>The scene to which the player is on his way, once it stands alone.</summary>
     static string Arrive(GameSession game)
     {
@@ -85,6 +89,7 @@ public class ThroughTheGameTests
         for (var frames = 0; frames < 1500; frames++)
         {
             game.Run(0.02f);
+            Assert.InRange(Tunes(game), 0, 1);
             if (loader is { sceneIsLoading: false } && game.World.Scenes.Open is [{ Name: not SceneNames.Loading and not SceneNames.Menu } only] && only.Name == loader.sceneToLoad)
             {
                 game.Run(0.2f);

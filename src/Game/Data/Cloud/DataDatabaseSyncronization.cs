@@ -11,6 +11,7 @@ public sealed class DataDatabaseSyncronization
 {
     const string fieldName = "sync_timestamp";
     const int LongestUploadMilliseconds = 5000;
+    const double NeverSent = 0;
 
     public SyncChooseSaveWindow syncChooseSaveWindow = null!;
     public SceneEvent onDatabaseHaveFresherData = new();
@@ -22,7 +23,9 @@ public sealed class DataDatabaseSyncronization
 
     UserFullDataAccessor Document => _service.dataAccessor;
     IDocumentDatabase Database => _service.Cloud?.Database ?? throw new CloudException("There is no cloud app.");
-    List<double> KnownStamps => Document.data.known_cloud_stamps ??= [Document.sync_timestamp];
+
+    /// <summary>A document without a time of sending is the one that every newcomer gets: nobody's progress.</summary>
+    List<double> KnownStamps => Document.data.known_cloud_stamps ??= [NeverSent, Document.sync_timestamp];
 
     /// <summary>Start-up waits in here for as long as the player thinks about the choice.</summary>
     public async Task Initialize(UserDataAccessService dataAccessService, bool performSync)
@@ -105,7 +108,7 @@ public sealed class DataDatabaseSyncronization
         var localStamp = Document.sync_timestamp;
         if (localStamp.Equals(cloudStamp))
         {
-            Document.data.known_cloud_stamps = [cloudStamp];
+            Document.data.known_cloud_stamps = [NeverSent, cloudStamp];
             return DataSyncStatus.UpToDate;
         }
         // A save from before the list was kept has nothing but its clock.

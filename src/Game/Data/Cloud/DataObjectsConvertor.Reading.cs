@@ -82,7 +82,9 @@ public static partial class DataObjectsConvertor
     {
         var list = (IList)Activator.CreateInstance(kind)!;
         var elementType = kind.IsGenericType ? kind.GetGenericArguments()[0] : typeof(object);
-        for (var i = 0; i < data.Count; i++) list.Add(ReadElement(data[i], elementType, settings, $"{path}/{i}"));
+        for (var i = 0; i < data.Count; i++)
+            if (ReadElement(data[i], elementType, settings, $"{path}/{i}") is { } element)
+                list.Add(element);
         return list;
     }
 
@@ -100,8 +102,8 @@ public static partial class DataObjectsConvertor
     {
         foreach (var (key, stored) in data)
         {
-            var value = CreateObjectFromFirestoreData(stored, valueType, settings, $"{path}/{key}");
-            try { dictionary.Add(key, value?.GetType().IsPrimitive == true ? ToText(value) : value); }
+            if (CreateObjectFromFirestoreData(stored, valueType, settings, $"{path}/{key}") is not { } value) continue;
+            try { dictionary.Add(key, value.GetType().IsPrimitive ? ToText(value) : value); }
             catch (Exception error) when (IsMisfit(error))
             {
                 Log.Error($"Object: {key}({dictionary.GetType().Name}) at path \"{path}\" Fill error: {error.Message}");

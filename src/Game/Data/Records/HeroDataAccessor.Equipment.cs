@@ -85,6 +85,7 @@ public sealed partial class HeroDataAccessor
         void NoticeChange()
         {
             _hero._data.isUpdated = true;
+            _hero._dataAccess.saving.SaveSoon();
             onChange?.Invoke();
         }
 

@@ -72,7 +72,6 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
         if (document is null || userData is not null && !TryKeepBesideSave(userData)) return OperationEndStatus.Failed;
         Log.Info("User data parsed successfully");
-        document.known_cloud_stamps = [document.sync_timestamp];
         InitUserData(document);
         _localSave.setUserData(document);
         SaveLocally();

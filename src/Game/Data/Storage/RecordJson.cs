@@ -109,6 +109,7 @@ static class RecordJson
         return ReadRecord(ref reader, type);
     }
 
+    /// <summary>An entry without a value is as good as none, and nobody has to reckon with it.</summary>
     static IDictionary ReadMap(ref Utf8JsonReader reader, Type type)
     {
         Expect(ref reader, JsonTokenType.StartObject);
@@ -118,7 +119,7 @@ static class RecordJson
         {
             var key = reader.GetString()!;
             reader.Read();
-            map[key] = Read(ref reader, elementType);
+            if (Read(ref reader, elementType) is { } value) map[key] = value;
         }
         return map;
     }
@@ -128,7 +129,8 @@ static class RecordJson
         Expect(ref reader, JsonTokenType.StartArray);
         var list = (IList)Activator.CreateInstance(type)!;
         var elementType = ElementOf(type);
-        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray) list.Add(Read(ref reader, elementType));
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+            if (Read(ref reader, elementType) is { } value) list.Add(value);
         return list;
     }
 
@@ -165,8 +167,8 @@ static class RecordJson
             ahead.Read();
             if (isType)
             {
-                var name = (ahead.GetString() ?? "").Split(',')[0];
-                return declaredType.Assembly.GetType(name) is { } type && type.IsAssignableTo(declaredType)
+                var name = ahead.GetString()?.Split(',')[0];
+                return !string.IsNullOrEmpty(name) && declaredType.Assembly.GetType(name) is { } type && type.IsAssignableTo(declaredType)
                     ? type
                     : throw new JsonException($"\"{name}\" is no {declaredType.Name}.");
             }

@@ -92,7 +92,7 @@ public sealed class AmbientMusicSys : Component
         foreach (var entry in ambienceByScenes)
             if (entry.sceneID == sceneID)
                 PlayClipLooped(World.Random.Pick(entry.clips));
-        if (_change is not { IsOver: false }) _musicSource.Volume = _defaultVolume;
+        if (!fader.IsFading) _musicSource.Volume = _defaultVolume;
     }
 
     AudioClip? Find(AmbienceClip type)

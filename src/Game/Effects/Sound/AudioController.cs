@@ -22,6 +22,8 @@ public sealed class AudioController : Component
     /// <summary>As <see cref="RestartSound"/>, but stands still with the game.</summary>
     public void ResumeSound(float time) => Fade(_defaultVolume, time).OnStart(AudioSource.Play);
 
+    public bool IsFading => _tween is { IsOver: false };
+
     /// <summary>Leaves a running fade where it is.</summary>
     public void StopFade() => _tween?.Kill();
 

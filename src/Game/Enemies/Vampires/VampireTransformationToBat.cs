@@ -43,8 +43,7 @@ public sealed class VampireTransformationToBat : Component
         _vampireAnim.Enabled = false;
         foreach (var part in _vampireObjects) part.SetActive(false);
         _bat.SetActive(true);
-        _bat.Transform.SetParent(null);
-        _batsVFX.Transform.SetParent(null);
+        TransformUtilities.SetParent(null, [_bat.Transform, _batsVFX.Transform]);
         yield return Wait.NextFrame;
         Fly();
         Require<Vampire>().ReturnToPool();
@@ -68,8 +67,7 @@ public sealed class VampireTransformationToBat : Component
             _batsVFX.Object.Destroy();
             return;
         }
-        _bat.Transform.SetParent(Transform);
-        _batsVFX.Transform.SetParent(Transform);
+        TransformUtilities.SetParent(Transform, [_bat.Transform, _batsVFX.Transform]);
         _bat.Transform.LocalPosition = _batsVFX.Transform.LocalPosition = Vector3.Zero;
     }
 }

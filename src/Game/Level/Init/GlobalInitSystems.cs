@@ -3,12 +3,15 @@ namespace Fenholt.Level;
 /// <summary>The spine of a level's start: sets up every registered module, in the order of their numbers.</summary>
 public sealed class GlobalInitSystems : Component
 {
-    const string MapId = "map-1";
-    const string SetId = "set-1";
+    /// <summary>None: the first set of the first map.</summary>
+    public LevelStateModule? level;
 
     UserDataAccessService _dataAcessSrvc = null!;
 
     public Order order { get; } = new();
+
+    string MapId => level?.mapId ?? DataStrings.Levels.genMapIdByNum(1);
+    string SetId => level?.setId ?? DataStrings.Levels.genSetIdByNum(1);
 
     [Inject]
     public void Construct(UserDataAccessService dataAcessSrvc) => _dataAcessSrvc = dataAcessSrvc;

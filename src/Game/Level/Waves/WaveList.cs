@@ -88,7 +88,8 @@ public sealed class WaveList : Component, IOrderedInitializable
         {
             var isDue = wave.Day - 1 <= _dayCycle.dayTime.D;
             if (!isDue && wave.realTimeOffset == 0) continue;
-            waveManager.StartWave(wave, isDue ? wave.waveDelay : wave.realTimeOffset, aiMod: false);
+            // Whoever comes back in the middle of a night finds those before his walls who have come already.
+            waveManager.StartWave(wave, isDue ? MathF.Max(wave.waveDelay - _dayCycle.SecondsOfNight, 0) : wave.realTimeOffset, aiMod: false);
             RemoveWave(wave);
             return;
         }

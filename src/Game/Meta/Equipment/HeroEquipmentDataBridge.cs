@@ -6,13 +6,26 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
     public HeroEquipmentDataBridge(UserDataAccessService dataAccessService, string heroID)
         : this(dataAccessService, dataAccessService.progress.getHero(heroID)) { }
 
+    /// <summary>He has put something on or away.</summary>
+    public event Action? onChange
+    {
+        add { if (heroData is not null) heroData.equipment.onChange += value; }
+        remove { if (heroData is not null) heroData.equipment.onChange -= value; }
+    }
+
     public bool isValid => heroData is not null;
 
-    public void Equip(EquippableItem item, string slot) => Add(item, item.equipType.ToString(), slot);
-    public void EquipQuickBarItem(ExpendableItem item, string slot) => Add(item, item.itemType.ToString(), slot);
-    public void Unequip(Item item) => heroData?.equipment.removeEquipment(item.itemID);
+    public void Equip(EquippableItem item, string slot) => Add(item.itemID, $"{item.equipType}", slot);
+    public void EquipQuickBarItem(string item, string slot) => Add(item, nameof(SlotType.Expendable), slot);
+    public void Unequip(string item) => heroData?.equipment.removeEquipment(item);
 
     public ItemInfo[] getEquippedItems() => heroData?.equipment.equipped ?? [];
+
+    public bool IsWorn(Item item) => PlaceOf(item) is not null;
+    public string? PlaceOf(Item item) => Array.Find(getEquippedItems(), record => record.item_id == item.itemID)?.slot;
+
+    /// <summary>What lies in a place at hand.</summary>
+    public string? IdAt(string place) => Array.Find(getEquippedItems(), record => record.slot == place)?.item_id;
 
     /// <param name="positions">The hero's records of these items, in the same order.</param>
     public ItemDataConfig[]? getEquippedQuickBarItemsConfigs(out ItemInfo[]? positions)
@@ -36,6 +49,6 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
         return [.. configs];
     }
 
-    void Add(Item item, string type, string slot) =>
-        heroData?.equipment.addEquipment(new() { item_id = item.itemID, item_type = type, slot = slot });
+    void Add(string item, string type, string slot) =>
+        heroData?.equipment.addEquipment(new() { item_id = item, item_type = type, slot = slot });
 }

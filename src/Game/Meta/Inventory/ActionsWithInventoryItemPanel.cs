@@ -69,8 +69,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
     void ShowMode()
     {
         if (_slot?.Item is not { } item) return;
-        // What is worn lies in the inventory and once more on the hero or on his quick bar.
-        var isWorn = _slotManager!.findSlotsWithItem(item).Length > 1;
+        var isWorn = _slotManager!.IsWorn(item);
         foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0);
     }
 

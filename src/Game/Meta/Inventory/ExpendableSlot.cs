@@ -3,11 +3,5 @@ namespace Fenholt.Meta;
 /// <summary>A place of the quick bar, while it is being filled.</summary>
 public sealed class ExpendableSlot : Slot
 {
-    public void Clear()
-    {
-        slotImage.Color = Empty;
-        DeSelect(forceDeselect: true);
-        Item = null;
-        Refresh();
-    }
+    public ExpendableSlot() => slotType = SlotType.Expendable;
 }

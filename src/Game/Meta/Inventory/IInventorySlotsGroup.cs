@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Slots of one kind on an inventory screen.</summary>
 public interface IInventorySlotsGroup
 {
-    SlotManager slotManager { get; }
-    Slot[] findSlotsWithItem(Item item);
-    void UnequipItemFromSlot(Slot slot);
+    IEnumerable<Slot> Slots { get; }
+
+    Slot[] findSlotsWithItem(Item item) => [.. Slots.Where(slot => slot.Item == item)];
 }

@@ -5,7 +5,6 @@ public sealed class InGameQuickBar : Component
 {
     public string HeroID = "warrior";
     public QuickBarSlot[] slots = [];
-    public EquipmentManager? equipmentManager;
 
     /// <summary>All kinds of things that can lie there.</summary>
     public ExpendableItem[] expItemAssets = [];
@@ -20,12 +19,12 @@ public sealed class InGameQuickBar : Component
 
     protected override void OnFirstRun()
     {
-        foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>(), equipmentManager);
+        foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>());
     }
 
     public void UpdateQuickBar()
     {
-        foreach (var slot in slots) slot.Clear();
+        foreach (var slot in slots) slot.PutItemInSLot(null);
         // Some have keys of their own and need no place on the bar.
         foreach (var item in expItemAssets) item.setItemData(_dataAccessService.progress.inventory.FindItemData(item.itemID));
         new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);
@@ -35,7 +34,6 @@ public sealed class InGameQuickBar : Component
             if (findSlot(record.slot) is { } slot) slot.PutItemInSLot(item);
             else Log.Error($"The quick bar has no slot \"{record.slot}\" for the item \"{record.item_id}\". It will not be added");
         }
-        foreach (var slot in slots) slot.Refresh();
     }
 
     public QuickBarSlot? findSlot(string? slotID) => Array.Find(slots, slot => slot.slotId == slotID);

@@ -15,20 +15,15 @@ public sealed class InventorySetup : Component
 
     public void SetupInventory() => inventory.ShowAllItemsInInventory(_dataAccessService.progress.inventory.items);
 
-    public void SetupToManageHero(string HeroID)
-    {
-        var hero = new HeroEquipmentDataBridge(_dataAccessService, HeroID);
-        if (!hero.isValid) Log.Error($"Hero \"{HeroID}\" is not exist");
-        slotManager.Setup(hero);
-        playerChangeHandler?.SetCurrentPlayableHeroToCustomize(null);
-    }
+    public void SetupToManageHero(string HeroID) => SetupToManageHero(HeroID, null);
+    public void SetupToManageHero(Player heroClass) => SetupToManageHero(heroClass.heroId, heroClass);
 
-    public void SetupToManageHero(Player heroClass)
+    void SetupToManageHero(string heroId, Player? present)
     {
-        heroUiVisuals?.ShowHero(heroClass.heroId);
-        var hero = new HeroEquipmentDataBridge(_dataAccessService, heroClass.heroId);
-        if (!hero.isValid) Log.Error("Hero is not exist");
+        heroUiVisuals?.ShowHero(heroId);
+        var hero = new HeroEquipmentDataBridge(_dataAccessService, heroId);
+        if (!hero.isValid) Log.Error($"Hero \"{heroId}\" is not exist");
         slotManager.Setup(hero);
-        playerChangeHandler?.SetCurrentPlayableHeroToCustomize(heroClass);
+        playerChangeHandler?.SetCurrentPlayableHeroToCustomize(present);
     }
 }

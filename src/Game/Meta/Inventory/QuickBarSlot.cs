@@ -5,11 +5,7 @@ public sealed class QuickBarSlot : Slot, IPointerClick
 {
     public PlayerChangeHandler handler = null!;
 
-    public void Init(PlayerChangeHandler handler, EquipmentManager? equipmentManager)
-    {
-        this.handler = handler;
-        Init(manager: null, equipmentManager);
-    }
+    public void Init(PlayerChangeHandler handler) => this.handler = handler;
 
     public override void OnPointerClick(PointerEvent pointer) => UseItem();
 
@@ -30,6 +26,4 @@ public sealed class QuickBarSlot : Slot, IPointerClick
         }
         Refresh();
     }
-
-    public void Clear() => Item = null;
 }

@@ -28,8 +28,9 @@ public sealed class SaveLoadManager : Component
             if (item is ExpendableItem)
             {
                 text.Append(',').Append(item.Count);
-                for (var i = 0; i < _slotManager.GetExpendSlots.Count; i++)
-                    if (_slotManager.GetExpendSlots[i].Item == item)
+                var atHand = _slotManager.quickBarEquipmentPanel.quickBarSlots;
+                for (var i = 0; i < atHand.Count; i++)
+                    if (atHand[i].Item == item)
                         text.Append(',').Append(i);
             }
             else if (item is EquippableItem)

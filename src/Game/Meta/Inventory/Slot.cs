@@ -19,19 +19,13 @@ public class Slot : Component
     public Image slotImage = null!;
     public Label? CountText;
 
-    /// <summary>Nothing can be put there.</summary>
-    public bool locked;
-
     /// <summary>Shown while its item is worn.</summary>
     public SceneObject? wornMark;
 
-    Func<Slot, bool>? _unequipAct;
     (Vector3 Slot, Vector3 Icon)? _initialScales;
     bool _selected, _selectedStrong;
 
     public SlotManager? slotManager { get; private set; }
-    public EquipmentManager? equipmentManager { get; private set; }
-    public SlotType type => slotType;
     public bool isEmpty => Item is null;
     public bool isEquipped => _selectedStrong;
 
@@ -46,16 +40,13 @@ public class Slot : Component
         }
     }
 
-    public void Init(SlotManager? manager, EquipmentManager? equipment, Func<Slot, bool>? unequipAct = null)
-    {
-        (slotManager, equipmentManager, _unequipAct) = (manager, equipment, unequipAct);
-        Refresh();
-    }
+    public void Init(SlotManager manager) => slotManager = manager;
 
-    public void PutItemInSLot(Item item)
+    /// <param name="item">None: the slot is empty.</param>
+    public void PutItemInSLot(Item? item)
     {
         Item = item;
-        slotImage.Color = Color.White;
+        Refresh();
     }
 
     /// <summary>What is used up leaves the slot. What the user does not own yet is only hinted at.</summary>
@@ -104,16 +95,10 @@ public class Slot : Component
     public virtual void UseItem()
     {
         Shake();
-        if (Item is null) return;
-        slotImage.Color = Color.White;
-        if (slotType == SlotType.Equipment) AnalyticsEvents.ItemEquiped(Item.itemID);
-        if (equipmentManager?.EquipItemFromInventroySlot(this) == true) Select(strongSelection: true);
+        if (slotManager?._equipMag.EquipItemFromInventroySlot(this) == true && Item is EquippableItem gear) AnalyticsEvents.ItemEquiped(gear.itemID);
     }
 
     public virtual void OnPointerClick(PointerEvent pointer) => slotManager?.SelectThisSlot(this);
-
-    /// <summary>True also when there is nothing to do.</summary>
-    public bool tryPerformUnequipActions() => _unequipAct?.Invoke(this) ?? true;
 
     protected void Shake()
     {

@@ -1,8 +1,8 @@
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Keeps the slots of one inventory screen together: which one is selected, and the moment in which the next
-/// slot that is tapped takes the selected item.
+/// One inventory screen: which slot is selected, and the moment in which the next slot that is tapped takes the
+/// selected item. What the slots hold is read from the hero's record whenever that changes.
 /// </summary>
 public sealed class SlotManager : Component
 {
@@ -15,67 +15,38 @@ public sealed class SlotManager : Component
     /// <summary>Shown while a place for an item is awaited.</summary>
     public SceneObject? undoSelectionText;
 
-    bool _equipItemInNextSelectedSlot;
+    HeroEquipmentDataBridge? _hero;
 
     public event Action? OnSelect;
     public event Action? OnDeselect;
 
     public Slot? selected { get; private set; }
+
+    /// <summary>The next slot that is tapped takes the selected item.</summary>
     public bool LockedNavigation { get; private set; }
-    public IReadOnlyList<Slot> GetExpendSlots => quickBarEquipmentPanel.quickBarSlots;
 
     public void Init()
     {
         actionsWithItemPanel?.Init(this);
-        inventorySlotsPanel.Init(this, _equipMag);
-        heroEquipmentPanel.Init(this);
-        quickBarEquipmentPanel.Init(this, _equipMag);
+        foreach (var group in (IInventorySlotsGroup[])[inventorySlotsPanel, heroEquipmentPanel, quickBarEquipmentPanel])
+            foreach (var slot in group.Slots)
+                slot.Init(this);
     }
 
     /// <summary>Shows what a hero has on and at hand.</summary>
     public void Setup(HeroEquipmentDataBridge hero)
     {
-        heroEquipmentPanel.SetupHeroEquipPanel(hero);
-        quickBarEquipmentPanel.Setup(hero);
+        Forget();
+        _hero = hero;
+        _hero.onChange += SetupInvWithHeroItemsFromData;
+        _equipMag.Setup(hero);
         selected = null;
-        LeaveMoveMode();
-        ResetSlots();
-        if (hero.isValid) SetupInvWithHeroItemsFromData(hero.getEquippedItems());
-    }
-
-    public void ResetSlots()
-    {
-        inventorySlotsPanel.DeselectAll();
-        quickBarEquipmentPanel.Reset();
-        heroEquipmentPanel.Reset();
-    }
-
-    public void SetupInvWithHeroItemsFromData(ItemInfo[] items)
-    {
-        foreach (var record in items)
-        {
-            var slots = inventorySlotsPanel.findSlotsWithItem(record.item_id);
-            if (slots.Length == 0)
-            {
+        NavigationLock(false);
+        foreach (var slot in inventorySlotsPanel.invSlots) slot.DeSelect(forceDeselect: true);
+        foreach (var record in hero.getEquippedItems())
+            if (inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
                 Log.Error($"Item \"{record.item_id}\" that was equipped before is now not present in inventory");
-                continue;
-            }
-            if (slots.Length > 1)
-            {
-                Log.Error("Items dublicates found in inventory when applying equipped items. This is not supposed to be");
-                return;
-            }
-            var slot = slots[0];
-            if (slot.Item!.itemType == SlotType.Equipment)
-            {
-                slot.Select(strongSelection: true);
-                heroEquipmentPanel.Equip(slot, initialization: true);
-            }
-            else if (slot.Item.itemType == SlotType.Expendable)
-            {
-                quickBarEquipmentPanel.EquipInSlotWithId(slot, record.slot);
-            }
-        }
+        SetupInvWithHeroItemsFromData();
     }
 
     /// <summary>Something to look at, and for keys and gamepad to begin with.</summary>
@@ -88,11 +59,11 @@ public sealed class SlotManager : Component
 
     public void SelectThisSlot(Slot slot)
     {
-        if (_equipItemInNextSelectedSlot)
+        if (LockedNavigation)
         {
-            _equipMag.EquipItemFromSelectedToSlot(slot);
+            if (selected?.Item is ExpendableItem item && slot is ExpendableSlot) _equipMag.EquipInSlot(item, slot.slotId);
             DeselectSelected();
-            LeaveMoveMode();
+            NavigationLock(false);
         }
         else if (!slot.isEmpty)
         {
@@ -106,69 +77,58 @@ public sealed class SlotManager : Component
         }
     }
 
-    /// <summary>Refused for what lies on the quick bar already.</summary>
-    public bool tryGoToItemMoveMode(Item item)
-    {
-        if (quickBarEquipmentPanel.findSlotsWithItem(item).Length > 0) return false;
-        quickBarEquipmentPanel.HighlightEmptySLots();
-        _equipItemInNextSelectedSlot = true;
-        NavigationLock(true);
-        return true;
-    }
-
-    public void UnequipFromNotInventorySlot(Slot slot)
-    {
-        slot.DeSelect(forceDeselect: true);
-        if (inventorySlotsPanel.Contains(slot)) return;
-        slot.tryPerformUnequipActions();
-        slot.Item = null;
-        slot.Refresh();
-        selected = null;
-    }
-
-    /// <summary>Puts it on the hero, or on a free place of his quick bar.</summary>
-    public void PutOn(Item item)
-    {
-        if (inventorySlotsPanel.findSlotsWithItem(item) is [var slot, ..]) slot.UseItem();
-    }
-
-    /// <summary>For what was dragged onto a place of the quick bar.</summary>
-    public void PutOnQuickBar(Item item, ExpendableSlot slot)
-    {
-        if (item is ExpendableItem expendable) quickBarEquipmentPanel.EquipInThisSlot(slot, expendable, initialization: false);
-    }
-
-    /// <summary>Off the hero or his quick bar, wherever it is.</summary>
-    public void TakeOff(Item item)
-    {
-        foreach (var slot in findSlotsWithItem(item))
-        {
-            UnequipFromNotInventorySlot(slot);
-            heroEquipmentPanel.Unequip(slot);
-        }
-    }
-
-    public Slot[] findSlotsWithItem(Item item) =>
-        [.. quickBarEquipmentPanel.findSlotsWithItem(item), .. inventorySlotsPanel.findSlotsWithItem(item), .. heroEquipmentPanel.findSlotsWithItem(item)];
-
-    public void NavigationLock(bool locked)
-    {
-        LockedNavigation = locked;
-        undoSelectionText?.SetActive(locked);
-    }
-
-    void LeaveMoveMode()
-    {
-        quickBarEquipmentPanel.ResetSlots();
-        _equipItemInNextSelectedSlot = false;
-        NavigationLock(false);
-    }
-
     public void DeselectSelected()
     {
         if (selected is null) return;
         selected.DeSelect(forceDeselect: false);
         selected = null;
         OnDeselect?.Invoke();
+    }
+
+    /// <summary>Refused for what lies on the quick bar already.</summary>
+    public bool tryGoToItemMoveMode(Item item)
+    {
+        if (IsWorn(item)) return false;
+        quickBarEquipmentPanel.HighlightEmptySLots();
+        NavigationLock(true);
+        return true;
+    }
+
+    /// <summary>The hero has it on or at hand.</summary>
+    public bool IsWorn(Item item) => _hero?.IsWorn(item) == true;
+
+    /// <summary>Puts it on the hero, or on a free place of his quick bar.</summary>
+    public void PutOn(Item item) => inventorySlotsPanel.Find(item)?.UseItem();
+
+    /// <summary>For what was dragged onto a place of the quick bar.</summary>
+    public void PutOnQuickBar(Item item, ExpendableSlot slot)
+    {
+        if (item is ExpendableItem supply) _equipMag.EquipInSlot(supply, slot.slotId);
+    }
+
+    public void TakeOff(Item item) => _equipMag.UnEquip(item);
+
+    protected override void OnDisabled() => Forget();
+
+    void NavigationLock(bool locked)
+    {
+        LockedNavigation = locked;
+        undoSelectionText?.SetActive(locked);
+        if (!locked) quickBarEquipmentPanel.ResetSlots();
+    }
+
+    void SetupInvWithHeroItemsFromData()
+    {
+        Item[] worn = [.. inventorySlotsPanel.invSlots.Select(static slot => slot.Item).OfType<Item>().Where(IsWorn)];
+        inventorySlotsPanel.Mark(_hero!);
+        heroEquipmentPanel.SetupHeroEquipPanel(worn);
+        quickBarEquipmentPanel.Setup(worn, _hero!);
+    }
+
+    /// <summary>The record outlives the screen.</summary>
+    void Forget()
+    {
+        if (_hero is not null) _hero.onChange -= SetupInvWithHeroItemsFromData;
+        _hero = null;
     }
 }

@@ -56,8 +56,10 @@ public sealed class BuyGoldItem : ShopItemBase
     /// <summary>Who ends the break early gets nothing, and may try again.</summary>
     void BuyByAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
-        _preferences.SetTime(LastBreakKey, Now);
         OnReward();
+        // First what was earned: a game that is killed in between gives it twice rather than never.
+        Data.saving.SaveData(sendSaveToServer: false);
+        _preferences.SetTime(LastBreakKey, Now);
         Refresh();
     }, null, null, forceShow: true);
 

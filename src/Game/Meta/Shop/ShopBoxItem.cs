@@ -11,6 +11,7 @@ public sealed class ShopBoxItem : Component
 
     /// <summary>Its name in the balance data.</summary>
     public string offer = "";
+    public required OfferCard gemsCard, adsCard;
     public required Button _gemsButton;
     public Button? _adsButton;
     public required PriceTag _priceText;
@@ -72,9 +73,10 @@ public sealed class ShopBoxItem : Component
     /// <summary>A box is counted when it is earned: who ends the break early may try again.</summary>
     public void BuyBoxForAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
+        OnBuySuccess?.Invoke(this);
+        _dataAccessService.saving.SaveData(sendSaveToServer: false);
         _preferences.SetTime($"{LastBreakKey}_{_boxId}", Now);
         UpdateBoxCount();
-        OnBuySuccess?.Invoke(this);
     }, null, null, forceShow: true);
 
     public void UpdateBoxCount()
@@ -113,8 +115,11 @@ public sealed class ShopBoxItem : Component
     void ShowState()
     {
         var isFull = _lastBuyTime is null;
+        var hasFree = isFull && _preferences.IsNewDay($"{LastBreakKey}_{_boxId}", Now);
         _gemsButton.Interactable = isFull;
-        if (_adsButton is not null) _adsButton.Interactable = isFull && _preferences.IsNewDay($"{LastBreakKey}_{_boxId}", Now);
+        gemsCard.Show(isFull);
+        if (_adsButton is not null) _adsButton.Interactable = hasFree;
+        adsCard.Show(hasFree);
         UpdateFill();
     }
 

@@ -5,6 +5,7 @@ public sealed class ShopDailyGemsItem : Component
 {
     const string LastTimeKey = "DailyGemsItem";
 
+    public required OfferCard card;
     public required Button _button;
     public required Label nameText;
 
@@ -31,13 +32,18 @@ public sealed class ShopDailyGemsItem : Component
         InteractableButton();
     }
 
-    public void InteractableButton() => _button.Interactable = _preferences.IsNewDay(GetTimeKey(), Now);
+    public void InteractableButton()
+    {
+        _button.Interactable = _preferences.IsNewDay(GetTimeKey(), Now);
+        card.Show(_button.Interactable);
+    }
 
     public void UpdateTime()
     {
-        _preferences.SetTime(GetTimeKey(), Now);
-        _button.Interactable = false;
         _addResourcesLogic.AddResources(DataStrings.Resources.gems, Amount);
+        _data.saving.SaveData(sendSaveToServer: false);
+        _preferences.SetTime(GetTimeKey(), Now);
+        InteractableButton();
     }
 
     public string GetTimeKey() => $"{LastTimeKey}_{_id}";

@@ -3,6 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>An offer of the market and the button that buys it. What it is and costs stands in the balance data.</summary>
 public abstract class ShopItemBase : Component
 {
+    public required OfferCard card;
     public required Button _button;
     public required Image _icon;
     public required Label _nameText;
@@ -35,7 +36,11 @@ public abstract class ShopItemBase : Component
     }
 
     /// <summary>Shows what has changed while something else was bought.</summary>
-    public virtual void Refresh() => _button.Interactable = IsOpen;
+    public virtual void Refresh()
+    {
+        _button.Interactable = IsOpen;
+        card.Show(IsOpen);
+    }
 
     protected override void OnEnabled() => Refresh();
     protected override void OnDestroyed() => _button.onClick.RemoveAllListeners();

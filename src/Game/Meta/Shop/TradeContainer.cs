@@ -98,16 +98,16 @@ public sealed class TradeContainer : Component
     void AddInstrument(TradeItem item)
     {
         Stock.AddInstrument(GetInstrument(item.Name));
-        Thank(item.Title, item.Icon);
+        CreateModal(item.Title, item.Icon);
     }
 
     void AddExpendableItem()
     {
         var item = _addResourcesLogic.AddRandomSupply();
-        Thank(ItemNumbers.StringFormat(item.itemID), item.image);
+        CreateModal(ItemNumbers.NameOf(item.itemID), item.image);
     }
 
-    void Thank(Phrase what, string icon)
+    void CreateModal(Phrase what, string icon)
     {
         var modal = _container.Create(_shopModalPrefab).Require<ModalBuyShopItem>();
         modal.SetLabel(Phrase.Of("shop.bought", ("what", what)));

@@ -17,7 +17,10 @@ static class NestView
             Active = !News[^1].ConversationDone,
             Position = new(-SeenFrom, 0, 0),
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller }, touch },
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller }, touch,
+            },
         };
         provider.Stopped.Bind(_ => alerts.QueueAlert(News));
         return new("NestView")

@@ -26,7 +26,11 @@ sealed class VampiresRise
         Root = new("Vampires rise") { Components = { screen.Beside(Controller, provider, prisoner), glow, sign, lightOnSign } };
         Root.Add(new LabeledTransformsInstaller
         {
-            labeledTransforms = [new(light.Transform, Light), new(Root.Transform, Floor), .. context._vampiresGO.Select(static (vampire, i) => new LabeledTransform(vampire.Transform, Vampire(i)))],
+            labeledTransforms =
+            [
+                new(light.Transform, Light), new(Root.Transform, Floor),
+                .. context._vampiresGO.Select(static (vampire, i) => new LabeledTransform(vampire.Transform, Vampire(i))),
+            ],
         });
         Root.Add(new DungeonVampiresInstaller { context = context });
     }
@@ -38,7 +42,8 @@ sealed class VampiresRise
     {
         var (gaze, wisp) = (new SceneObject("Gaze"), new SceneObject("Wisp") { Position = new(SignX, 0.4f, 0) });
         var actors = _coffins.Select(Actor).ToArray();
-        var (strings, puppets) = (new SceneObject("Strings") { Children = { actors.Select(static actor => actor.String) } }, new SceneObject("Puppets") { Children = { actors.Select(static actor => actor.Puppet) } });
+        var strings = new SceneObject("Strings") { Children = { actors.Select(static actor => actor.String) } };
+        var puppets = new SceneObject("Puppets") { Children = { actors.Select(static actor => actor.Puppet) } };
         var (eye, mist, log) = (Eye(gaze), Mist(), new DebugLogThrower { _throwText = "The vampires rise" });
 
         var path = new PathTrack(gaze.Transform) { { 0, new(SignX, 0, 0) }, { Begins, new(SignX, 0, 0) } };
@@ -46,8 +51,10 @@ sealed class VampiresRise
         for (var i = 0; i < actors.Length; i++)
         {
             var at = Begins + Glide + i * Each;
+            var voice = actors[i].String.Require<AudioSource>();
             path.Add(at, new(_coffins[i], 0, 0));
-            timeline.Add(new PathTrack(actors[i].String.Transform) { { at - 0.3f, new(_coffins[i] - 1.6f, 0.7f, 0), 88 }, { at + Rising, new(_coffins[i], 0, 0) } });
+            timeline.Add(new PathTrack(actors[i].String.Transform) { { at - 0.3f, new(_coffins[i] - 1.6f, 0.7f, 0), Lying }, { at + Rising, new(_coffins[i], 0, 0) } });
+            timeline.Add(new SignalTrack(at, voice.Play));
             timeline.Add(new AnimatorTrack(Vampire(i)) { { Lasts - Threat, "Bite" } });
         }
         path.Add(Lasts - Threat, new(_coffins[1] + 2, 0, 0));
@@ -55,7 +62,10 @@ sealed class VampiresRise
         var events = new PlayableDirectorEventsProvider();
         var root = new SceneObject
         {
-            Components = { new ContainerScope(), new PlayableDirectorEventsProviderInstaller { provider = events }, new PlayableDirector { Timeline = timeline }, events, log },
+            Components =
+            {
+                new ContainerScope(), new PlayableDirectorEventsProviderInstaller { provider = events }, new PlayableDirector { Timeline = timeline }, events, log,
+            },
             Children = { gaze, wisp, strings, puppets, eye, mist },
         };
         root.Children.Add([Cast(root, actors, gaze, wisp, strings, puppets, mist), Hero(), UsualCamera(events, eye)]);
@@ -87,12 +97,16 @@ sealed class VampiresRise
     }
 
     /// <summary>Who has to do with whom.</summary>
-    static SceneObject Cast(SceneObject root, (SceneObject String, SceneObject Puppet)[] actors, SceneObject gaze, SceneObject wisp, SceneObject strings, SceneObject puppets, SceneObject mist)
+    static SceneObject Cast(
+        SceneObject root, (SceneObject String, SceneObject Puppet)[] actors, SceneObject gaze, SceneObject wisp, SceneObject strings, SceneObject puppets, SceneObject mist)
     {
         var cast = new SceneObject("Cast");
         var (light, crypt) = (Labeled(Light), Labeled(Floor));
         cast.Add(new PlaytimeParentSwitcher { _childrenProviders = [light], _parentProvider = Direct(wisp) });
-        cast.Add(new TargetSmoothFollower { _targetTransformProvider = Direct(gaze), _followerTransformProvider = Direct(wisp), _offset = new(0, 2.4f, 0), _smoothSpeed = 3.5f });
+        cast.Add(new TargetSmoothFollower
+        {
+            _targetTransformProvider = Direct(gaze), _followerTransformProvider = Direct(wisp), _offset = new(0, 2.4f, 0), _smoothSpeed = 3.5f,
+        });
         cast.Add(new UnitPuppeteer { _puppetProvider = Direct(puppets), _puppeteerProvider = Direct(strings) });
         cast.Add(new VampiresCutsceneBootstrap { _vampiresRoot = puppets.Transform, _vampirePuppets = [.. actors.Select(static actor => actor.Puppet.Transform)] });
         var figures = actors.Select(actor => Figure(Direct(actor.Puppet))).ToArray();
@@ -114,18 +128,23 @@ sealed class VampiresRise
     static SceneObject Eye(SceneObject gaze)
     {
         var eye = new SceneObject("Eye") { Active = false };
-        var (self, usual, target) = (new DirectTransformProvider { _transform = eye.Transform }, new MainCameraTransformProvider(), new DirectTransformProvider { _transform = gaze.Transform });
+        var (self, target) = (new DirectTransformProvider { _transform = eye.Transform }, new DirectTransformProvider { _transform = gaze.Transform });
+        var usual = new MainCameraTransformProvider();
         eye.Components.Add([
             self, usual, target, new TransformSetter { _moveableTransform = self, _targetTransform = usual },
             new Camera { FieldOfView = Chamber.View }, new CameraHighestPrioritySetter(),
-            new TargetSmoothFollower { _targetTransformProvider = target, _followerTransformProvider = self, _transformFollowSettings = new(true, true, true, false), _offset = new(0, EyeHeight, -Near), _smoothSpeed = 2 },
+            new TargetSmoothFollower
+            {
+                _targetTransformProvider = target, _followerTransformProvider = self,
+                _transformFollowSettings = new(true, true, true, false), _offset = new(0, EyeHeight, -Near), _smoothSpeed = 2,
+            },
         ]);
         return eye;
     }
 
     static (SceneObject String, SceneObject Puppet) Actor(float x, int number)
     {
-        var lead = new SceneObject("String") { Position = new(x, 0, 0) };
+        var lead = new SceneObject("String") { Position = new(x, 0, 0), Components = { new AudioSource { Clip = Sounds.VampireHiss.RandomClip, Group = SoundGroups.Sounds } } };
         lead.Add(new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [lead.Transform] });
         var puppet = new SceneObject("Puppet") { Position = new(x, 0, 0) };
         var donor = new LabeledTransformProvider { _injectedTransformLabel = Vampire(number) };
@@ -145,7 +164,8 @@ sealed class VampiresRise
     static SceneObject Mist()
     {
         var mist = Pieces.Burst("effects/particles/smoke", count: 0, strength: 0.6f);
-        (mist.PlaysAtOnce, mist.Loops, mist.Rate, mist.Duration, mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (true, false, 16, Lasts, new(16, 0.6f), (0.8f, 1.8f), (2, 3.5f), new(0, 0.1f), (-20, 20));
+        (mist.PlaysAtOnce, mist.RemovesItself, mist.Rate, mist.Duration) = (true, true, 16, Lasts);
+        (mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (new(16, 0.6f), (0.8f, 1.8f), (2, 3.5f), new(0, 0.1f), (-20, 20));
         mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.22f);
         return new("Mist") { Position = new(-6.5f, 0.4f, 0), Components = { mist } };
     }

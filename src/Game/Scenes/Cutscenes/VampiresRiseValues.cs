@@ -17,5 +17,8 @@ static class VampiresRiseValues
     /// <summary>Of the eye, from the floor and from the actors.</summary>
     public const float EyeHeight = 3.2f, Near = 15;
 
+    /// <summary>Degrees, on the back.</summary>
+    public const float Lying = 88;
+
     public static string Vampire(int number) => $"vampire {number + 1}";
 }

@@ -25,6 +25,16 @@ static class JukeboxPage
         usual._bloodMoonMusicState = other;
         var mind = Pieces.Mind(usual, other, endless);
 
+        var messages = new MessageInvoker();
+        var ears = new Ears
+        {
+            answers =
+            {
+                { "town", () => Play(usual, () => pieces.PlayTownMusic()) }, { "battle", () => Play(other, () => pieces.PlayBattleMusic()) },
+                { "blood-moon", () => Play(other, moons.PlayBloodMoonMusic) }, { "dawn", () => Play(usual, moons.StopBloodMoonMusic) },
+                { "endless", () => mind.SwitchState(endless) },
+            },
+        };
         var (init, day) = (new GlobalInitSystems(), new DayNightCycle());
         var volume = Slider(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110 - 5 * Step), Size = new(420, 60) }, -40, 0);
         volume.Require<Slider>().Value = 0;
@@ -33,13 +43,9 @@ static class JukeboxPage
         [
             new PageUser().Root, new("Camera") { Components = { new Camera(), new AudioListener() } },
             new("Clock") { Components = { new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = day }, init, day } },
-            new("Music") { Components = { pieces, moons, mind, mind.allPossibleStates }, Children = { town, battle, moon } },
+            new("Music") { Components = { pieces, moons, messages, ears, mind, mind.allPossibleStates }, Children = { town, battle, moon } },
             Screen("Jukebox", ScreenOrder.Menu, Window(new UIRect { Size = new(620, 760) }, Phrase.Of("jukebox.title"),
-                Choice(0, Phrase.Of("jukebox.town"), () => Play(usual, () => pieces.PlayTownMusic())),
-                Choice(1, Phrase.Of("jukebox.battle"), () => Play(other, () => pieces.PlayBattleMusic())),
-                Choice(2, Phrase.Of("jukebox.blood-moon"), () => Play(other, moons.PlayBloodMoonMusic)),
-                Choice(3, Phrase.Of("jukebox.dawn"), () => Play(usual, moons.StopBloodMoonMusic)),
-                Choice(4, Phrase.Of("jukebox.endless"), () => mind.SwitchState(endless)), volume)),
+                [.. ears.answers.Keys.Select((name, place) => Choice(place, Phrase.Of($"jukebox.{name}"), () => messages.InvokeMessage(name))), volume])),
         ];
 
         void Play(State state, Action change)
@@ -59,4 +65,19 @@ static class JukeboxPage
             new AudioSource { Everywhere = true, Priority = 0, Volume = 0.9f, Group = SoundGroups.Music }, new AudioController { _soundPool = new AudioPool(tracks) },
         },
     };
+
+    sealed class Ears : Component
+    {
+        public readonly OrderedDictionary<string, Action> answers = [];
+
+        protected override void OnEnabled()
+        {
+            foreach (var (message, answer) in answers) MessageSystem.StartListening(message, answer);
+        }
+
+        protected override void OnDisabled()
+        {
+            foreach (var (message, answer) in answers) MessageSystem.StopListening(message, answer);
+        }
+    }
 }

@@ -32,7 +32,7 @@ public static partial class Widgets
     public static SceneObject Panel(UIRect place, Phrase? title = null, params SceneObject[] children)
     {
         var panel = Framed("Panel", "interface/panel", place, children);
-        if (title is not null)
+        if (title is not null && title != Phrase.Empty)
             panel.Children.Add(Ribbon(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, AnchoredPosition = new(0, RibbonOverlap + 30), Size = new(-110, RibbonHeight) }, title));
         return panel;
     }

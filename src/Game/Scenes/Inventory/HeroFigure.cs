@@ -25,12 +25,14 @@ static class HeroFigure
         var gleam = new SceneObject("Gleam")
         {
             Active = false,
-            Components = { new PartLink { Part = "tool", Point = new(0, 0.9f) }, Endless.Breathe(1.2f, 1.8f) },
+            Components = { new PartLink { Part = "tool", Point = new(0.85f, 0.45f) }, Endless.Breathe(1.2f, 1.8f) },
             Children =
             {
                 new SceneObject("Glow")
                 {
-                    Scale = new(1.1f, 2.6f, 1),
+                    // Along the blade.
+                    Angle = 28,
+                    Scale = new(2, 0.8f, 1),
                     Components = { new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Order = 1, Glows = true, Color = Color.Hex("#9fd8ff").WithAlpha(0.5f) } },
                 },
             },

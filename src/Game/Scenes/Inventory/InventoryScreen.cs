@@ -15,7 +15,7 @@ public sealed class InventoryScreen
 
     public InventoryScreen(float y)
     {
-        Equipment = new EquipmentManager { slotmanager = Slots };
+        Equipment = new EquipmentManager { quickPlaces = [.. Enumerable.Range(0, 3).Select(PlaceAtHand)] };
         Slots._equipMag = Equipment;
         Slots.quickBarEquipmentPanel._quickBarSlots = [.. Enumerable.Range(0, 3).Select(QuickSlot)];
         Slots.inventorySlotsPanel.invSlots = [.. Enumerable.Range(0, Columns * Rows).Select(InventorySlot)];
@@ -26,13 +26,12 @@ public sealed class InventoryScreen
         ];
 
         var hero = Hero();
-        Slots.heroEquipmentPanel.heroVisual = hero.Require<HeroVisual>();
         var (weapon, armour) = (
-            new ItemScroll(new(ScrollX, PanelHeight / 2), "Damage", "Kind", "Critical damage", "Critical chance", "Seconds a blow", "Reach"),
-            new ItemScroll(new(ScrollX, PanelHeight / 2), "Armour", "Weight"));
+            new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach")),
+            new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.armour"), Phrase.Of("bag.weight")));
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
-        var place = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) }, "Choose a place for it", Look.Small);
+        var place = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) }, Phrase.Of("bag.choose-place"), Look.Small);
         place.Active = false;
         Slots.undoSelectionText = place;
 
@@ -40,13 +39,14 @@ public sealed class InventoryScreen
         heroPanel.Children.Add([Stage(hero), .. Slots.heroEquipmentPanel.slotsForEquipment.Select(static slot => slot.Object), Stats(), place]);
         heroPanel.Children.Add([.. Slots.quickBarEquipmentPanel.quickBarSlots.Select(static slot => slot.Object)]);
         heroPanel.Add(new ItemDrop { onDrop = Slots.PutOn });
-        var items = Panel(new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) }, "Inventory", [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
+        var items = Panel(new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) }, Phrase.Of("bag.title"), [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
         items.Add(new ItemDrop { onDrop = Slots.TakeOff });
 
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };
-        Setup = new() { inventory = inventory, slotManager = Slots };
+        var heroes = new HeroVisualsSwitcher { heroes = [hero.Require<HeroVisual>()] };
+        Setup = new() { inventory = inventory, slotManager = Slots, heroUiVisuals = heroes };
         Root = Area(new UIRect { AnchoredPosition = new(0, y), Size = Vector2.Zero }, heroPanel, items, actions.Object, _slots.Ghost);
-        Root.Components.Add([Slots, Equipment, inventory, Setup, new Mirror { equipment = Equipment, hero = hero }]);
+        Root.Components.Add([Slots, Equipment, inventory, heroes, Setup, new Mirror { equipment = Equipment, hero = hero }]);
     }
 
     public SceneObject Root { get; }
@@ -54,12 +54,14 @@ public sealed class InventoryScreen
     public EquipmentManager Equipment { get; }
     public InventorySetup Setup { get; }
 
+    static string PlaceAtHand(int index) => $"quick_{index}";
+
     Slot InventorySlot(int index) => _slots.Add(
         new((index % Columns - (Columns - 1) / 2f) * Pitch, 168 - index / Columns * RowPitch), new Slot { slotId = $"inv_{index}" });
 
     ExpendableSlot QuickSlot(int index)
     {
-        var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = $"quick_{index}", slotType = SlotType.Expendable });
+        var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = PlaceAtHand(index) });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
         slot.Object.Children.Add(Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
         return slot;

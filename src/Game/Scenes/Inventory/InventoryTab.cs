@@ -14,7 +14,7 @@ static class InventoryTab
         return new("bag", new SceneObject("Inventory")
         {
             Components = { new MetaInventorySetup { inventorySetupper = inventory.Setup } },
-            Children = { Screen("Gear", ScreenOrder.Level, inventory.Root) },
+            Children = { Screen("Gear", ScreenOrder.Level, MetaTabs.Dusk(), inventory.Root) },
         });
     }
 }

@@ -7,19 +7,28 @@ static class FirstDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit, Button skip)
     {
-        var (call, send) = kit.Orders("send him to work");
-        var hurry = kit.Teach(new SkipNightTutorialState { skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } } }, Phrase.Of("lesson.hurry"));
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
+        var hurry = kit.Teach(new SkipNightTutorialState
+        {
+            skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } },
+        }, Phrase.Of("lesson.hurry"));
         var repair = kit.Teach(new TutorialLeftBarricadeRepairState
         {
             barricade = (BuildingBarricade)kit.Building("barricade-left-1"), nextState = hurry, tutorialStages = { call, send },
         }, Phrase.Of("lesson.to-the-wall"), Phrase.Of("lesson.how-to-mend"));
-        var recruit = kit.Teach(new TutorialWoodCutterState { posX = WoodcutterWaits, nextState = repair, tutorialStages = { new(), call } }, Phrase.Of("lesson.woodcutter"), Phrase.Of("lesson.counter"), Phrase.Of("lesson.how-to-call"));
+        var recruit = kit.Teach(new TutorialWoodCutterState
+        {
+            posX = WoodcutterWaits, nextState = repair, tutorialStages = { new(), call },
+        }, Phrase.Of("lesson.woodcutter"), Phrase.Of("lesson.counter"), Phrase.Of("lesson.how-to-call"));
         return kit.Day(1, [recruit, repair, hurry]);
     }
 
     static SceneObject Beside(Button button)
     {
         var place = button.Require<UIRect>();
-        return LessonFrame.Pointer(new UIRect { Anchor = place.AnchorMin, Pivot = place.Pivot, AnchoredPosition = place.AnchoredPosition - new Vector2(ArrowBesideButton, 0), Size = place.Size }, pointsDown: false);
+        return LessonFrame.Pointer(new UIRect
+        {
+            Anchor = place.AnchorMin, Pivot = place.Pivot, AnchoredPosition = place.AnchoredPosition - new Vector2(ArrowBesideButton, 0), Size = place.Size,
+        }, pointsDown: false);
     }
 }

@@ -7,8 +7,11 @@ static class SecondDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit)
     {
-        var (call, send) = kit.Orders("send him to work");
-        var repair = kit.Teach(new TutorialRightBarricadeRepairState { barricade = (BuildingBarricade)kit.Building("barricade-right-1"), tutorialStages = { call, send } }, Phrase.Of("lesson.other-wall"));
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
+        var repair = kit.Teach(new TutorialRightBarricadeRepairState
+        {
+            barricade = (BuildingBarricade)kit.Building("barricade-right-1"), tutorialStages = { call, send },
+        }, Phrase.Of("lesson.other-wall"));
         return kit.Day(2, [repair]);
     }
 }

@@ -36,7 +36,15 @@ static class TeachingClips
             {
                 Components =
                 {
-                    binder, new LessonMoments { videos = binder, waves = rules.Waves, moments = [(() => IsFree() && StandsAtSign(), Building), (() => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades)] },
+                    binder, new LessonMoments
+                    {
+                        videos = binder, waves = rules.Waves,
+                        moments =
+                        [
+                            (() => IsFree() && StandsAtSign(), Building),
+                            (() => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades),
+                        ],
+                    },
                 },
             },
             clips,

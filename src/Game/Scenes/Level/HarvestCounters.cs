@@ -12,7 +12,7 @@ static class HarvestCounters
         var harvest = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!;
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
-        return Screen("Harvest", ScreenOrder.Level, acorns.Plate, mushrooms.Plate);
+        return Area(new UIRect { Fills = true }, acorns.Plate, mushrooms.Plate);
     }
 
     static (SceneObject Plate, Label Number) Counter(string icon, int place)

@@ -36,14 +36,16 @@ public sealed class LevelRules
 
     SceneObject Rules()
     {
-        var init = new GlobalInitSystems();
+        var level = new LevelStateModule();
+        level.Init(mapNum: 1, setNum: 1);
+        var init = new GlobalInitSystems { level = level };
         return new("Rules")
         {
             Components =
             {
                 new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(),
                 new GameManagerInstaller { gameManager = GameManager }, new DayCycleInstaller { dayCycle = Day },
-                init, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
+                level, init, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
             },
         };
     }

@@ -32,6 +32,7 @@ public static class LevelScene
         var cutscenes = new CutsceneScreen(hud);
         var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
+        hud.Windows.gameplayCanvas.Children.Add(HarvestCounters.Build(troop.Player));
         SceneObject[] roots =
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
@@ -41,7 +42,6 @@ public static class LevelScene
             cutscenes.Root,
             NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
-            HarvestCounters.Build(troop.Player),
             FarWork.Build(),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },

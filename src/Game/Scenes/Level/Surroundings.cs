@@ -5,13 +5,15 @@ namespace Fenholt.Scenes;
 /// <summary>The land around the settlement with its sky, the light of the hours, and what is heard there.</summary>
 public sealed class Surroundings
 {
+    readonly SceneObject _camera;
+
     /// <param name="free">Stretches without plants, for what is built there.</param>
     public Surroundings(LevelRules rules, float left, float right, params (float From, float To)[] free)
         : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free)
     {
         rules.BloodMoon.moon = Moon;
         var lens = rules.GameManager.player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
-        Roots = [.. Roots, new("Lens") { Components = { new CameraLensInstaller { changeLens = lens } } }];
+        Roots = [.. Roots, new("Lens") { Components = { new CameraLensInstaller { changeLens = lens }, new CameraUIInstaller { cameraUI = _camera.Require<Camera>() } } }];
     }
 
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>
@@ -27,9 +29,9 @@ public sealed class Surroundings
         var dayLight = new DayLight();
         var light = new LightController { intensityCurve = Brightness };
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
-        var camera = Templates.MainCamera.Build();
+        _camera = Templates.MainCamera.Build();
         var nightFog = new NightFog(FogBeyondWalls);
-        OpenAir = [Landscape.Build(left, right), Air(camera.Transform), Soundscape.Build()];
+        OpenAir = [Landscape.Build(left, right), Air(_camera.Transform), Soundscape.Build()];
         Roots =
         [
             heavens.Root,
@@ -49,7 +51,7 @@ public sealed class Surroundings
             .. OpenAir,
             Scenery.Build(left, right, seed: 7, free),
             nightFog.Root,
-            camera,
+            _camera,
         ];
     }
 

@@ -18,8 +18,16 @@ public static class MenuPages
             device.SetInt("currentStreak", 3);
             device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
         }),
+        View("hero", "Hero view"),
+        View("hero-numbers", "Hero view", static page => page.World.Scenes.Find<MetaHeroChoise>()!.buttonList[1].onClick.Invoke()),
+        View("bag", "Inventory"),
         View("shop", "Shop"),
         View("shop-below", "Shop", static page => page.World.Scenes.Find<ShopController>()!.Object.GetBelow<ScrollView>()!.NormalizedPosition = 0),
+        View("shop-sold", "Shop", static page =>
+        {
+            foreach (var trade in page.World.Scenes.Find<TradeContainer>()!._tradeItemsView[1..]) trade.BuyItem();
+            foreach (var thanks in page.World.Scenes.Active.FindAll<ModalBuyShopItem>()) thanks.Object.Destroy();
+        }),
         View("shop-box", "Shop", static page => page.World.Scenes.Find<ShopBoxItem>()!.BuyBoxForGems()),
         CanvasHeightPage.Scene,
         View("army", "Army"),

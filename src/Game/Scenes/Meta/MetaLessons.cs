@@ -22,8 +22,8 @@ static class MetaLessons
 
         var walk = new MetaTutorialInitState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")), framePosition = s_besideStart, lastHint = pointer,
-            tutorialStages = { new(), new() { elements = [moon], obj_subStep = toMoon }, new() { elements = [start, night], obj_subStep = pointer } },
+            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")), lastHint = pointer, buttons = [start.Require<Button>(), night.Require<Button>()],
+            tutorialStages = { new(), new() { elements = [moon], obj_subStep = toMoon }, new() { elements = [start, night], obj_subStep = pointer, framePosition = s_besideStart } },
         };
         var hire = new TutorialBuyArmyState
         {

@@ -92,7 +92,7 @@ static class ShopTab
         shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(290, -24), Size = Vector2.Zero }, gauge, about));
         var box = new ShopBoxItem
         {
-            offer = ShopValues.Box, _gemsButton = chest.Button, _adsButton = free.Button, _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
+            offer = ShopValues.Box, gemsCard = chest.State, adsCard = free.State, _gemsButton = chest.Button, _adsButton = free.Button, _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
             _fillImage = fill, _countText = count.Require<Label>(),
         };
         var container = new BoxesContainer { _modalBoxView = window, _boxItems = [box] };
@@ -104,18 +104,18 @@ static class ShopTab
     static BuyTradeItem Trade()
     {
         var (card, price) = Priced("", "white", 96);
-        return card.Object.Add(new BuyTradeItem { _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+        return card.Object.Add(new BuyTradeItem { card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
     }
 
     static BuyInstrumentItem Tool(string offer, InstrumentForUnit tool)
     {
-        var (card, price) = Priced("", Trades.Picture(tool), 92);
+        var (card, price) = Priced("", Trades.Picture(tool), 92, Phrase.Of("shop.full"));
         var stock = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -58), Size = new(64, 36) }, "", Look.Small, TextAlign.Right);
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
         {
             offer = offer, _instrumentType = tool, toolName = ShopValues.NameOf(tool), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
-            _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
+            card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
             _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
         });
     }
@@ -125,50 +125,52 @@ static class ShopTab
         if (way == BuyType.Ads)
         {
             var free = Unpriced("", "icons/coin", Phrase.Of("shop.break"), "play");
-            return free.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, _button = free.Button, _icon = free.Picture.Require<Image>(), _nameText = free.Name });
+            return free.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, card = free.State, _button = free.Button, _icon = free.Picture.Require<Image>(), _nameText = free.Name });
         }
         var (card, price) = Priced("", "icons/coin", 96);
-        return card.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+        return card.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
     }
 
     static (SceneObject Card, ShopDailyGemsItem Gift) Gift()
     {
         var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"), "");
         card.Picture.Add(new DoShakeAnimation { _endScale = 1.08f });
-        var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, _button = card.Button, nameText = card.Name });
+        var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, card = card.State, _button = card.Button, nameText = card.Name });
         return (card.Object, gift);
     }
 
-    static (Card Card, PriceTag Price) Priced(Phrase name, string picture, float size)
+    static (Card Card, PriceTag Price) Priced(Phrase name, string picture, float size, Phrase? later = null)
     {
-        var card = new Card(name, picture, size);
-        var price = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 18), Size = new(170, 46) }, "");
-        card.Object.Children.Add(price);
-        return (card, price.Add(new PriceTag()));
+        var price = Caption(Foot(), "");
+        return (new(name, picture, size, price, later ?? Phrase.Of("shop.tomorrow")), price.Add(new PriceTag()));
     }
 
     static Card Unpriced(Phrase name, string picture, Phrase price, string icon)
     {
-        var card = new Card(name, picture, 96);
-        var text = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(icon.Length > 0 ? 20 : 0, 18), Size = new(140, 46) }, price);
-        card.Object.Children.Add(text);
-        if (icon.Length > 0) card.Object.Children.Add(Icon(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-68, 22), Size = new(36, 36) }, icon));
-        return card;
+        var text = Caption(new UIRect { Fills = true, AnchoredPosition = new(icon.Length > 0 ? 20 : 0, 0), Size = new(-30, 0) }, price);
+        var foot = Area(Foot(), text);
+        if (icon.Length > 0) foot.Children.Add(Icon(new UIRect { Anchor = Anchors.Left, Size = new(36, 36) }, icon));
+        return new(name, picture, 96, foot, Phrase.Of("shop.tomorrow"));
     }
 
-    /// <summary>An offer: its name, its picture, and room for the price. All of it can be pressed.</summary>
+    static UIRect Foot() => new() { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 18), Size = new(170, 46) };
+
+    /// <summary>An offer: its name, its picture and its price. All of it can be pressed.</summary>
     sealed class Card
     {
-        public Card(Phrase name, string picture, float size)
+        public Card(Phrase name, string picture, float size, SceneObject price, Phrase later)
         {
             var text = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(CardWidth - 30, 44) }, name, Look.Small);
             Picture = Widgets.Picture(new UIRect { AnchoredPosition = new(0, 4), Size = new(size, size) }, picture);
-            Object = Quiet(Pressable(new UIRect { Size = new(CardWidth, CardHeight) }, "interface/slot", null, Picture, text));
-            (Button, Name) = (Object.Require<Button>(), text.Require<Label>());
+            var note = Caption(Foot(), later);
+            Object = Quiet(Pressable(new UIRect { Size = new(CardWidth, CardHeight) }, "interface/slot", null, Picture, text, price, note));
+            Object.Add(new CanvasGroup());
+            (State, Button, Name) = (Object.Add(new OfferCard { price = price, later = note }), Object.Require<Button>(), text.Require<Label>());
         }
 
         public SceneObject Object { get; }
         public SceneObject Picture { get; }
+        public OfferCard State { get; }
         public Button Button { get; }
         public Label Name { get; }
     }

@@ -36,6 +36,9 @@ sealed class EnemyBody
     /// <summary>The width of its shadow; 0: the template draws the figure itself.</summary>
     public float Shadow { get; init; }
 
+    /// <summary>Its table knows no steps.</summary>
+    public bool Flies { get; init; }
+
     /// <summary>How wide it looks around; 0: it needs no guide.</summary>
     public float Sees { get; init; } = 30;
 
@@ -80,14 +83,18 @@ sealed class EnemyBody
         enemy.onDie.Bind(Falls ?? Fall);
         enemy.onReturnToPool.Bind(Life.SwitchOn);
         Animator.Events.Add("step", Sounds.Step);
-        Pieces.OnSteps(Movement, walks => Animator.SetBool("Walk", walks));
 
         var root = new SceneObject(Id)
         {
             Layer = CollisionLayers.Enemy,
-            Components = { Movement, enemy, Collider, Life, new SyncAnimationSpeed { targetAnimator = Animator } },
+            Components = { Movement, enemy, Collider, Life },
             Children = { Voice, new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } }, parts },
         };
+        if (!Flies)
+        {
+            root.Add(new SyncAnimationSpeed { targetAnimator = Animator });
+            Pieces.OnSteps(Movement, walks => Animator.SetBool("Walk", walks));
+        }
         if (_weapon is not null) root.Components.Add([_weapon.attackBox!, _weapon]);
         if (Shadow > 0) root.Children.Add(Pieces.Figure(Rig, Animator, Movement, Shadow, [_fade, .. figure]));
         if (Sees > 0)

@@ -60,12 +60,14 @@ public sealed class AttackTutorialState : TutorialState
 
     protected override void OnFrame()
     {
-        // Who has come to the wall, or gone beyond it, sees them himself.
-        if (IsCurrent && follower!.target is { } wall && MathF.Abs(player.Position.X) > MathF.Abs(wall.Position.X) - AtWall && player.Position.X * wall.Position.X > 0) follower.Object.SetActive(false);
+        if (IsCurrent && IsAtWall(_stage == AttackTutorialStage.LeftAttack ? leftTarget : rightTarget)) follower?.Object.SetActive(false);
         if (!_sprint.Pressed) return;
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();
     }
+
+    /// <summary>Or beyond it, where he sees them himself.</summary>
+    bool IsAtWall(Transform wall) => player.Position.X * MathF.Sign(wall.Position.X) > MathF.Abs(wall.Position.X) - AtWall;
 
     void Point()
     {

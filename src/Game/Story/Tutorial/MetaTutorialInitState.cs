@@ -5,7 +5,16 @@ public sealed class MetaTutorialInitState : TutorialState, ILastingHint
 {
     public SceneObject lastHint = null!;
 
+    /// <summary>They lead into the next day: whoever presses one has seen enough.</summary>
+    public Button[] buttons = [];
+
     int _stage;
+
+    public override void Init(TutorialManager manager, TutorialUIElements UIElements)
+    {
+        base.Init(manager, UIElements);
+        foreach (var button in buttons) button.onClick.AddListener(Leave);
+    }
 
     public override void OnEnterState()
     {
@@ -19,12 +28,17 @@ public sealed class MetaTutorialInitState : TutorialState, ILastingHint
         {
             ActiveStage(_stage);
             Say(_stage);
-            return;
         }
+        else Leave();
+    }
+
+    public void ViewLastStage() => lastHint.SetActive(true);
+
+    void Leave()
+    {
+        if (!IsCurrent) return;
         manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
         manager.SetNewState(null);
         ViewLastStage();
     }
-
-    public void ViewLastStage() => lastHint.SetActive(true);
 }

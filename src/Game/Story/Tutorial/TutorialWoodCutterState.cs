@@ -10,7 +10,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
-    UnitObject _woodcutter = null!;
+    UnitObject? _woodcutter;
     UserInterface _userInterface = null!;
     int _stage;
 
@@ -27,6 +27,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         (_woodcutter, _stage) = (woodcutter, 0);
         (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
         woodcutter.Movement.Position = woodcutter.Movement.Position with { X = posX };
+        LetWait(true);
         base.OnEnterState();
         _tutorialMasker.sprites = [woodcutter.Object];
         _tutorialMasker.ViewMask();
@@ -48,12 +49,13 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
             case 2:
                 ActiveStage(-1);
                 _tutorialMasker.ViewMask();
-                ActivateFollower(_woodcutter.Transform);
+                ActivateFollower(_woodcutter!.Transform);
                 Say(2);
                 break;
             default:
                 CloseFrame();
-                StartRoutine(LeadToWork(_woodcutter.Transform, call: 1, send: -1));
+                LetWait(false);
+                StartRoutine(LeadToWork(_woodcutter!.Transform, call: 1, send: -1));
                 break;
         }
     }
@@ -63,6 +65,15 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         base.OnExitState();
         _tutorialMasker.ResetView();
         recruitmentSystem.OnRecruitSquaded -= RecruitPig;
+        LetWait(false);
+    }
+
+    /// <summary>He has work to do, but not while everybody looks at him.</summary>
+    void LetWait(bool waits)
+    {
+        if (!_woodcutter.Alive()) return;
+        if (waits) _woodcutter.Movement.FullStop();
+        _woodcutter.Movement.Enabled = _woodcutter.stateManager.Enabled = !waits;
     }
 
     void RecruitPig(UnitObject unit)

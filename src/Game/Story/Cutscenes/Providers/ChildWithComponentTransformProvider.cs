@@ -15,6 +15,7 @@ public sealed class ChildWithComponentTransformProvider : TransformProvider
         _parent = _parentProvider.GetTransform() ?? throw new InvalidOperationException("Parent Transform should not be null!");
         var components = _parent.Object.GetAllBelow<Component>(includeInactive: true);
         return _target = markers.Select(marker => components.Find(marker.IsInstanceOfType)).FirstOrDefault(static found => found is not null)?.Transform
-            ?? throw new InvalidOperationException($"Parent Transform {_parent.Object.Name} does not contain any marker component ({string.Join(", ", markers.Select(static marker => marker.FullName))})!");
+            ?? throw new InvalidOperationException(
+                $"Parent Transform {_parent.Object.Name} does not contain any marker component ({string.Join(", ", markers.Select(static marker => marker.FullName))})!");
     }
 }

@@ -1,0 +1,17 @@
+namespace Fenholt.Meta;
+
+/// <summary>The places on the hero, one for each kind of gear.</summary>
+public sealed class HeroEquipmentPanel : IInventorySlotsGroup
+{
+    public HeroEquipmentSlot[] slotsForEquipment = [];
+
+    public IEnumerable<Slot> Slots => slotsForEquipment;
+
+    public HeroEquipmentSlot? getFirstSlotForType(EquipmentType type) => Array.Find(slotsForEquipment, slot => slot.equipmentType == type);
+
+    public void SetupHeroEquipPanel(IEnumerable<Item> worn)
+    {
+        var gear = worn.OfType<EquippableItem>().ToArray();
+        foreach (var slot in slotsForEquipment) slot.PutItemInSLot(Array.Find(gear, item => item.equipType == slot.equipmentType));
+    }
+}

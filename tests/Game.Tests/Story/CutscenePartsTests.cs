@@ -1,0 +1,48 @@
+namespace Fenholt.Tests;
+
+public class CutscenePartsTests
+{
+    [Fact]
+    public void A_puppet_follows_the_strings_of_the_same_name()
+    {
+        var (leading, led) = (Rig("Head", "Body"), Rig("Body", "Head"));
+        var (puppeteer, puppet) = (new DirectTransformProvider { _transform = leading.Transform }, new DirectTransformProvider { _transform = led.Transform });
+        using var world = TestLevel.With(leading, led, new("Hand") { Components = { puppeteer, puppet, new UnitPuppeteer { _puppetProvider = puppet, _puppeteerProvider = puppeteer } } });
+        leading.Transform.Find("Head")!.Position = new(1, 2, 0);
+        leading.Transform.Find("Body")!.LocalAngle = 30;
+        world.Run(0.1f);
+        Assert.Equal((new Vector3(1, 2, 0), 30f), (led.Transform.Find("Head")!.Position, MathF.Round(led.Transform.Find("Body")!.LocalAngle)));
+
+        static SceneObject Rig(params string[] parts) => new("Rig") { Children = { parts.Select(static part =>
+        {
+            var limb = new SceneObject(part);
+            limb.Add(new PuppetNode { _nodeName = part, _nodeTransforms = [limb.Transform] });
+            return limb;
+        }) } };
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(3, 2, 6)]
+    [InlineData(-1, 1, 5)]
+    public void Look_alikes_are_made_as_often_as_the_scene_wants_them(int times, int atOnce, int copies)
+    {
+        var original = new Template("Villain", static () => new() { Components = { new SpriteRenderer(), new Movement() } }).Build();
+        var (donor, crowd) = (new DirectTransformProvider { _transform = original.Transform }, new SceneObject("Crowd"));
+        var maker = new TransformDuplicator
+        {
+            _donorProvider = donor, _copiesParent = crowd.Transform, _duplicationTimes = times, _numberOfCopiesAtOneTime = atOnce,
+            _maskAsWhiteList = true, _maskTypesProvider = new(new SpriteRenderer()),
+        };
+        using var world = TestLevel.With(original, crowd, new("Maker") { Components = { donor, maker } });
+        for (var i = 0; i < 4; i++) (maker.Enabled, maker.Enabled) = (false, true);
+        Assert.Equal((copies, copies, 0), (crowd.Children.Count, crowd.GetAllBelow<SpriteRenderer>().Count, crowd.GetAllBelow<Movement>().Count));
+    }
+
+    [Fact]
+    public void What_is_not_taken_over_from_a_pose_stays_as_it_was()
+    {
+        var (donor, follower) = (new SceneObject { Position = new(10, 0, 0) }, new SceneObject { Position = new(0, 2, 3) });
+        Assert.Equal(new(11, 2, 3), new DonorTransformApplySettings(true, false, false, false).GetMixedPosition(donor.Transform, follower.Transform, new(1, 5, 5)));
+    }
+}
