@@ -12,6 +12,9 @@ public sealed class Display
     public int Height => (int)MathF.Round(_windowHeight * _share);
     public bool Fullscreen { get; set; }
 
+    /// <summary>What the screen's maker or the player's system says; without a window, the usual.</summary>
+    public float DotsPerInch { get; set; } = 96;
+
     /// <summary>The part of the window's width and height that the world's picture has.</summary>
     public float Sharpness => _share;
 

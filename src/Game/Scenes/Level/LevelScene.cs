@@ -20,6 +20,7 @@ public static class LevelScene
         var town = new Town();
         var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
+        troop.Fire.GetBelow<BonfireActive>()!._correspondingBarricade = town["barricade-left-1"];
         var harvest = new Harvest();
         troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
@@ -43,8 +44,10 @@ public static class LevelScene
             NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
             FarWork.Build(),
+            LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },
+            new("Reports") { Components = { new LogServiceTest() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }
