@@ -9,12 +9,11 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
     /// <summary>What it says as long as it is here.</summary>
     public SceneObject? offer;
 
-    readonly InitOrderByType _initOrder = new(InitOrder.Units);
     GameManager _gameManager = null!;
     UnitsGlobalManager _units = null!;
     UserDataAccessService _userData = null!;
 
-    public int initOrder => _initOrder.order;
+    public InitOrder initOrder => InitOrder.Units;
 
     [Inject]
     void Construct(GlobalInitSystems init, GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData)
@@ -23,9 +22,9 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         init.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map && map.units.getCountOfUnitsOfType(unitType) > 0)
+        if (start.Map.units.getCountOfUnitsOfType(unitType) > 0)
         {
             offer?.SetActive(false);
             Object.Destroy();
