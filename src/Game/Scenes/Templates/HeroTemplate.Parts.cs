@@ -89,12 +89,6 @@ partial class HeroTemplate
         },
     };
 
-    static ParticleSystem Healing() => new()
-    {
-        Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 7, Loops = false, Duration = 0.8f,
-        Life = (0.7f, 1.2f), Size = (0.2f, 0.4f), Speed = (0.8f, 1.6f), Direction = 90, Area = new(1.6f, 1.6f), Lit = 0,
-    };
-
     static SceneObject Squad(Movement movement)
     {
         var work = new SpotRange();
