@@ -20,8 +20,9 @@ public sealed class FPSTester : Component, IInitializable
     public bool startsByItself;
 
     readonly List<SceneObject> instances = [];
-    float timer, totalFPS;
+    float timer, measured;
     int frameCount;
+    double _last;
     int? _level;
 
     AppHost _host = null!;
@@ -39,7 +40,8 @@ public sealed class FPSTester : Component, IInitializable
     public void StartTest()
     {
         if (Testing) return;
-        (Testing, timer, totalFPS, frameCount) = (true, 0, 0, 0);
+        (Testing, timer, measured, frameCount) = (true, 0, 0, 0);
+        _host.Display.IsMeasured = true;
         StartRoutine(SpawnAll());
     }
 
@@ -59,22 +61,26 @@ public sealed class FPSTester : Component, IInitializable
 
     protected override void OnFrame()
     {
+        // The game's own frames are never longer than a tenth of a second, which would keep a slow computer here for minutes.
+        var seconds = (float)(World.Time.Real - _last);
+        _last = World.Time.Real;
         if (!Testing || World.Time.IsPaused) return;
-        timer += World.Time.Delta;
+        timer += seconds;
         if (timer >= Duration) End();
         else if (timer > WarmUp)
         {
             frameCount++;
-            totalFPS += 1 / World.Time.UnscaledDelta;
+            measured += seconds;
         }
     }
 
     void End()
     {
-        Testing = false;
+        Testing = _host.Display.IsMeasured = false;
         foreach (var instance in instances) instance.Destroy();
         instances.Clear();
-        var average = totalFPS / Math.Max(frameCount, 1);
+        // Not the mean of each frame's own rate: a single very short frame would outweigh all others.
+        var average = frameCount / MathF.Max(measured, Duration - WarmUp);
         var level = s_rates.Count(rate => average >= rate);
         Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
         _level = level;

@@ -13,8 +13,9 @@ static class BenchmarkPage
         scene.Add(new("Camera")
         {
             Position = new(0, 0, -Camera.UsualDistance),
-            Components = { new Camera { Background = Color.Hex("#9dbb8f") }, tester, quality },
+            Components = { new Camera { Background = Color.Hex("#9dbb8f") }, quality },
         });
+        scene.Add(new("Load") { Components = { tester } });
         scene.Add(Panel(tester, quality));
     });
 
