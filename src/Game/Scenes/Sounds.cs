@@ -77,6 +77,9 @@ public static class Sounds
     public static readonly AudioPool Owl = Pool("nature/owl");
     public static readonly AudioPool Howl = Pool("nature/howl");
 
+    public static readonly AudioPool Letter = Pool("interface/letter");
+    public static readonly AudioPool Page = Pool("interface/page");
+
     public static readonly SoundProvider Button = Interface("interface/button");
     public static readonly SoundProvider Hover = Interface("interface/hover");
     public static readonly SoundProvider Refused = Interface("interface/refused");
@@ -90,6 +93,9 @@ public static class Sounds
     public static readonly SoundProvider Coins = Interface("items/coin");
     public static readonly SoundProvider Gems = Interface("items/gem");
     public static readonly SoundProvider WaveAlert = Interface("interface/horn");
+    public static readonly SoundProvider Heartbeat = Interface("interface/heartbeat");
+    public static readonly SoundProvider Alarm = Interface("work/bell");
+    public static readonly SoundProvider Cheers = Interface("pigs/cheer");
 
     public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
     public static readonly AudioClip Fire = s_files.Clip("ambience/fire");

@@ -95,16 +95,15 @@ public class CompositionTests
         CripplingSidePanelAppear CutScene CycleOffset EnvironmentController
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
-        PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
+        PoolAudioPlayer RotatePerpendicularToCamera ScreenBorders ShadowCycleView
         SingleLayerParallax SpriteFromAtlas SpriteParallax
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
         CanvasGroupInstaller
         HeroVisualsSwitcher InventoryPlayerSwitcher
-        DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
-        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
+        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
