@@ -9,5 +9,8 @@ public static class SceneNames
     public const string Meta = "MetaScene";
     public const string Level = "SceneForDemo_NewGraphic";
 
+    /// <summary>For developers, who come to it directly.</summary>
+    public const string Benchmark = "FPSTestScene";
+
     public static SceneCatalog Catalog { get; } = new() { scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level)] };
 }
