@@ -206,7 +206,7 @@ public sealed class GameSession : IDisposable
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
-        World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
+        World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_day ?? setTry.day_num);
         var lessons = new TutorialSaveManager(_preferences);

@@ -16,7 +16,8 @@ public sealed class ReturnToMetaModule : Component
     /// <summary>For a button that leaves a day before its end.</summary>
     public void ReturnToMetaByUserIntent() => Leave(byUserIntent: true);
 
-    void Leave(bool byUserIntent)
+    /// <summary>Saves the day for whoever goes on to another place than the map.</summary>
+    public void SaveAndStop(bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
         try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
@@ -27,6 +28,11 @@ public sealed class ReturnToMetaModule : Component
         }
         // While the next scene is on its way, nobody may fall whose record has just been saved.
         World.Time.Hold(this);
+    }
+
+    void Leave(bool byUserIntent)
+    {
+        SaveAndStop(byUserIntent);
         Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
         _sceneLoader.LoadScene(metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
