@@ -7,6 +7,7 @@ public sealed class ReturnToMetaModule : Component
 
     SceneLoaderService _sceneLoader = null!;
     GameEventBus _gameEventBus = null!;
+    [Inject] UserDataAccessService _data = null!;
 
     [Inject]
     public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus) => (_sceneLoader, _gameEventBus) = (sceneLoader, gameEventBus);
@@ -16,7 +17,18 @@ public sealed class ReturnToMetaModule : Component
     /// <summary>For a button that leaves a day before its end.</summary>
     public void ReturnToMetaByUserIntent() => Leave(byUserIntent: true);
 
-    /// <summary>Saves the day for whoever goes on to another place than the map.</summary>
+    /// <summary>Out of the day to somewhere else than the map.</summary>
+    public void LeaveFor(string sceneID) => Leave(byUserIntent: true, sceneID);
+
+    /// <summary>The rest of the day begins again, in the same village.</summary>
+    public void PlayAgain()
+    {
+        SaveAndStop(byUserIntent: true);
+        _data.PrepareSetTry(_data.progress.current_active_map, _data.progress.current_active_set);
+        LevelingManager.RestartLevel(World);
+    }
+
+    /// <summary>For whoever leads on from here by himself.</summary>
     public void SaveAndStop(bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
@@ -30,10 +42,10 @@ public sealed class ReturnToMetaModule : Component
         World.Time.Hold(this);
     }
 
-    void Leave(bool byUserIntent)
+    void Leave(bool byUserIntent, string? sceneID = null)
     {
         SaveAndStop(byUserIntent);
         Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
-        _sceneLoader.LoadScene(metaSceneID, withtransition: true, withDelay: false, seconds: 0);
+        _sceneLoader.LoadScene(sceneID ?? metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
 }
