@@ -198,15 +198,20 @@ public sealed class GameSession : IDisposable
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
             if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
-            if (destination == SceneNames.Level) boot.Container.Resolve<BootstrapServicesInitializer>().onOperationFinished += PrepareDay;
+            if (destination == SceneNames.Menu) return;
+            var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
+            starter.onOperationFinished += ShowPurse;
+            if (destination == SceneNames.Level) starter.onOperationFinished += PrepareDay;
         }
     }
+
+    /// <summary>As the menu does for whoever comes by way of it.</summary>
+    void ShowPurse() => World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
 
     /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();
-        World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_day ?? setTry.day_num);
         var lessons = new TutorialSaveManager(_preferences);

@@ -463,6 +463,13 @@ def refuel(rng):
     return mixed(*gulps, (noise(1.2, rng, 500, 3500) * swell(1.2, 0.2, 0.5), 0, 0.15), (struck(0.15, IRON, rng, 0.2), 1.2, 0.3))
 
 
+@sound("interface/heartbeat", takes=2, level=-16)
+def heartbeat(rng):
+    """Two soft thumps, as one hears one's own heart."""
+    first, second = (thump(rng, 0.3, high, low, 0.09) for high, low in ((95, 48), (80, 42)))
+    return mixed((first, 0, 1), (second, 0.2 + rng.uniform(0, 0.01), 0.75))
+
+
 @sound("work/bell", takes=3, level=-22, echo=0.2)
 def monk_bell(rng):
     return instruments.bell(("E5", "G5", "A5")[int(rng.integers(3))], 0.8, int(rng.integers(3)))

@@ -28,7 +28,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public TargetShootingPriority? ShootingPriority => shootingPriority;
 
     /// <summary>Without flames an enemy can't burn.</summary>
-    public virtual ParticleSystem? FireParticles { get; init; }
+    public virtual ParticleSystem? FireParticles { get; set; }
     public virtual bool IsBurning { get; set; }
 
     [Inject]

@@ -17,6 +17,7 @@ partial class GameManager
             (isOnTheLeftSide(building) ? leftSide : rightSide).AddBuilding(building);
         }
 
+        public int FallenWalls => allBuildings.Count(static building => building is BuildingBarricade { state: Building.State.Destroyed });
         public Building? Find(string buildingID) => allBuildings.Find(building => building.buildingID == buildingID);
         public bool isOnTheLeftSide(Building building) => building.Position.X <= game.TownHallX;
         public List<Building> getBuildingsOfType(string type) => allBuildings.FindAll(building => building.buildingTypeID == type);

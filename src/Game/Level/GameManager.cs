@@ -38,6 +38,9 @@ public sealed partial class GameManager : Component
 
     /// <summary>The settlement is as far as its town hall.</summary>
     public int GameStateLevel => Math.Max(_mainTownHall?.attachedToBuilding?.level ?? 1, 1);
+
+    /// <summary>Since the level was opened.</summary>
+    public int FallenPigs { get; private set; }
     public CountStoreObject RecruitCount => currentRecruitCount;
 
     /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
@@ -66,6 +69,7 @@ public sealed partial class GameManager : Component
         currentRecruitCount.ChangeValue(-currentRecruitCount.count);
     }
 
+    public void CountFallenPig() => FallenPigs++;
     public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;
 
     public void AddDefenceLine(DefenceLine line)

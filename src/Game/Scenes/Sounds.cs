@@ -93,6 +93,9 @@ public static class Sounds
     public static readonly SoundProvider Coins = Interface("items/coin");
     public static readonly SoundProvider Gems = Interface("items/gem");
     public static readonly SoundProvider WaveAlert = Interface("interface/horn");
+    public static readonly SoundProvider Heartbeat = Interface("interface/heartbeat");
+    public static readonly SoundProvider Alarm = Interface("work/bell");
+    public static readonly SoundProvider Cheers = Interface("pigs/cheer");
 
     public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
     public static readonly AudioClip Fire = s_files.Clip("ambience/fire");

@@ -50,6 +50,7 @@ public static class TownPage
         {
             var troop = new Troop();
             _hero = troop.Player;
+            troop.SettleIn(_town);
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);

@@ -4,14 +4,17 @@ namespace Fenholt.Tests;
 public class GraveTests
 {
     [Theory]
-    [InlineData(0, 2, 0)]
-    [InlineData(5, 3, 0)]
-    [InlineData(8, 2, 1)]
-    public void Nightfall_fills_the_graveyard_for_the_night(int day, int ofZombies, int ofJuggernauts)
+    [InlineData(0, 0, 2, 0)]
+    [InlineData(3, 0, 2, 0)]
+    [InlineData(5, 1, 3, 1)]
+    [InlineData(8, 1, 2, 2)]
+    public void Nightfall_fills_the_graveyard_for_the_night(int day, int byDay, int ofZombies, int ofJuggernauts)
     {
         using var level = new PlayedLevel(attempt => attempt.day_num = day);
-        Assert.Empty(Graves(level));
+        level.Run(0.5f);
+        Assert.Equal(byDay, Graves(level).Count);
         level.GoToHour(18);
+        level.Run(0.5f);
         Assert.Equal((ofZombies, ofJuggernauts), (Graves(level).Count(IsOf(GraveType.ZombieGrave)), Graves(level).Count(IsOf(GraveType.JuggernautGrave))));
 
         static Func<Grave, bool> IsOf(GraveType type) => grave => grave.graveType == type;
@@ -55,6 +58,24 @@ public class GraveTests
         level.Run(3);
         Assert.False(grave.Object.Active);
         Assert.Single(Risen(level, grave));
+    }
+
+    [Fact]
+    public void Woodcutters_clear_by_day_what_would_be_worse_at_night()
+    {
+        using var level = new PlayedLevel(static attempt => attempt.day_num = 4);
+        level.Run(0.5f);
+        var grave = Graves(level).Single();
+        var pig = level.World.Scenes.Active.FindAll<WoodCutterObject>()[0];
+        level.Hero.movement.Position = grave.Position;
+        pig.movement.Position = grave.Position with { X = grave.Position.X + 3 };
+        level.Run(0.2f);
+        level.Hero.recruitSystem.TryAddToBack(pig);
+        level.Run(0.2f);
+        level.Hero.recruitSystem.GiveOrder();
+        Assert.True(level.RunUntil(() => grave.DamageableObject.Health <= 0, limit: 45));
+        Assert.Empty(Risen(level, grave));
+        Assert.True(level.RunUntil(() => !pig.HasWorkZone, limit: 1));
     }
 
     [Fact]

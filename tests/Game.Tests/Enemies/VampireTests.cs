@@ -38,6 +38,39 @@ public class VampireTests
         Assert.Equal(1, finished);
     }
 
+    [Fact]
+    public void The_night_waits_for_those_whom_a_monk_could_finish()
+    {
+        using var level = new PlayedLevel(static attempt => attempt.day_num = 3);
+        level.World.Scenes.Active.Find<UnitsGlobalManager>()!.spawner.CreateAndSpawnUnit("monk", 5);
+        var (pool, finished) = (level.World.Scenes.Active.Find<ObjectPool>()!, 0);
+        pool.onEnemiesFinished += () => finished++;
+        var vampire = (Vampire)pool.GetPooledObject("vampire")!;
+        vampire.Position = new(-200, -4, 0);
+        level.Run(0.5f);
+        vampire.ReceiveDamage(1e6f, DamageType.Default);
+        Assert.Equal((VampireState.Lay, 0), (vampire.VampireState, finished));
+        vampire.SetVampireState(VampireState.Dead);
+        Assert.True(level.RunUntil(() => finished == 1, limit: 10));
+    }
+
+    [Fact]
+    public void Flies_home_as_a_bat_in_the_last_hour_before_anybody_has_won()
+    {
+        using var level = new PlayedLevel(static attempt => attempt.day_num = 3);
+        level.GoToHour(22);
+        var vampire = (Vampire)level.World.Scenes.Active.Find<ObjectPool>()!.GetPooledObject("vampire")!;
+        vampire.Position = new(-200, -4, 0);
+        level.Run(0.5f);
+        vampire.ReceiveDamage(1e6f, DamageType.Default);
+        level.Run(1);
+        Assert.Equal(VampireState.Lay, vampire.VampireState);
+        var bat = vampire.Require<VampireTransformationToBat>()._bat;
+        level.GoToHour(23);
+        Assert.True(level.RunUntil(() => bat.ActiveInHierarchy, limit: 2));
+        Assert.False(level.World.Time.IsPaused);
+    }
+
     [Theory]
     [InlineData("staked")]
     [InlineData("taken home")]

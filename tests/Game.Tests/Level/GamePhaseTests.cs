@@ -39,10 +39,15 @@ public sealed class GamePhaseTests
         level.GoToHour(17);
         Assert.False(level.Rules.BigWaves.BigWaveRunning);
         level.GoToHour(18);
-        level.RunUntil(() => Hear(level, heard) || level.Rules.BigWaves.BigWaveRunning, 60);
-        level.Town.MainHall.integrity.HealToMaxHP();
-        level.RunUntil(() => Hear(level, heard), 4);
+        level.RunUntil(() => Listen() || level.Rules.BigWaves.BigWaveRunning, 60);
+        level.RunUntil(Listen, 4);
         Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
+
+        bool Listen()
+        {
+            level.Town.MainHall.integrity.HealToMaxHP();
+            return Hear(level, heard);
+        }
     }
 
     [Theory]

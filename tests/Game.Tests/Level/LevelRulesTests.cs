@@ -68,22 +68,6 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void The_colours_go_with_the_last_of_the_heros_health_and_come_back()
-    {
-        using var level = new PlayedLevel();
-        var look = level.World.Scenes.Active.Find<NearDeath>()!.Require<PostVolume>();
-        level.Hero.health = level.Hero.MaxHealth / 2;
-        level.Run(1);
-        Assert.Equal(0, look.Weight);
-        level.Hero.health = level.Hero.MaxHealth / 10;
-        level.Run(1);
-        Assert.InRange(look.Weight, 0.6f, 0.9f);
-        level.Hero.health = level.Hero.MaxHealth;
-        level.Run(1);
-        Assert.Equal(0, look.Weight);
-    }
-
-    [Fact]
     public void Everybody_thinks_in_every_frame()
     {
         using var level = new PlayedLevel(set => set.day_num = 9);

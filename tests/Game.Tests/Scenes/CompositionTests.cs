@@ -95,7 +95,7 @@ public class CompositionTests
         CripplingSidePanelAppear CutScene CycleOffset EnvironmentController
         ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
-        PoolAudioPlayer PostProcessingController RotatePerpendicularToCamera ScreenBorders ShadowCycleView
+        PoolAudioPlayer RotatePerpendicularToCamera ScreenBorders ShadowCycleView
         SingleLayerParallax SpriteFromAtlas SpriteParallax
         EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
         EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState

@@ -117,6 +117,28 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(askedThen, _player.Asked);
     }
 
+    [Theory]
+    [InlineData("Play on", SceneNames.Level)]
+    [InlineData("Main menu", SceneNames.Menu)]
+    public void After_the_words_of_thanks_the_village_goes_on(string way, string scene)
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.IsEndArmed = true;
+        _player.Find<DemoEndSequenceEnabler>().Object.SetActive(true);
+        _player.Find<DemoEndSequenceEnabler>().LastStep();
+        _player.Computer.Game.Run(5);
+        var level = _player.World.Scenes.Active;
+        var button = level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way);
+        Assert.True(button._thisButton.Interactable);
+        _player.Computer.Game.Click(button._thisButton);
+        _player.Computer.RunUntil(() => _player.Computer.Scene == scene && _player.World.Scenes.Active != level);
+        _player.Computer.Game.Run(1);
+        Assert.Equal((DayOfHunt, false, false), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.World.Time.IsPaused));
+
+        _player.StartAtMorning();
+        Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
+    }
+
     void ClearCrypt()
     {
         _player.Find<Player>().IsImmortal = true;

@@ -35,7 +35,7 @@ public class DayEndTests
             page.Try.revived_by_add = true;
             Kill(page, page.Find<Player>());
         }));
-        Assert.Equal("The day is lost", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeLoose()));
+        Assert.Equal("Fenholt has fallen", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeLoose()));
         Assert.Equal("Victory!", TitleAfter(static page => page.Find<LevelProgressStateHandler>().invokeWin()));
 
         static string TitleAfter(Action<OpenPage> end)
@@ -43,7 +43,7 @@ public class DayEndTests
             using var page = new OpenPage("window-play");
             end(page);
             page.Run(3);
-            string[] titles = ["You have fallen", "Fallen again", "The day is lost", "Victory!"];
+            string[] titles = ["You have fallen", "Fallen again", "Fenholt has fallen", "Victory!"];
             return string.Join(", ", page.World.Scenes.Active.FindAll<Label>().Select(static label => label.Text).Intersect(titles));
         }
     }

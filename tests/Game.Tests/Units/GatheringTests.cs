@@ -44,6 +44,62 @@ public class GatheringTests
     }
 
     [Fact]
+    public void Whoever_finds_every_part_taken_waits_with_his_shovel()
+    {
+        using var field = new TroopField();
+        var heap = Send(field, "fermer", nameof(Templates.Trash));
+        field.Run(6);
+        while (heap.resources.Count > 1) heap.RemoveResource(heap.resources[^1]);
+        field.Run(1);
+        field.GoTo(-60);
+        var second = field.Spawn("fermer", -60);
+        field.Press(Key.W);
+        field.Run(0.5f);
+        field.Press(Key.S);
+        Assert.True(field.RunUntil(() => second.stateManager.CurrentState is WorkerClearTrashState, limit: 2));
+        field.Run(0.5f);
+        Assert.True(heap.Object.Active && second.HasWorkZone);
+    }
+
+    [Fact]
+    public void A_farm_worker_beside_a_grove_needs_no_order()
+    {
+        using var field = new TroopField();
+        var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
+        field.Spawn("fermer", -58);
+        field.Spawn("woodcutter", -58);
+        field.Run(3);
+        Assert.Equal(1, grove.zone.currentRecruits);
+    }
+
+    [Fact]
+    public void A_farm_worker_sells_bows_until_he_is_called()
+    {
+        using var field = new TroopField();
+        var archery = field.Town["bow_production-1"];
+        field.World.Scenes.Active.Add(BowStallTemplate.Build(archery, TroopValues.BesideArchery));
+        archery.StartUpgrade();
+        archery.upgradesModule.FinishBuilding();
+        var stall = field.World.Scenes.Active.Find<ArcheryEquipInteractionZone>()!;
+        var stock = field.Map.intstruments_for_units;
+        for (var i = 0; i < 2; i++) stock.AddInstrument(InstrumentForUnit.Bow);
+        field.GoTo(stall.Position.X);
+        var merchant = field.Spawn("fermer", stall.Position.X);
+        field.Press(Key.W);
+        field.Run(0.5f);
+        field.Press(Key.S);
+        field.GoTo(40);
+        field.Run(60);
+        Assert.Equal((true, 1), (stall.workBase.Active, stock.GetResourceAmount(InstrumentForUnit.Bow)));
+        Assert.Equal(2, field.World.Scenes.Active.FindAll<Coin>().Count);
+
+        field.GoTo(stall.Position.X);
+        field.Press(Key.W);
+        field.Run(0.2f);
+        Assert.Equal((true, false, 0), (merchant.Occupied, stall.workBase.Active, stall.currentRecruits));
+    }
+
+    [Fact]
     public void Each_worker_of_a_grove_tends_a_tree_of_his_own_until_it_bears()
     {
         using var field = new TroopField();

@@ -27,7 +27,8 @@ public class TroopTests
         Assert.InRange(least, 0, 200);
     }
 
-    public static TheoryData<string> Trades => [.. KnownIds.Units];
+    /// <summary>Neither comes to the walls by itself.</summary>
+    public static TheoryData<string> Trades => [.. KnownIds.Units.Except([DataStrings.Units.Engineer, DataStrings.Units.Villager])];
 
     [Theory]
     [MemberData(nameof(Trades))]

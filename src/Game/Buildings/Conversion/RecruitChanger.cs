@@ -58,7 +58,12 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         onRecruitChangerSettingsChange?.Invoke();
     }
 
-    public void CheckResources() => zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
+    public void CheckResources()
+    {
+        if (!free && unitType.Length > 0 && CoinPrice is null)
+            Log.Error($"Unit config \"{unitType}\" dont have price of type \"{currencyToPayForUnit}\". Recruit changer do not able to change to this unit");
+        zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
+    }
 
     /// <summary>He is gone in the dust at once, so nobody can call him away half changed.</summary>
     public void RecruitChange(UnitObject recruit)

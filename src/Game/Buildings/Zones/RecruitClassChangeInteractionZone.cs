@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 public class RecruitClassChangeInteractionZone : InteractionZone
 {
     public override bool Interact(UnitObject recruit) =>
-        recruit is WoodCutterObject or RecruitPig && HasRoom && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
+        recruit is WoodCutterObject or RecruitPig or Civilian && HasRoom && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
 }
 
 public sealed class ForgeInteractionZone : RecruitClassChangeInteractionZone;

@@ -54,7 +54,7 @@ public sealed class DataDatabaseSyncronization
             await _service.SetCloudSaveAside();
             status = DataSyncStatus.OlderThenDatabaseSave;
         }
-        if (status == DataSyncStatus.OlderThenDatabaseSave) await Send(PrepareUpload());
+        if (status == DataSyncStatus.OlderThenDatabaseSave) await UpdateRemoteSaveAsync(PrepareUpload());
         else Log.Info("Cloud save synchronization finished");
         return status;
     }
@@ -89,7 +89,7 @@ public sealed class DataDatabaseSyncronization
     /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
     public async Task trySendSaveToRemote(Upload upload)
     {
-        var sending = Send(upload);
+        var sending = UpdateRemoteSaveAsync(upload);
         var limit = _service.World.Tasks.Delay(LongestUploadMilliseconds);
         if (await Task.WhenAny(sending, limit) == limit) Log.Error("Sync data cancelled. Execution is too long");
         await sending;
@@ -137,7 +137,7 @@ public sealed class DataDatabaseSyncronization
         return true;
     }
 
-    async Task Send(Upload upload)
+    async Task UpdateRemoteSaveAsync(Upload upload)
     {
         if (await trySendDataToServer())
         {
@@ -163,7 +163,7 @@ public sealed class DataDatabaseSyncronization
         {
             _service.KeepBesideSave(_offered!);
             KnownStamps.Add(_offered!.sync_timestamp);
-            await Send(PrepareUpload());
+            await UpdateRemoteSaveAsync(PrepareUpload());
         }
         catch (Exception error) { Log.Error($"Synchronization save with cloud failed. {error.Message}"); }
         _chosen.TrySetResult();

@@ -58,6 +58,8 @@ public static class DataStrings
         public const string ShieldBearer = "shield_bearer";
         public const string Monk = "monk";
         public const string Flamethrower = "flamethrower";
+        public const string Engineer = "engineer";
+        public const string Villager = "villager";
 
         public static class Group
         {

@@ -9,6 +9,8 @@ public sealed class SetProgressAccessor(SetProgress data, string userID, Firesto
 
     public SetTryProgressData? curren_set_try { get => _data.curren_set_try; set => Set(ref _data.curren_set_try, value); }
 
+    public IEnumerable<AppliedPerkData> appliedPerks => _perks.Values;
+
     /// <returns>False when the target has this perk already.</returns>
     public bool applyPerk(PerkDataAccessor perk, string perkTargetType, string targetId) =>
         _perks.TryAdd(PerkKey(perk, perkTargetType, targetId), new AppliedPerkData

@@ -25,6 +25,19 @@ public sealed class SetProgressStateModule(SetDataAccessor set, UserDataAccessSe
     public void RemovePerkStatsFromTarget(PerkDataAccessor perk, PerkTargetType targetType, string targetID) =>
         FindHero(targetType, targetID)?.hero_stats_upgrades.removePerk(perk);
 
+    /// <summary>Gives everybody the set's perks once more, for records that have lost them.</summary>
+    public void RecalculateAll() => RecalculatePerks();
+
+    void RecalculatePerks()
+    {
+        foreach (var applied in set.progress.appliedPerks)
+        {
+            if (accessService.configs.getPerk(applied.perk_id ?? "") is not { } perk) Log.Error("Perk id is incorrect");
+            else if (!Enum.TryParse<PerkTargetType>(applied.perk_target_type, out var type)) Log.Error("Target type is incorrect");
+            else ApplyPerkStatsToTarget(perk, type, applied.perk_target_id ?? "");
+        }
+    }
+
     public void applyTempTalent(TempStatUpgradeQualityConfgAccessor talent, string quality, string parameterID)
     {
         if (ChosenHero() is not { } hero) return;

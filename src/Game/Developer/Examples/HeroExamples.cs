@@ -45,6 +45,9 @@ public sealed class WorkingWithPerksExample : DataExample
         Data.progress.getSetProgressStateModule("map-1", "set-1")!.ApplyPerk(perk, PerkTargetType.Hero, "warrior");
         Log.Info($"He has {string.Join(", ", Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds)}");
     }
+
+    [ButtonMethod("Apply the set's perks again")]
+    public void ApplyAgain() => Data.progress.getSetProgressStateModule("map-1", "set-1")!.RecalculateAll();
 }
 
 public sealed class WorkingWithTempTalentsExample : DataExample

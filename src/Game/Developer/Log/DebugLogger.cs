@@ -20,6 +20,7 @@ public sealed class DebugLogger : Component
     string repeatingString = "", repeatingStackTrace = "";
     int repeatCount = 1;
     AppHost _host = null!;
+    TimeProvider _clock = null!;
 
     public bool active => _active;
 
@@ -30,6 +31,7 @@ public sealed class DebugLogger : Component
 
     protected override void OnEnabled()
     {
+        _clock = World.Clock;
         filePath = $"{_host.DataFolder}/LogFile.log";
         KeepLastRun();
         Engine.Log.Written += Hear;
@@ -57,7 +59,7 @@ public sealed class DebugLogger : Component
 
     void Write(string text, string stackTrace, LogLevel type, int count)
     {
-        var (culture, time) = (CultureInfo.CurrentCulture, World.Clock.GetLocalNow().DateTime);
+        var (culture, time) = (CultureInfo.CurrentCulture, _clock.GetLocalNow().DateTime);
         var head = count > 1 ? string.Format(culture, RepeatPattern, time, count, type, text) : string.Format(culture, EntryPattern, time, type, text);
         var end = string.Format(culture, ClosingPattern, type);
         var newLine = System.Environment.NewLine;

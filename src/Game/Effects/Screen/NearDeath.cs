@@ -1,25 +1,43 @@
 namespace Fenholt.Effects;
 
-/// <summary>The world loses its colours with the last of somebody's health, for he carries no bar of it.</summary>
+/// <summary>Nobody carries a bar of his health: how little is left shows in the colours of the world, and then one hears his heart.</summary>
 public sealed class NearDeath : Component
 {
     public BaseEntity somebody = null!;
+    public SoundProvider heartbeat = null!;
 
-    /// <summary>The share of the health from which it begins.</summary>
-    public float from = 0.4f;
+    /// <summary>The shares of the health from which the colours fade, and from which the heart is heard.</summary>
+    public float from = 0.5f, heardFrom = 0.4f;
+
+    /// <summary>Seconds between two beats, at first and at the end.</summary>
+    public float slowest = 1.2f, fastest = 0.55f;
 
     /// <summary>How fast the look follows, in full changes a second.</summary>
     public float speed = 1.5f;
 
-    PostVolume _look = null!;
+    PostProcessingController _look = null!;
+    SoundsPlayer? _sounds;
+    float _weight, _untilBeat;
 
-    protected override void OnCreated() => _look = Require<PostVolume>();
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? sounds) => _sounds = sounds;
+
+    protected override void OnCreated() => _look = Require<PostProcessingController>();
 
     protected override void OnFrame()
     {
         var share = MathF.Max(somebody.Health, 0) / MathF.Max(somebody.MaxHealth, 1);
-        var wanted = Math.Clamp(1 - share / from, 0, 1);
         var step = speed * World.Time.Delta;
-        _look.Weight += Math.Clamp(wanted - _look.Weight, -step, step);
+        _weight += Math.Clamp(Math.Clamp(1 - share / from, 0, 1) - _weight, -step, step);
+        _look.SetItensity(_weight);
+        Beat(share);
+    }
+
+    void Beat(float share)
+    {
+        _untilBeat -= World.Time.Delta;
+        if (_untilBeat > 0 || share <= 0 || share >= heardFrom) return;
+        _untilBeat = fastest + (slowest - fastest) * share / heardFrom;
+        _sounds?.PlayOneTime(heartbeat);
     }
 }

@@ -7,8 +7,6 @@ public class ExplodeSpider : Enemy
     public ExpSpiderJumpState jumpState = null!;
     public SpiderAreaDamage spiderExplodeAttack = null!;
 
-    public bool TookDamage { get; set; }
-
     /// <summary>How long it waits before it gathers itself for the leap.</summary>
     public float attackSpeed { get; private set; }
 
@@ -16,12 +14,6 @@ public class ExplodeSpider : Enemy
     {
         base.InitializeEnemy(data);
         spiderExplodeAttack.Init(data.combat_params);
-    }
-
-    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
-    {
-        TookDamage = true;
-        return base.ReceiveDamage(dmg, dmgtype);
     }
 
     protected override void ResetToDefault()

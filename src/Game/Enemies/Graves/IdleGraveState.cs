@@ -1,12 +1,16 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Waits until somebody comes close; once a night.</summary>
+/// <summary>Waits until somebody comes close in the dark; once a night.</summary>
 public sealed class IdleGraveState : GraveState
 {
     public State emissionState = null!;
     public LightWeightSpotRange spot = null!;
 
+    DayNightCycle _dayCycle = null!;
     bool _hasEmitted;
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
     public override void RunOnStart()
     {
@@ -20,7 +24,8 @@ public sealed class IdleGraveState : GraveState
 
     protected override State? GetNextState()
     {
-        if (_hasEmitted || !spot.CollidedWithObstacle) return this;
+        // The dead sleep while the sun shines.
+        if (_hasEmitted || !spot.CollidedWithObstacle || _dayCycle.SunTime()) return this;
         _hasEmitted = true;
         return emissionState;
     }

@@ -5,14 +5,6 @@ public class Juggernaut : Enemy, IKnockable
 {
     public JuggernautAnimationController juggernautAnimator = null!;
 
-    public bool TookDamage { get; set; }
-
-    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
-    {
-        TookDamage = true;
-        return base.ReceiveDamage(dmg, dmgtype);
-    }
-
     public virtual void KnockBack(float force, Vector3 dir) { }
 
     protected override void ResetToDefault()

@@ -14,3 +14,10 @@ public sealed class JuggernautAnimationController : EnemyMeleeAnimationControlle
     public void ShowAxe() => Animator.SetBool(axe, true);
     public void HideAxe() => Animator.SetBool(axe, false);
 }
+
+/// <summary>Both hands are needed for this; the axe comes out of the ground last.</summary>
+public sealed class EmptyHands : AnimatorBehaviour
+{
+    public override void OnEnter(Animator animator, AnimatorStateInfo state) => animator.Get<JuggernautAnimationController>()?.HideAxe();
+    public override void OnExit(Animator animator, AnimatorStateInfo state) => animator.Get<JuggernautAnimationController>()?.ShowAxe();
+}

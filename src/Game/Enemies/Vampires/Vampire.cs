@@ -18,12 +18,16 @@ public class Vampire : Enemy
     /// <summary>Stays where it has died, until its crypt takes it back.</summary>
     public bool hasCrypt;
 
+    GameManager _gameManager = null!;
     Vector3 _headPlace;
     VampireTransformationToBat? _transformToBat;
 
     public KillVampireInteractionZone InteractionZone => _interactionZone;
     public VampireState VampireState => _vampireState;
     public UnitDataAccessor Data { get; private set; } = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager) => _gameManager = gameManager;
 
     protected override void OnCreated()
     {
@@ -62,8 +66,12 @@ public class Vampire : Enemy
         FireParticles?.Stop();
         _interactionZone.Object.SetActive(true);
         _vampireState = VampireState.Lay;
-        _globalObjectPool.GoDown(this);
+        if (!CanBeFinished) _globalObjectPool.GoDown(this);
     }
+
+    /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
+    bool CanBeFinished =>
+        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.Find<Monk>() is { Health: > 0 };
 
     /// <summary>For one who gets up again.</summary>
     public void ResetParams()

@@ -6,14 +6,30 @@ public sealed class VampireLayState : State
     public VampireStateLinks stateLinks = null!;
     public float layTime;
 
-    readonly Timer _layTimer = new();
+    /// <summary>The hour from which on nobody gets up any more in the open: the sun is not far.</summary>
+    public float lastHour = 23;
 
-    public override void RunOnStart() => _layTimer.Restart();
+    readonly Timer _layTimer = new();
+    DayNightCycle? _dayCycle;
+    bool _fellInTime;
+
+    bool IsLate => _dayCycle?.dayTime.ToHours(ignoreDays: true) >= lastHour;
+
+    [Inject(Optional = true)]
+    void Construct(DayNightCycle? dayCycle) => _dayCycle = dayCycle;
+
+    public override void RunOnStart()
+    {
+        _layTimer.Restart();
+        _fellInTime = !IsLate;
+    }
 
     public override State? RunCurrentState()
     {
         // Somebody else has got it up.
         if (!stateLinks.IsDown) return stateLinks.Next;
+        // Under the red moon the clock stands still, and whoever falls then has the time to get up.
+        if (IsLate && (_fellInTime || _dayCycle!.IsRunning)) stateLinks.vampire.TransformToBat();
         _layTimer.Evaluate(World.Time.Delta);
         if (_layTimer.ElapsedTime < layTime) return this;
         var vampire = stateLinks.vampire;

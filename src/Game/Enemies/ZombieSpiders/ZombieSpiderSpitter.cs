@@ -5,14 +5,6 @@ public class ZombieSpiderSpitter : Enemy
 {
     public ZombieSpiderAnimationControllerNew spiderAnimator = null!;
 
-    public bool TookDamage { get; set; }
-
-    public override bool ReceiveDamage(float dmg, DamageType dmgtype)
-    {
-        TookDamage = true;
-        return base.ReceiveDamage(dmg, dmgtype);
-    }
-
     protected override void ResetToDefault()
     {
         base.ResetToDefault();

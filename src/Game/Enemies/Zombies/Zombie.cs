@@ -26,14 +26,11 @@ public class Zombie : Enemy, IKnockable
 
     ZombieAnimatorControllerNew _zombieAnimator = null!;
 
-    public bool TookDamage { get; set; }
-
     protected override void OnCreated() => _zombieAnimator = Object.GetBelow<ZombieAnimatorControllerNew>(includeInactive: true)!;
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {
         if (health <= 0) return true;
-        TookDamage = true;
         onReceiveDamage.Invoke();
         _zombieAnimator.TakeDamage();
         var isDead = base.ReceiveDamage(dmg, dmgtype);

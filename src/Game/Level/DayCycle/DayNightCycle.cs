@@ -47,6 +47,9 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public float CurrentTick => tick;
     public InitOrder initOrder => InitOrder.MainModules;
 
+    /// <summary>Under the red moon its hands stand still.</summary>
+    public bool IsRunning => _canEvaluate && tick > 0 && !_stopped;
+
     public int DayHours => timeOfSunset.H - tranzitionHours;
     public int SunsetHours => tranzitionHours;
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;

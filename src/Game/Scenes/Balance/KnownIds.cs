@@ -25,7 +25,7 @@ static class KnownIds
     /// <summary>The town hall's turrets shoot as archers.</summary>
     public static string[] Units { get; } = [.. Trades.All.Select(static trade => trade.Id)];
 
-    public static string[] UnitsForSale { get; } = [.. Units.Except([DataStrings.Units.Monk])];
+    public static string[] UnitsForSale { get; } = [DataStrings.Units.woodcutter, .. Trades.Learned.Select(static trade => trade.Id)];
 
     public static string[] Enemies { get; } = [.. Templates.Enemies.Keys];
 

@@ -8,9 +8,10 @@ static class OutcomeWindows
     public static WinWindows Win(ReturnToMetaModule returnToMeta)
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
-        var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
+        var prizes = new UIRect { AnchoredPosition = new(0, -36), Size = new(860, 440) };
         var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, Phrase.Of("win.earned"), Look.Body, TextAlign.Center);
-        var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object);
+        var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(740, 40) }, "", Look.Small, TextAlign.Center);
+        var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 
         // Both slide the last way to their places.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
@@ -21,7 +22,7 @@ static class OutcomeWindows
             Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, Phrase.Of("win.twice")));
         var advert = new OnClickShowAd();
         twice.Add(advert);
-        var buttons = new UIRect { AnchoredPosition = new(0, -234), Size = new(700, 110) };
+        var buttons = new UIRect { AnchoredPosition = new(0, -264), Size = new(700, 110) };
         var blocking = Area(new UIRect { Fills = true });
         blocking.Add(new HitArea());
 
@@ -32,12 +33,12 @@ static class OutcomeWindows
         var (talent, perk) = (TalentStep.Build(), PerkStep.Build());
         var windows = new WinWindows
         {
-            background = background, tempTalentRoulette = talent, perkRoulette = perk, returnToMetaModule = returnToMeta,
+            cheers = Sounds.Cheers, background = background, tempTalentRoulette = talent, perkRoulette = perk, returnToMetaModule = returnToMeta,
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
                 caption = caption.Require<Label>(), captionOfSet = Phrase.Of("win.last-day"),
-                coins = coins.Count, gems = gems.Count, xp = xp.Count,
+                losses = losses.Require<Label>(), coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },
         };
@@ -63,7 +64,7 @@ static class OutcomeWindows
         var count = Text(new UIRect { AnchoredPosition = new(0, -70), Size = new(220, 60) }, "", Look.Title, TextAlign.Center);
         var label = count.Require<Label>();
         label.Color = Look.Crimson;
-        return (Area(new UIRect { AnchoredPosition = new(x, -36), Size = new(220, 200) },
+        return (Area(new UIRect { AnchoredPosition = new(x, -4), Size = new(220, 200) },
             Icon(new UIRect { AnchoredPosition = new(0, 30), Size = new(116, 116) }, icon), count), label);
     }
 
@@ -71,9 +72,10 @@ static class OutcomeWindows
     {
         var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(hasWayBack ? 180 : 0, 70), Size = new(320, 96) }, Phrase.Of("loss.begin-anew"));
         var revive = !hasWayBack ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, Phrase.Of("loss.get-up"));
-        var window = Window(new UIRect { Size = new(900, 540) }, Phrase.Of($"loss.{name}"),
+        var window = Window(new UIRect { Size = new(980, 660) }, Phrase.Of($"loss.{name}"),
             Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon),
-            Text(new UIRect { AnchoredPosition = new(0, -20), Size = new(700, 170) }, Phrase.Of($"loss.{name}.text"), Look.Body, TextAlign.Center), accept);
+            Text(new UIRect { AnchoredPosition = new(0, 46), Size = new(800, 130) }, Phrase.Of($"loss.{name}.text"), Look.Body, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -82), Size = new(800, 130) }, Phrase.Of("loss.what-goes"), Look.Small, TextAlign.Center), accept);
         if (revive is not null) window.Children.Add(revive);
         window.Require<WindowEntrance>().first = (revive ?? accept).Require<Button>();
         var holder = Area(new UIRect { Fills = true }, Backdrop(), window);

@@ -15,7 +15,7 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -272), Size = new(900, 120) });
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(900, 120) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass");
@@ -23,6 +23,12 @@ public sealed class LevelHud
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
         var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
 
+        var hall = new TownHallWatch
+        {
+            sign = Wall(12, "house", y: -146), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
+            eye = new() { Priority = NestViewValues.AboveAllDoors },
+        };
+        var hallEye = new SceneObject("HallEye") { Active = false, Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { hall.eye } };
         var alert = new BarricadeAlert
         {
             alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
@@ -33,7 +39,7 @@ public sealed class LevelHud
         var stop = RoundButton(Corner(0), "pause");
         stop.Add(new PauseButton());
         stop.Add(new PauseWhenAway());
-        var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(), QuickBar(), skip,
+        var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
             stop,
             bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
         play.Add(new MainCanvas());
@@ -49,9 +55,10 @@ public sealed class LevelHud
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert },
+                    alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall,
                 },
             },
+            hallEye,
             Popups(),
         ];
     }
@@ -92,20 +99,20 @@ public sealed class LevelHud
         };
     }
 
-    static SceneObject Walls()
+    static SceneObject Walls(BarricadeUIView hall)
     {
         var (left, right) = (Wall(-180), Wall(204));
-        var walls = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, left.Object, right.Object);
+        var walls = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, left.Object, right.Object, hall.Object);
         walls.Add(new BarricadeUIController { _leftBarricadeView = left, _rightBarricadeView = right, _blinkColor = WallInDanger });
         return walls;
     }
 
-    static BarricadeUIView Wall(float x)
+    static BarricadeUIView Wall(float x, string picture = "shield", float y = 0)
     {
-        var icon = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-24, 2), Size = new(76, 76) }, "shield");
+        var icon = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-24, 2), Size = new(76, 76) }, picture);
         var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-56, 0) }, "0", Look.Large);
         var view = new BarricadeUIView { _barricadeImage = icon.Require<Image>(), _barricadedCountDisp = count.Require<Label>() };
-        Plate(new UIRect { AnchoredPosition = new(x, 0), Size = new(130, 72) }, icon, count).Add(view);
+        Plate(new UIRect { AnchoredPosition = new(x, y), Size = new(130, 72) }, icon, count).Add(view);
         return view;
     }
 
@@ -118,6 +125,7 @@ public sealed class LevelHud
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
         FirstAtHand = inSlots[0].iconImage;
         var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
+        bar.Add(new PotionCall { slots = inSlots });
         bar.Add(new QuickBarHUD { barSlots = inSlots, quickBar = quickBar, texts = [.. slots.Select(static slot => slot.Key)] });
         return bar;
     }

@@ -10,6 +10,7 @@ static class LevelHudValues
 
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];
     public static ConversationLine[] RightWallFell => [new(Phrase.Of("alert.right-wall-fell"))];
+    public static ConversationLine[] HallAttacked => [new(Phrase.Of("alert.hall-attacked"))];
     public static ConversationLine[] MonstersFromLeft => [new(Phrase.Of("alert.monsters-left"))];
     public static ConversationLine[] MonstersFromRight => [new(Phrase.Of("alert.monsters-right"))];
     public static ConversationLine[] BigWave => [new(Phrase.Of("alert.big-wave"))];

@@ -22,6 +22,7 @@ public static class LevelScene
         var troop = new Troop();
         troop.Fire.GetBelow<BonfireActive>()!._correspondingBarricade = town["barricade-left-1"];
         var harvest = new Harvest();
+        troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
         var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
         var wilds = new Wilds(rules);

@@ -11,6 +11,7 @@ public sealed class Troop
         Fire = BonfireTemplate.Build();
         Fire.Transform.LocalPosition = new(FirePlace, Landscape.Ground, 0);
         Fire.Children.Add(new SceneObject("NewcomersSeat") { Position = new(NewcomersSeat, 0, 0), Components = { seat } });
+        Arrivals();
         var hero = Templates.Hero.Build();
         Player = hero.Require<Player>();
         Units = new()
@@ -29,7 +30,7 @@ public sealed class Troop
             hero, Pigs, Fire, drummer,
             new SceneObject("NearDeath")
             {
-                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new NearDeath { somebody = Player } },
+                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new PostProcessingController(), new NearDeath { somebody = Player, heartbeat = Sounds.Heartbeat } },
             },
             new SceneObject("Troop")
             {
@@ -42,5 +43,29 @@ public sealed class Troop
     public UnitsGlobalManager Units { get; }
     public SceneObject Fire { get; }
     public SceneObject Pigs { get; } = new("Pigs");
-    public IReadOnlyList<SceneObject> Roots { get; }
+    public IReadOnlyList<SceneObject> Roots { get; private set; }
+
+    /// <summary>What needs both the pigs and their buildings.</summary>
+    public void SettleIn(Town town)
+    {
+        // It goes out when the wall that guards it falls.
+        Fire.Require<BonfireActive>()._correspondingBarricade = town["barricade-left-1"];
+        Roots = [.. Roots, HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], BesideArchery)];
+    }
+
+    /// <summary>Whoever sees the fire burn comes nearer.</summary>
+    void Arrivals()
+    {
+        var seats = Array.ConvertAll(FurtherSeats, static x => new SceneObject("Seat") { Position = new(x, 0, 0), Components = { new StayPoint() } });
+        var expected = new UnitCreatorController_OnBonfire { _addedUnitsOnTownHallUpgrade = 1 };
+        Fire.Components.Add([
+            expected,
+            new UnitCreatorHelper
+            {
+                unitType = DataStrings.Units.woodcutter, _unitCreatorController = expected, _unitsDestination = Array.ConvertAll(seats, static seat => seat.Require<StayPoint>()),
+            },
+        ]);
+        Fire.Children.Add(seats);
+        Fire.Require<Bonfire>().fire.Add(new IncreaseUnitCreatorCount_OnEnable { _unitCreatorController = expected });
+    }
 }

@@ -23,6 +23,10 @@ public sealed class Wilds
                     new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave, juggernautCount = JuggernautsFromGrave },
                 },
             },
+            new("OldGrave")
+            {
+                Position = new(OldGravePlace, Landscape.Ground, 0), Components = { new OldGrave { grave = Templates.OldGrave, fromDay = OldGraveFrom } },
+            },
             new("NearMonsters")
             {
                 Components =
@@ -45,7 +49,7 @@ public sealed class Wilds
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), .. Oaks.Select(static x => (x - 3, x + 3)), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
+    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), (OldGravePlace - 3, OldGravePlace + 3), .. Oaks.Select(static x => (x - 3, x + 3)), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
 
     static SceneObject Put(Template template, float x) => Put(template.Build(), x);
 

@@ -15,6 +15,10 @@ static class WildsValues
         new GravesSpawnPresset(6, new GraveLevel(3, Templates.ZombieGrave)),
         new GravesSpawnPresset(9, new GraveLevel(2, Templates.ZombieGrave), new GraveLevel(1, Templates.JuggernautGrave)));
 
+    /// <summary>Where one grave stands all day, from this day on.</summary>
+    public const float OldGravePlace = -126;
+    public const int OldGraveFrom = 5;
+
     public static readonly float[] Cocoons = [188, 214, 292];
 
     /// <summary>How far from his outermost wall the hero is hunted in the dark, and how many seconds lie between two packs.</summary>

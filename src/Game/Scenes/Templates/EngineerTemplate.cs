@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Goggles, and a wrench as long as he is. No trade of the balance table: he stands where he is needed.</summary>
+/// <summary>Goggles, and a wrench as long as he is. Nobody learns that here: he stands where he is needed.</summary>
 public static class EngineerTemplate
 {
     public static SceneObject Build()
@@ -8,7 +8,7 @@ public static class EngineerTemplate
         var rig = UnitParts.Body("figures/engineer", []);
         var anim = new EngineerAnimationController();
         var wounds = new WoundSpriteHandler();
-        var engineer = new EngineerObject { movement = UnitParts.Legs(), _animationController = anim, _wounds = [wounds], _buildingSpeedCoef = 1.5f, health = 80 };
+        var engineer = new EngineerObject { movement = UnitParts.Legs(), _animationController = anim, _wounds = [wounds], _buildingSpeedCoef = 1.5f };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "Hit"], events = [[], []] };
         var build = new EngineerBuildState { stateID = "build", anim = anim, animEvents = blows };
         var door = new EngineerCryptDoorBreakState { stateID = "crypt-door", anim = anim, doorhitsfx = Sounds.BlowOnIron, doorbreaksfx = Sounds.Collapse };
@@ -16,7 +16,7 @@ public static class EngineerTemplate
             engineer, anim, DamageType.Crushing, new EngineerIdleState { stateID = "idle", buildState = build, cryptState = door },
             new MeleeFleeState { stateID = "flee" }, new MeleeAttackState { stateID = "attack" }, new MeleeSeekState { stateID = "seek" },
             new MeleeAttackInGroupState { stateID = "attack-in-group" }, new EngineerIdleAnimationState { stateID = "pastime" });
-        (fight.Weapon.damage, fight.Weapon.attack_speed, door.spot) = (8, 1, fight.Near);
+        door.spot = fight.Near;
         var animator = new Animator
         {
             Controller = s_moves, Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "pastime", anim.StopIdleAnimation }, { "work", blows.InvokeMethod } },
@@ -24,7 +24,7 @@ public static class EngineerTemplate
         Pieces.OnSteps(engineer.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            "engineer", engineer, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, door),
+            DataStrings.Units.Engineer, engineer, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, door),
             [.. fight.Parts(), new SceneObject("Wrench") { Components = { blows } }]);
         var voice = door.audioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));

@@ -32,85 +32,48 @@ public static class ExplodeSpiderTemplate
 
     public static SceneObject Build()
     {
-        var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = Landscape.Ground };
-        var body = new BoxCollider { Center = new(0, 0.9f, 0), Size = new(1.8f, 1.8f, 1) };
-        var spot = new LightWeightSpotRange();
-        var blast = new SpiderAreaDamage { Enabled = false };
+        var body = new EnemyBody("explode_spider", "figures/explode-spider", s_moves, size: new(1.8f, 1.8f))
+        {
+            Shadow = 2, Importance = 3, Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 4, strength: 6),
+            Sounds = new() { strike = Sounds.SpiderFuse, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.Spider },
+        };
+        var (spot, group, blast) = (new LightWeightSpotRange(), new SortingGroup { Layer = SortingLayer.Units }, new SpiderAreaDamage { Enabled = false });
         var (fire, shake) = (GrenadeTemplate.Explosion(), GrenadeTemplate.Shake());
         var burst = fire.Require<ParticleSystem>();
         burst.RemovesItself = false;
         fire.Active = shake.Active = false;
         fire.Transform.LocalPosition = new(0, 0, InFront);
+        var anim = new ExplodeSpiderAnimationController { anim = body.Animator };
 
-        var fade = new DisappearAnimation();
-        var sounds = new CharacterSounds { strike = Sounds.SpiderFuse, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.Spider };
         var jump = new ExpSpiderJumpState { stateID = "jump", jumpTime = 0.6f, jumpForce = 3 };
-        var animator = new Animator { Controller = s_moves, Events = { { "fuse", sounds.Strike }, { "leap", jump.JumpToBuild }, { "dead", fade.Die } } };
-        var anim = new ExplodeSpiderAnimationController { anim = animator };
-        var group = new SortingGroup { Layer = SortingLayer.Units };
-        var rig = new Rig { Figure = "figures/explode-spider" };
-        (fade.animator, fade.mainSprites) = (animator, [rig]);
-        Pieces.OnSteps(movement, anim.Walk);
-
-        var walk = new ExpSpiderWalkState { stateID = "walk", jumpState = jump, movement = movement, spot = spot };
+        var walk = new ExpSpiderWalkState { stateID = "walk", jumpState = jump, movement = body.Movement, spot = spot };
         var idle = new ExpSpiderIdleState { stateID = "idle", walkState = walk };
         var mind = Pieces.Mind(idle, walk, jump);
-
-        var flames = Pieces.Flames(width: 1.2f);
-        var pieces = Pieces.Burst("effects/pieces-spider/piece-2", count: 4, strength: 6);
-        var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
-        var figure = Pieces.Figure(rig, animator, movement, shadowWidth: 2, anim, fade, group);
-        figure.Children.Add(new SceneObject("Glow")
+        body.Animator.Events.Add("fuse", body.Sounds.Strike);
+        body.Animator.Events.Add("leap", jump.JumpToBuild);
+        body.Falls = Perish;
+        var spider = body.Assemble(
+            new ExplodeSpider { enemyType = PooledObject.EnemyType.Explode_Spider, spiderAnimator = anim, jumpState = jump, spiderExplodeAttack = blast },
+            attack: null, mind, [anim, group],
+            Pieces.EnemyRange("Spot", spot, width: 9, height: 3),
+            new SceneObject("Blast") { Position = new(0, 1, 0), Components = { new BoxCollider { IsTrigger = true, Size = new(2.6f, 2.5f, 1), Enabled = false }, blast } },
+            fire, shake);
+        body.Rig.Object.Children.Add(new SceneObject("Glow")
         {
             Components = { new PartLink { Part = "glow-sac" }, new PointLight { Color = s_glow, OuterRadius = 3.5f, Intensity = 0.6f }, Pieces.Flicker() },
         });
-        var spider = new ExplodeSpider
-        {
-            configID = "explode_spider",
-            enemyType = PooledObject.EnemyType.Explode_Spider,
-            movement = movement,
-            poolReturnDelay = 1.7f,
-            shootingPriority = new TargetShootingPriority(3),
-            FireParticles = flames,
-            spiderAnimator = anim,
-            jumpState = jump,
-            spiderExplodeAttack = blast,
-            onReceiveDamage = { () => animator.SetTrigger("TakeDamage"), sounds.Hurt },
-            onDie = { life.SwitchOff, Perish },
-            onReturnToPool = { life.SwitchOn },
-        };
-        (jump.walkState, jump.spider, jump.spiderCollider, jump.spiderStateMachine) = (walk, spider, body, mind);
+        (jump.walkState, jump.spider, jump.spiderCollider, jump.spiderStateMachine) = (walk, spider, body.Collider, mind);
         (jump.anim, jump.sortingGroup, jump.targetSpot) = (anim, group, spot);
         (jump.explosionDamage, jump.explosionParticles, jump.explosionShake, jump.explodeSource) =
             (blast, burst, shake.Require<ShakeImpacter>(), fire.Require<AudioSource>());
-
-        var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
-        return new SceneObject("ExplodeSpider")
-        {
-            Layer = CollisionLayers.Enemy,
-            Components = { movement, spider, body, life, new SyncAnimationSpeed { targetAnimator = animator }, Pieces.Guide(sight) },
-            Children =
-            {
-                figure,
-                Pieces.Voice(sounds),
-                new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
-                Pieces.EnemyRange("Spot", spot, width: 9, height: 3),
-                sight,
-                new SceneObject("Blast") { Position = new(0, 1, 0), Components = { new BoxCollider { IsTrigger = true, Size = new(2.6f, 2.5f, 1), Enabled = false }, blast } },
-                fire, shake,
-                new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { flames } },
-                new SceneObject("Pieces") { Position = new(0, 1, 0), Components = { pieces } },
-            },
-        };
+        return spider.Object;
 
         // Of one that has burst nothing is left to fall.
         void Perish()
         {
-            if (!figure.Active) return;
-            anim.Die();
+            if (!body.Rig.Object.Active) return;
+            body.Fall();
             anim.DisableLayers();
-            sounds.Die();
-            pieces.Play();
         }
     }
 

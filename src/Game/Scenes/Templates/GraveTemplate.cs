@@ -28,6 +28,14 @@ public static class GraveTemplate
         return grave;
     }
 
+    /// <summary>One that nobody has cleared for days. Tonight something worse will lie in it.</summary>
+    public static SceneObject Old()
+    {
+        var grave = OfZombies();
+        grave.Require<GraveEvolution>().daysToEvolution = 1;
+        return grave;
+    }
+
     public static SceneObject OfJuggernaut() => Build(GraveType.JuggernautGrave, health: 200, size: 1.5f, Templates.RisenJuggernaut, Templates.RisenZombie);
 
     public static SceneObject RisenZombie() => Rising(ZombieTemplate.Slow());
@@ -86,12 +94,24 @@ public static class GraveTemplate
             new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, emitter, climb } },
             Pieces.EnemyRange("Spot", spot, width: 16, height: 4),
             below, edge, light,
+            new SceneObject("Clearing")
+            {
+                Layer = CollisionLayers.Zone,
+                Components =
+                {
+                    new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
+                    new ClearBuryInteractionZone { grave = stone, maxRecruits = 2, _interactionPriority = 2 },
+                },
+                Children = { Place(-1.9f * size), Place(2.1f * size) },
+            },
             new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } },
             new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
             new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
         ]);
         return root;
     }
+
+    static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
     /// <summary>Green light from below, and the soil that is thrown up.</summary>
     static SceneObject Light(float mound)

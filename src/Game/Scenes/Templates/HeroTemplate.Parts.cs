@@ -78,12 +78,15 @@ partial class HeroTemplate
             new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Color = Color.Hex("#ffd76a").WithAlpha(0.4f) },
             new PointLight { OuterRadius = 6, Intensity = 0.7f },
         },
-    };
-
-    static ParticleSystem Healing() => new()
-    {
-        Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 7, Loops = false, Duration = 0.8f,
-        Life = (0.7f, 1.2f), Size = (0.2f, 0.4f), Speed = (0.8f, 1.6f), Direction = 90, Area = new(1.6f, 1.6f), Lit = 0,
+        Children =
+        {
+            new SceneObject("Words")
+            {
+                Position = new(0, 1.15f, 0),
+                Scale = new(1 / 3.4f, 1 / 3.4f, 1),
+                Components = { new WorldText { Phrase = Phrase.Of("hero.untouchable"), Style = new() { Size = 0.75f }, Order = 6 } },
+            },
+        },
     };
 
     static SceneObject Squad(Movement movement)

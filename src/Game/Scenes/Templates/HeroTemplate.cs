@@ -68,7 +68,7 @@ public static partial class HeroTemplate
         var squad = Squad(movement);
         var camera = CameraTemplate.Follow(hero);
         var lean = new ChangeOffset();
-        var healing = Healing();
+        var healing = UnitParts.Healing();
         var player = new Player
         {
             movement = movement,

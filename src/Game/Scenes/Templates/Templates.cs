@@ -19,6 +19,7 @@ public static class Templates
     public static readonly Template Monk = new("Monk", MonkTemplate.Build);
     public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
     public static readonly Template Engineer = new("Engineer", EngineerTemplate.Build);
+    public static readonly Template Villager = new("Villager", CivilianTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
     public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
@@ -43,6 +44,7 @@ public static class Templates
     public static readonly Template Bat = new("Bat", BatTemplate.Build);
     public static readonly Template Cocoon = new("Cocoon", CocoonTemplate.Build);
     public static readonly Template ZombieGrave = new("ZombieGrave", GraveTemplate.OfZombies);
+    public static readonly Template OldGrave = new("OldGrave", GraveTemplate.Old);
     public static readonly Template JuggernautGrave = new("JuggernautGrave", GraveTemplate.OfJuggernaut);
     public static readonly Template RisenZombie = new("RisenZombie", GraveTemplate.RisenZombie);
     public static readonly Template RisenJuggernaut = new("RisenJuggernaut", GraveTemplate.RisenJuggernaut);

@@ -37,6 +37,8 @@ static class Trades
             Tool = InstrumentForUnit.Flamethrower, Workplace = DataStrings.Structures.workshop,
         },
         new(DataStrings.Units.Monk, Phrase.Of("unit.monk"), "monk", Templates.Monk),
+        new(DataStrings.Units.Engineer, Phrase.Of("unit.engineer"), "engineer", Templates.Engineer),
+        new(DataStrings.Units.Villager, Phrase.Of("unit.villager"), "villager", Templates.Villager),
     ];
 
     public static IEnumerable<Trade> Learned => All.Where(static trade => trade.Tool != InstrumentForUnit.None);

@@ -20,6 +20,16 @@ static class UnitParts
     public static AnimatorState Pastime(Clip clip, params string[] duties) =>
         duties.Aggregate(new AnimatorState(clip.Name, clip), static (state, duty) => state.To("Idle", duty)).Then("Idle");
 
+    /// <summary>Blow after blow, now from above, now from near; the table needs the floats "Stroke" and "Beat".</summary>
+    public static AnimatorState Hammers() => Varied("Hammer", PigClips.Hammer, PigClips.HammerHigh, PigClips.HammerLow);
+
+    /// <summary>Work that nobody does twice in the same way.</summary>
+    public static AnimatorState Varied(string name, params Clip[] clips)
+    {
+        var turns = new AnimsChainFactory([new(0, 0, 0), .. Enumerable.Range(1, clips.Length - 1).Select(static i => new AnimsChainMemberFactory(3 * i - 1, 3 * i + 1, i)), new(3 * clips.Length, 3 * clips.Length + 1, 0)]);
+        return new AnimatorState(name, "Stroke", [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
+    }
+
     /// <summary>They keep up with the hero.</summary>
     public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
 
@@ -44,9 +54,9 @@ static class UnitParts
         var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt };
         var (lantern, fall) = (new BackLantern(), new Fall { step = 0.2f });
         ParticleSystem[] blood = [Pieces.Burst("effects/pieces-pig/piece-1", 4, 8), Pieces.Burst("effects/pieces-pig/piece-2", 3, 7), Pieces.Burst("effects/pieces-pig/piece-3", 4, 7)];
-        var side = Shown("burst-side");
+        var (side, healing) = (Shown("burst-side"), Healing());
 
-        (unit.stateManager, unit.body, unit.Lantern, unit.fall) = (mind, rig, lantern, fall);
+        (unit.stateManager, unit.body, unit.Lantern, unit.fall, unit.healParticles) = (mind, rig, lantern, fall, healing);
         (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
         unit.onBodyBlowSpritesParent = [side];
         unit.onReceiveDamage.Bind(sounds.Hurt);
@@ -72,13 +82,14 @@ static class UnitParts
             Components =
             {
                 unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
-                new MovementSpeedVariation { time = PaceLasts }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+                new MovementSpeedVariation { time = PaceLasts }, new GoesToFire { unit = unit }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
             },
             Children =
             {
                 figure, Pieces.Voice(sounds), new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } }, parts,
                 new SceneObject("Neck") { Position = new(0, 1.7f, 0), Components = { blood[0] } },
                 new SceneObject("Shoulder") { Position = new(-0.2f, 1.4f, 0), Components = { blood[1] } },
+                new SceneObject("Healing") { Position = new(0, 1.5f, 0), Components = { healing } },
                 new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
             },
         };
@@ -111,6 +122,13 @@ static class UnitParts
         (wounds.secondWoundStage, wounds.thirdWoundStage) = (Shown("wound-1"), Shown("wound-2"));
         return new SceneObject("Wounds") { Components = { wounds }, Children = { wounds.secondWoundStage, wounds.thirdWoundStage } };
     }
+
+    /// <summary>Small hearts, for as long as it feels better.</summary>
+    public static ParticleSystem Healing() => new()
+    {
+        Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 5, Loops = false, Duration = 0.8f,
+        Life = (0.7f, 1.2f), Size = (0.2f, 0.36f), Speed = (0.8f, 1.6f), Direction = 90, Area = new(1.5f, 1.5f), Lit = 0,
+    };
 
     /// <summary>Shows a part of the figure while it is active.</summary>
     static SceneObject Shown(string part) => new(part) { Active = false, Components = { new PartLink { Part = part, ShowsPart = true } } };

@@ -131,6 +131,7 @@ static class VampireCryptTemplate
         var bubble = new SpeechBubble(words.Transform, height: 6.8f);
         words.Add(new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = EngineersOffer });
         words.Children.Add(bubble.Box);
+        engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = words });
         return [crypt, engineer, words, .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
     }
 

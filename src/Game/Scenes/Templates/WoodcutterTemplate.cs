@@ -19,10 +19,12 @@ public static class WoodcutterTemplate
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
         var repair = new WoodCutterRepairState { stateID = "repair", anim = anim, animEvents = blows, hitVFXPool = Templates.Chips };
-        var gather = new WoodCutterGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower };
+        var dust = Dust();
+        var gather = new WoodCutterGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, gatherParticle = dust };
+        var bury = new WoodCutterClearBuryState { stateID = "clear-bury", anim = anim, animEvents = blows, gatherPower = TroopValues.GravePower };
         var work = new WoodCutterWorkInBaseState { stateID = "work-in-base" };
         var fight = new HandToHand(
-            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, workState = work },
+            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
         (repair.greatSpot, repair.spot, gather._greatSpot) = (fight.Sight, fight.Near, fight.Sight);
@@ -40,8 +42,8 @@ public static class WoodcutterTemplate
         Pieces.OnSteps(woodcutter.movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, work),
-            [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }]);
+            DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, bury, work),
+            [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }, new SceneObject("Dust") { Position = new(0.9f, 0.2f, 0), Components = { dust } }]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
         return pig.Ranked(TroopValues.VeteransAxe).Skilled();
@@ -62,6 +64,13 @@ public static class WoodcutterTemplate
         return pig.Add(chains);
     }
 
+    /// <summary>Hangs over a heap while somebody rummages in it.</summary>
+    static ParticleSystem Dust() => new()
+    {
+        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 6, Life = (0.5f, 1), Size = (0.5f, 1),
+        Speed = (0.2f, 0.9f), Direction = (40, 140), Angle = (0, 360), Spin = (-40, 40), Area = new(1, 0.2f), Growth = Curve.Line(0.6f, 1.5f), StartColor = Color.White.WithAlpha(0.6f),
+    };
+
     /// <summary>Lie about a work place and fly at every blow.</summary>
     public static SceneObject Chips()
     {
@@ -78,20 +87,20 @@ public static class WoodcutterTemplate
             "WearPants", "WearRobe", "EquipHelmet", "RemoveHelmet", "EquipAxe", "EquipHammer",
         ],
         Ints = ["IdleNumber=-1"],
-        Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset"],
+        Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset", "Stroke"],
         States =
         {
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("PickUp", "Gather").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Droop", "Slave").To("Cower", "WaitForRescue"),
-            new AnimatorState("Droop", PigClips.Droop).To("Trudge", "Walk").To("Idle", "!Slave"),
+            new AnimatorState("Droop", PigClips.Droop).To("Trudge", "Walk").To("Idle", "!Slave").To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Trudge", PigClips.TiredWalk) { PaceBy = "Speed" }.To("Droop", "!Walk").To("Idle", "!Slave"),
             new AnimatorState("Cower", PigClips.Sit).To("Idle", "!WaitForRescue"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
             new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
-            new AnimatorState("Hammer", PigClips.Hammer).To("Run", "Walk").To("Idle", "!Build"),
+            UnitParts.Hammers().To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!Gather"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),

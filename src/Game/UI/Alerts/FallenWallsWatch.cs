@@ -7,10 +7,17 @@ public sealed class FallenWallsWatch : Component
 {
     public BarricadeAlert alert = null!;
 
+    /// <summary>Calls the defenders back, and tells the hero that they go.</summary>
+    public SoundProvider horn = null!;
+
     GameManager _gameManager = null!;
+    SoundsPlayer? _sounds;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
+
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? sounds) => _sounds = sounds;
 
     protected override void OnFirstRun()
     {
@@ -18,13 +25,17 @@ public sealed class FallenWallsWatch : Component
         Watch(_gameManager.structures.rightSide, alert.AlertRight);
     }
 
-    static void Watch(TownSide side, Action warn)
+    void Watch(TownSide side, Action warn)
     {
         var known = Fallen(side);
         side.onActiveBarricadesCountChanged += _ =>
         {
             var fallen = Fallen(side);
-            if (fallen > known) warn();
+            if (fallen > known)
+            {
+                warn();
+                _sounds?.PlayOneTime(horn);
+            }
             known = fallen;
         };
     }

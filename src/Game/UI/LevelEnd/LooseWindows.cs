@@ -13,12 +13,15 @@ public sealed class LooseWindows : Component
     /// <summary>Real seconds in which the player sees what has happened.</summary>
     public float pauseBeforeWindow = 1.4f;
 
+    /// <summary>The eye has a way to go to the town hall.</summary>
+    public float pauseAtTownHall = 2.6f;
+
     LooseWindow? _openedWindow;
     Routine? _opening;
 
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
-        Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction);
-    public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction);
+        Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction, pauseBeforeWindow);
+    public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction, pauseAtTownHall);
 
     public void CloseWindow()
     {
@@ -26,7 +29,7 @@ public sealed class LooseWindows : Component
         _openedWindow?.Hide();
     }
 
-    void Open(LooseWindow window, Action resetProgress, Action? alternativeAction)
+    void Open(LooseWindow window, Action resetProgress, Action? alternativeAction, float pause)
     {
         // The loss is written down before everybody saves and leaves.
         window.Setup(() =>
@@ -35,12 +38,12 @@ public sealed class LooseWindows : Component
             returnToMetaModule?.ReturnToMeta();
         }, alternativeAction);
         _openedWindow = window;
-        _opening = StartRoutine(ShowAfterPause(window));
+        _opening = StartRoutine(ShowAfterPause(window, pause));
     }
 
-    IEnumerator<Wait> ShowAfterPause(LooseWindow window)
+    IEnumerator<Wait> ShowAfterPause(LooseWindow window, float pause)
     {
-        yield return Wait.RealSeconds(pauseBeforeWindow);
+        yield return Wait.RealSeconds(pause);
         window.Show();
     }
 

@@ -19,6 +19,9 @@ public sealed partial class WinWindows
 
         /// <summary>What the caption says when the whole set is won.</summary>
         public Phrase captionOfSet { get; init; } = Phrase.Empty;
+
+        /// <summary>What the night has cost.</summary>
+        public Label? losses { get; init; }
         public required Label coins { get; init; }
         public required Label gems { get; init; }
         public required Label xp { get; init; }
@@ -48,7 +51,6 @@ public sealed partial class WinWindows
             coins.Text = Whole(addCoins);
             gems.Text = Whole(addGems);
             xp.Text = addXp.ToString(addXp % 1 == 0 ? "0" : "F1", CultureInfo.InvariantCulture);
-            _owner._resourceView?.HoldBack();
             windowHolder.SetActive(true);
             VictoryAnim();
             nextButton.onClick.AddListener(Collect);

@@ -15,7 +15,12 @@ public sealed partial class WinWindows : Component
     public PerkRouletteWindow? perkRoulette;
     public ReturnToMetaModule returnToMetaModule = null!;
 
+    /// <summary>The village is heard first, then the window opens.</summary>
+    public SoundProvider? cheers;
+    public float pauseForCheers = 1;
+
     UserResourcesView? _resourceView;
+    GameManager? _game;
     SoundsPlayer? _soundsPlayer;
     int _currentDayID;
 
@@ -25,18 +30,34 @@ public sealed partial class WinWindows : Component
 
     // The day is read now: by the time it is won, the next one has begun in the user's document.
     [Inject(Optional = true)]
-    public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc)
+    public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc, GameManager? game)
     {
+        _game = game;
         (_resourceView, _soundsPlayer) = (resourceView, soundsPlayer);
         _currentDayID = dataAccessServc?.progress.current_active_day ?? 0;
     }
 
     public void ShowDefaultWin(Action<int> callback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
     {
-        background.SetActive(true);
+        // The prize is paid meanwhile, and flies when it is collected.
+        _resourceView?.HoldBack();
         OnWinFormShown.Invoke();
+        if (cheers is not null) _soundsPlayer?.PlayOneTime(cheers);
+        StartRoutine(AfterCheers());
+
+        IEnumerator<Wait> AfterCheers()
+        {
+            yield return Wait.RealSeconds(pauseForCheers);
+            Open(callback, reward, rewardModifier, xp);
+        }
+    }
+
+    void Open(Action<int> callback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
+    {
+        background.SetActive(true);
         defaultWinWindow.Init(this, callback);
         if (IsLastDay) defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
+        if (_game is not null) defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("walls", _game.structures.FallenWalls), ("pigs", _game.FallenPigs));
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
         if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
 

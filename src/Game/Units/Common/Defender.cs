@@ -64,7 +64,7 @@ public abstract class Defender : UnitObject, IDefence
     public override void Heal(float amount)
     {
         base.Heal(amount);
-        ShowWounds();
+        if (ShowWounds()) WoundHeals();
     }
 
     /// <summary>Whoever is free takes a place behind the outermost wall of his side.</summary>
@@ -81,8 +81,13 @@ public abstract class Defender : UnitObject, IDefence
         _recruitStacking = stacking;
     }
 
-    protected void ShowWounds()
+    protected virtual void WoundHeals() { }
+
+    /// <returns>Whether any of them looks different now.</returns>
+    protected bool ShowWounds()
     {
-        foreach (var wound in _wounds) wound.EvaluateWounds(health);
+        var changed = false;
+        foreach (var wound in _wounds) changed |= wound.EvaluateWounds(health);
+        return changed;
     }
 }

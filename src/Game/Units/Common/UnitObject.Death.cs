@@ -75,6 +75,7 @@ partial class UnitObject
 
     void DieInvoke()
     {
+        gameManager.CountFallenPig();
         onDie?.Invoke(this);
         OnDie.Invoke();
     }

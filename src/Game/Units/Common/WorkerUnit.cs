@@ -3,6 +3,8 @@ namespace Fenholt.Units;
 /// <summary>A unit that builds. A site adds up the speed of all who work on it.</summary>
 public abstract class WorkerUnit : Defender
 {
+    const int HeartsOfHealedWound = 50;
+
     public string _workerType = "";
     public float _buildingSpeedCoef = 1;
 
@@ -13,6 +15,12 @@ public abstract class WorkerUnit : Defender
     public float WorkSpeed { get; private set; } = 1;
 
     public override void MultiplyWorkSpeed(float factor) => WorkSpeed *= factor;
+
+    protected override void WoundHeals()
+    {
+        healParticles?.Stop();
+        healParticles?.Emit(HeartsOfHealedWound);
+    }
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 }

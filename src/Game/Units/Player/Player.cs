@@ -107,11 +107,11 @@ public sealed class Player : BaseEntity, IDrumBuffable
         if (isImmortal || _awaitsRevive) return false;
         if (health <= 0) return true;
 
-        SetDamageLevel(health / stats.maxhealth);
         var left = health - MathF.Max(DamageModifierController.GetModifier(type, armorType) * damage - armorValue, 1);
         if (left > 0)
         {
             health = left;
+            SetDamageLevel(health / stats.maxhealth);
             onReceiveDamage.Invoke();
             return false;
         }

@@ -39,3 +39,9 @@ public sealed class ChangeAnimateModel(int modelNumber, bool onEnter = false, bo
 
     void Change(Animator animator) => animator.Get<IAnimateModelChangeable>()?.ChangeModel(modelNumber);
 }
+
+/// <summary>Gives the figure one of its looks as soon as the state begins.</summary>
+public sealed class ChangeLook(string category, string label) : AnimatorBehaviour
+{
+    public override void OnEnter(Animator animator, AnimatorStateInfo state) => animator.Get<Rig>()?.SetLook(category, label);
+}

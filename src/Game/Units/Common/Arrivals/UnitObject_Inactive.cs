@@ -45,6 +45,14 @@ public sealed class UnitObject_Inactive : Component
     {
         _stayPoint = stay;
         stay.Occupie();
+        _recruit.onDie += LeaveSeat;
+    }
+
+    void LeaveSeat(UnitObject unit)
+    {
+        unit.onDie -= LeaveSeat;
+        _stayPoint?.Free();
+        _stayPoint = null;
     }
 
     public void TrySit()
@@ -56,7 +64,7 @@ public sealed class UnitObject_Inactive : Component
     public void ActivateUnit()
     {
         _recruit.Enabled = true;
-        _stayPoint?.Free();
+        LeaveSeat(_recruit);
         _stateManager.Enabled = true;
         Object.GetBelow<Animator>()?.SetTrigger("StandUp");
         var woken = OnBecomeActive;

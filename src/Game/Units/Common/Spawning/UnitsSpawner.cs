@@ -57,7 +57,13 @@ public sealed class UnitsSpawner
             Log.Error($"UnitsGlobalManager.UnitsSpawner unit of type \"{type}\" config is not exist. Unit can't be initialized. Destroying unit instance");
             return null;
         }
-        var unit = _container.Create(kind._unitTemplate, parent: pigsHierarchyParent);
+        SceneObject unit;
+        try { unit = _container.Create(kind._unitTemplate, parent: pigsHierarchyParent); }
+        catch (Exception error)
+        {
+            Log.Error($"A unit of type \"{type}\" cannot be created: {error.Message}\n{error.StackTrace}");
+            return null;
+        }
         if (unit.Get<FriendlyUnitInitializer>() is { } initializer) return (initializer, config);
         Log.Error($"The template of units of type \"{type}\" has no FriendlyUnitInitializer on its root. The unit is removed");
         unit.Destroy();

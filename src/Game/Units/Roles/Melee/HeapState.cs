@@ -26,12 +26,15 @@ public abstract class HeapState : WorkState
     public override State? RunCurrentState()
     {
         if (recruit.Occupied || _greatSpot.Contains<Enemy>() || _heap is not { IsActiveAndEnabled: true }) return idleState;
-        if (GatherResource is not { IsActiveAndEnabled: true }) return GoToNextPart(_heap) ? this : idleState;
+        if (GatherResource is not { IsActiveAndEnabled: true }) return GoToNextPart(_heap) || WaitsForPart && _heap.resources.Exists(static part => part.IsActiveAndEnabled) ? this : idleState;
         if (!Stands || World.Time.Now < _worksFrom) return this;
         recruit.Movement.RotateTowards(GatherResource.Position);
         Work(GatherResource);
         return this;
     }
+
+    /// <summary>Stays where others still work: one of them may leave.</summary>
+    protected virtual bool WaitsForPart => false;
 
     /// <summary>Called in every frame with a part in reach.</summary>
     protected abstract void Work(GatherRes part);

@@ -61,6 +61,9 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 
     public void WaitForRescueAnimation(bool value) => anim.SetBool("WaitForRescue", value);
 
+    /// <summary>For one who never comes to rest: from time to time he does something, until whoever has started it is gone.</summary>
+    public void PlayRandomIdleAnimation(Component owner, int minTime, int maxTime) => owner.StartRoutine(PassTime(minTime, maxTime));
+
     public void RemoveWeapons()
     {
         rig.SetLook("Tool", "None");
@@ -121,6 +124,15 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
         EquipHelmetAnim();
         EquipRobeAnim();
         EquipHammerAnim();
+    }
+
+    IEnumerator<Wait> PassTime(int minTime, int maxTime)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(World.Random.Range(minTime, maxTime));
+            PlayRandomIdleAnimation();
+        }
     }
 
     void Change(string category, string label, int layer)

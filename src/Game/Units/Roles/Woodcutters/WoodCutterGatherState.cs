@@ -7,13 +7,21 @@ public sealed class WoodCutterGatherState : HeapState
     /// <summary>Work in a second.</summary>
     public float gatherPower;
 
+    /// <summary>The dust that it raises.</summary>
+    public ParticleSystem? gatherParticle;
+
     protected override float Distance => 0.8f;
 
     protected override void Work(GatherRes part)
     {
         anim.Gather(true);
+        if (gatherParticle is { IsPlaying: false }) gatherParticle.Play();
         AddProgress(part, gatherPower * World.Time.Delta);
     }
 
-    protected override void Rest() => anim.Gather(false);
+    protected override void Rest()
+    {
+        anim.Gather(false);
+        gatherParticle?.Stop();
+    }
 }

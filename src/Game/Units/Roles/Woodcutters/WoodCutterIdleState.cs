@@ -10,6 +10,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public WoodCutterBuildState buildState = null!;
     public WoodCutterRepairState repairState = null!;
     public WoodCutterGatherState gatherState = null!;
+    public WoodCutterClearBuryState buryState = null!;
     public WoodCutterWorkInBaseState workState = null!;
 
     readonly List<BaseRepairZone> _repairs = [];
@@ -47,6 +48,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
                 return TrySetWork(damaged, repairState, this);
         if (IsFree && recruit.interactionZone is { } site and IBuildZone && spot.Holds(site)) return TrySetWork(site, buildState, this);
         if (IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && spot.Holds(door)) return TrySetWork(door, workState, this);
+        if (IsFree && recruit.interactionZone is ClearBuryInteractionZone grave && spot.Holds(grave)) return TrySetWork(grave, buryState, this);
         if (IsFree && recruit.interactionZone is AcornInteractionZone heap && spot.Holds(heap)) return TrySetWork(heap, gatherState, this);
         return null;
     }

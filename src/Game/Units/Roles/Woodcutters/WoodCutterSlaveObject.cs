@@ -4,6 +4,8 @@ namespace Fenholt.Units;
 public sealed class WoodCutterSlaveObject : ChainedWoodcutter
 {
     public float _maxSpeedInCaravan = 5;
+    public int minIdleAnimTransitionTime = 5;
+    public int maxIdleAnimTransitionTime = 10;
 
     BuyFunc? _buyFunc;
     Vector3? _destination;
@@ -12,6 +14,7 @@ public sealed class WoodCutterSlaveObject : ChainedWoodcutter
     protected override void OnFirstRun()
     {
         anim.EnableSlaveAnimations();
+        anim.PlayRandomIdleAnimation(this, minIdleAnimTransitionTime, maxIdleAnimTransitionTime);
         _freeSpeed = Movement.MaxSpeed;
         Movement.MaxSpeed = _maxSpeedInCaravan;
     }

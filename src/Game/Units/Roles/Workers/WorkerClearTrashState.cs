@@ -13,6 +13,12 @@ public sealed class WorkerClearTrashState : HeapState
     public float gatherPower;
     public float shovelLengthOffset;
 
+    /// <summary>Seconds between two of them.</summary>
+    public float gatherInterval;
+
+    double _swingsFrom;
+
+    protected override bool WaitsForPart => true;
     protected override float RestTime => 1;
     protected override float Distance => shovelLengthOffset;
 
@@ -31,8 +37,19 @@ public sealed class WorkerClearTrashState : HeapState
         part.SwitchColor();
     }
 
-    protected override void Work(GatherRes part) => anim.ClearTrash(true);
-    protected override void Rest() => anim.ClearTrash(false);
+    protected override void Work(GatherRes part)
+    {
+        anim.ClearTrash(true);
+        if (World.Time.Now < _swingsFrom) return;
+        _swingsFrom = World.Time.Now + gatherInterval;
+        anim.ShovelSwing();
+    }
+
+    protected override void Rest()
+    {
+        anim.ClearTrash(false);
+        anim.UnswingShovel();
+    }
 
     protected override void Stop()
     {

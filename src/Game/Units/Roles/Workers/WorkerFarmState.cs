@@ -26,7 +26,9 @@ public sealed class WorkerFarmState : WorkState
         base.RunOnStart();
         _farm = (recruit.interactionZone as FarmInteractionZone)?.GetFarm;
         _workingTree = _farm?.GetFreeTree();
-        if (_workingTree is not null) Begin(Task.Tree);
+        if (_workingTree is null) return;
+        anim.ChangeHatFarming();
+        Begin(Task.Tree);
     }
 
     public override State? RunCurrentState()
@@ -44,6 +46,7 @@ public sealed class WorkerFarmState : WorkState
     protected override void Stop()
     {
         Show(null);
+        if (_workingTree is not null) anim.ChangeHatDefault();
         if (_workingTree is not null) _workingTree.isOccupied = false;
         (_farm, _workingTree) = (null, null);
         base.Stop();
@@ -70,6 +73,7 @@ public sealed class WorkerFarmState : WorkState
         anim.GatherTree(task == Task.Tree);
         anim.Gather(task == Task.PickUp);
         anim.Farm(task == Task.Rake);
-        if (task == Task.Rest) anim.PlayRandomIdleAnimation();
+        if (task == Task.Rest) anim.Rest();
+        else anim.UnRest();
     }
 }

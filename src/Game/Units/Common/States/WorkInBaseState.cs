@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs him.</summary>
-public sealed class WoodCutterWorkInBaseState : LastWayState
+/// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs it.</summary>
+public abstract class WorkInBaseState : LastWayState
 {
     GameManager _gameManager = null!;
     ProductionBase? _savedPlace;
@@ -36,3 +36,6 @@ public sealed class WoodCutterWorkInBaseState : LastWayState
         recruit.Object.SetActive(false);
     }
 }
+
+public sealed class WoodCutterWorkInBaseState : WorkInBaseState;
+public sealed class CivilianWorkInBaseState : WorkInBaseState;

@@ -1,0 +1,28 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Travellers buy a bow now and then, as long as somebody sells and the last one is not touched.</summary>
+public sealed class BowTrade : Component
+{
+    const int KeptForRecruits = 1;
+
+    public Treasure purse = null!;
+    public float secondsPerBow;
+    public int coinsPerBow;
+
+    InstrumentsForUnitsAccessor? _stock;
+    float _passed;
+
+    [Inject]
+    void Construct(UserDataAccessService userData) => _stock = userData.GetMapData(userData.progress.current_active_map)?.intstruments_for_units;
+
+    /// <summary>Called in every frame by whoever sells.</summary>
+    public void Sell(float seconds)
+    {
+        if (_stock is null || _stock.GetResourceAmount(InstrumentForUnit.Bow) <= KeptForRecruits) return;
+        _passed += seconds;
+        if (_passed < secondsPerBow) return;
+        _passed = 0;
+        _stock.RemoveInstrumentAmount(InstrumentForUnit.Bow, 1);
+        purse.Pour(coinsPerBow);
+    }
+}

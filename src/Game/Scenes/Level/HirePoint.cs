@@ -1,0 +1,27 @@
+using static Fenholt.Scenes.TroopValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Beside a tent that stands, villagers look for somebody who has a bed for them.</summary>
+static class HirePoint
+{
+    const float AbovePig = 4.4f;
+
+    public static SceneObject Build(Building tent)
+    {
+        var pay = PayPoint.Build("villager", AbovePig, reach: 3, seenFrom: SeesVillagerWithin);
+        var place = new SceneObject("Place");
+        var root = new SceneObject("HirePoint")
+        {
+            Active = false,
+            Position = new(tent.Position.X + BesideTent, Landscape.Ground, 0),
+            Components =
+            {
+                new PigRecruitPoint { buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform, timeForCivToSpawn = VillagerComesAfter },
+            },
+            Children = { place, pay.Object },
+        };
+        tent.onStateChanged.Bind(state => root.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        return root;
+    }
+}

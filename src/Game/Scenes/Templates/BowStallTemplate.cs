@@ -1,0 +1,40 @@
+namespace Fenholt.Scenes;
+
+/// <summary>A table under a striped cloth, and whoever sells bows at it.</summary>
+static class BowStallTemplate
+{
+    /// <summary>An archery with a worker makes bows as fast.</summary>
+    const float SecondsPerBow = 22;
+    const int CoinsPerBow = 2;
+    const float Size = 0.8f;
+
+    /// <param name="archery">Without it there is nothing to sell.</param>
+    public static SceneObject Build(Building archery, float beside)
+    {
+        var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f };
+        var stall = new SceneObject("BowStall")
+        {
+            Active = false,
+            Position = new(archery.Position.X + beside, Landscape.Ground, 0),
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
+                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            Children = { shut, open, new SceneObject("Place") { Position = new(-0.2f, 0, 0), Components = { new StayPoint() } } },
+        };
+        archery.onStateChanged.Bind(state => stall.SetActive(archery.level > 0 && state is not Building.State.Destroyed));
+        return stall;
+    }
+
+    static SceneObject Look(string part, bool isShown) => new(part)
+    {
+        Active = isShown,
+        Scale = new(Size, Size, 1),
+        Components = { new SpriteRenderer { Picture = $"props/bow-stall/{part}", Layer = SortingLayer.Ground, Order = -4, HasRim = true } },
+    };
+}

@@ -1,0 +1,56 @@
+namespace Fenholt.Units;
+
+/// <summary>Each day a newcomer takes a seat by the fire and waits for the hero's call. Another one comes when the town hall has grown.</summary>
+public sealed class UnitCreatorHelper : Component
+{
+    const float SecondsOnTheRoad = 5;
+    const string Newcomer = "newcomer";
+
+    /// <summary>In widths of the view.</summary>
+    const float OutOfSight = 1.2f;
+
+    public string unitType = "";
+    public StayPoint[] _unitsDestination = [];
+    public bool _TryToMakeUnitSit = true;
+    public UnitCreatorController_OnBonfire _unitCreatorController = null!;
+    public float _outOfScreenXPosition = 20;
+
+    GameManager _gameManager = null!;
+    UnitsGlobalManager _units = null!;
+    UserDataAccessService _userData = null!;
+
+    [Inject]
+    void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData) => (_gameManager, _units, _userData) = (gameManager, units, userData);
+
+    protected override void OnFirstRun()
+    {
+        _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
+        var progress = _userData.progress;
+        if (_userData.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is not { day_num: > 0 } today || today.IsTaken(Newcomer)) return;
+        // The settlement has to stand before it can have room.
+        Delay(SecondsOnTheRoad, () =>
+        {
+            if (CreateUnit()) today.Take(Newcomer);
+        });
+    }
+
+    protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryCreateAndSetUnit;
+
+    public void TryCreateAndSetUnit() => Delay(SecondsOnTheRoad, () => CreateUnit());
+
+    bool CreateUnit()
+    {
+        if (Array.FindIndex(_unitsDestination, static seat => !seat.Occupied) is not (>= 0 and var place) || !_unitCreatorController.CheckConditionsForCreation()) return false;
+        var (seat, hero) = (_unitsDestination[place], _gameManager.Player.Position.X);
+        var isSeen = MathF.Abs(hero - Position.X) <= OutOfSight * _outOfScreenXPosition;
+        var edge = place < _unitsDestination.Length / 2 ? hero - _outOfScreenXPosition : hero + _outOfScreenXPosition;
+        if (_units.spawner.CreateAndSpawnUnit(unitType, isSeen ? edge + place : seat.Position.X) is not { } unit) return false;
+        var newcomer = unit.Object.Add<UnitObject_Inactive>();
+        newcomer.Init(unit);
+        newcomer.TrySitOnEnd = _TryToMakeUnitSit;
+        newcomer.SetDestination(seat.Transform);
+        newcomer.SetStayPoint(seat);
+        if (!isSeen && _TryToMakeUnitSit) newcomer.TrySit();
+        return true;
+    }
+}

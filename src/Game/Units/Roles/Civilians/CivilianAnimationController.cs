@@ -1,0 +1,12 @@
+namespace Fenholt.Units;
+
+public sealed class CivilianAnimationController : NonCombatAnimationController, IIdleAnimations
+{
+    const int IdleVariations = 2;
+
+    /// <summary>He has just come, and greets whoever may pay him.</summary>
+    public void Spawn() => anim.SetTrigger("Spawn");
+
+    public void PlayRandomIdleAnimation() => anim.SetInt("IdleNumber", World.Random.Range(0, IdleVariations));
+    public void StopIdleAnimation() => anim.SetInt("IdleNumber", -1);
+}

@@ -1,0 +1,51 @@
+namespace Fenholt.Units;
+
+/// <summary>Goes where it is sent, takes a few steps now and then, and runs home when enemies find it before the walls.</summary>
+public abstract class NonCombatIdleState : StateIdle
+{
+    const float OutsideWalls = 3;
+    const int ShortestPause = 6, LongestPause = 20;
+
+    public State fleeState = null!;
+
+    /// <summary>A few steps, by day.</summary>
+    public State strollState = null!;
+
+    /// <summary>As far as it sees enemies.</summary>
+    public SpotRange spot = null!;
+
+    /// <summary>Reaches the places where units work.</summary>
+    public SpotRange closeSpot = null!;
+
+    DayNightCycle _dayCycle = null!;
+    double _walksFrom;
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        RestForAWhile();
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (GoForGood(closeSpot) is { } way) return way;
+        if (!recruit.Occupied && IsOutside && spot.Contains<Enemy>()) return fleeState;
+        if (MayStroll && World.Time.Now >= _walksFrom)
+        {
+            RestForAWhile();
+            return strollState;
+        }
+        return WhileAway();
+    }
+
+    public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) => recruit.TrySetWork(zone, returnState, elseState);
+
+    bool IsOutside => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls || recruit.Position.X - gameManager.LastRightBase.Position.X >= OutsideWalls;
+
+    bool MayStroll => recruit is { Occupied: false, OnBonfire: false, HasWorkZone: false } && _dayCycle.CurrentPhase is DayPhase.Morning or DayPhase.Day;
+
+    void RestForAWhile() => _walksFrom = World.Time.Now + World.Random.Range(ShortestPause, LongestPause);
+}

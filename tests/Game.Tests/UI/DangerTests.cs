@@ -1,0 +1,55 @@
+namespace Fenholt.Tests;
+
+/// <summary>What tells the player in time that he is about to lose.</summary>
+public class DangerTests
+{
+    [Fact]
+    public void The_less_health_is_left_the_more_signs_there_are_until_he_drinks()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (hero, look, call) = (page.Find<Player>(), page.Find<NearDeath>().Require<PostVolume>(), page.Find<PotionCall>());
+        var (rig, potion) = (hero.animator.Require<Rig>(), InventoryItems.HealingPotion);
+        potion.ChangeCount(3 - potion.Count);
+        call.slots[1].PutItemInSLot(potion);
+
+        Assert.Equal("", SignsAt(0.9f));
+        Assert.Equal("wound", SignsAt(0.72f));
+        Assert.Equal("wound colours", SignsAt(0.45f));
+        Assert.Equal("wound colours heart potion", SignsAt(0.3f));
+        call.slots[1].UseItem();
+        Assert.Equal("wound", SignsAt(1));
+
+        string SignsAt(float share)
+        {
+            while (hero.Health > hero.MaxHealth * share) hero.ReceiveDamage(5, IDamageable.DamageType.Default);
+            page.Run(1);
+            var isHeard = false;
+            for (var i = 0; i < 15; i++)
+            {
+                page.Run(0.1f);
+                isHeard |= page.World.Scenes.Lasting.FindAll<AudioSource>().Concat(page.World.Scenes.Active.FindAll<AudioSource>())
+                    .Any(static source => source is { IsPlaying: true, Clip: { } clip } && clip.Name.Contains("heartbeat"));
+            }
+            (string Sign, bool IsThere)[] signs =
+                [("wound", rig.LookOf("Head") != "Whole"), ("colours", look.Weight > 0), ("heart", isHeard), ("potion", call.Object.Get<SpriteToBlink>()!.IsBlinking)];
+            return string.Join(' ', signs.Where(static sign => sign.IsThere).Select(static sign => sign.Sign));
+        }
+    }
+
+    [Fact]
+    public void The_town_hall_calls_for_help_and_is_seen_to_fall()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (watch, hall) = (page.Find<TownHallWatch>(), page.Find<TownHallModule>().attachedToBuilding!);
+        Assert.False(watch.sign.Object.Active);
+        var waiting = watch.alerts.QueueCount;
+        for (var i = 0; i < 3; i++) hall.integrity.doDamage(1);
+        Assert.Equal((true, waiting + 1), (watch.sign.Object.Active, watch.alerts.QueueCount));
+
+        hall.integrity.doDamage(hall.integrity.health);
+        page.Run(2);
+        Assert.Equal(hall.Position.X, page.World.Drawing.Camera!.Position.X, 1f);
+        page.Run(2);
+        Assert.Equal("Begin anew", page.Selected);
+    }
+}

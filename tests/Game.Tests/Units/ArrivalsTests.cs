@@ -1,0 +1,91 @@
+namespace Fenholt.Tests;
+
+public class ArrivalsTests
+{
+    [Fact]
+    public void Each_day_a_newcomer_sits_down_by_the_fire_as_long_as_there_is_room_and_is_there_on_the_next_day()
+    {
+        using var level = new PlayedLevel(static attempt => attempt.day_num = 1);
+        var pigs = level.Data.GetMapData("map-1")!.units;
+        for (var day = 1; day <= 3; day++)
+        {
+            level.Run(12);
+            Assert.Equal((2 + 2 * day, 2), (pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count));
+
+            // Whoever comes back on the same day finds the same pigs.
+            level.Load();
+            level.Run(12);
+            Assert.Equal(2 + 2 * day, pigs.unitsCount);
+            Assert.Equal(pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject>().Count(static unit => unit.stateData is not null));
+
+            level.Try.BeginDay(day + 1);
+            if (day == 3) pigs.maxUnitsCount = pigs.unitsCount;
+            level.Load();
+        }
+        level.Run(12);
+        Assert.Equal(8, pigs.unitsCount);
+    }
+
+    [Fact]
+    public void A_newcomer_who_dies_on_his_seat_leaves_it_to_the_next_one()
+    {
+        using var field = new TroopField();
+        var seat = field.Troop.Fire.GetBelow<StayPoint>()!;
+        var unit = field.Spawn("woodcutter", seat.Position.X);
+        var newcomer = unit.Object.Add<UnitObject_Inactive>();
+        newcomer.Init(unit);
+        newcomer.SetStayPoint(seat);
+        Assert.True(seat.Occupied);
+        unit.ReceiveDamage(1000, DamageType.Default);
+        Assert.False(seat.Occupied);
+    }
+
+    [Fact]
+    public void A_villager_waits_for_his_pay_and_then_works_flees_and_stays()
+    {
+        using var field = new TroopField();
+        var tent = field.Town["tent-right-1"];
+        field.World.Scenes.Active.Add(HirePoint.Build(tent));
+        tent.StartUpgrade();
+        tent.upgradesModule.FinishBuilding();
+        field.Run(TroopValues.VillagerComesAfter + 1);
+        var villager = field.World.Scenes.Active.Find<Civilian>()!;
+        Assert.Equal((false, null), (villager.Enabled, villager.stateData));
+
+        var coins = field.Data.resources.getResource("coins")!;
+        coins.value = 100;
+        field.World.Scenes.Active.FindAll<BuyFunc>().Single(static offer => offer.configName == "villager").tryBuy();
+        Assert.Equal((true, "villager1"), (villager.Enabled, villager.unitID));
+        Assert.InRange(coins.value, 80, 99);
+
+        var forks = (ProductionBase)field.Town["fork_production-1"];
+        forks.StartUpgrade();
+        forks.upgradesModule.FinishBuilding();
+        field.GoTo(forks.Position.X);
+        villager.Position = forks.Position;
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        Assert.True(field.RunUntil(() => forks.HasRecruit, limit: 6));
+
+        forks.ReleaseRecruit();
+        villager.movement.Position = new(field.Rules.GameManager.LastLeftBase.Position.X - 8, -4, 0);
+        field.Send("zombie", villager.Position.X - 8);
+        Assert.True(field.RunUntil(() => villager.Position.X > field.Rules.GameManager.LastLeftBase.Position.X - 3, limit: 6));
+    }
+
+    [Fact]
+    public void The_engineer_belongs_to_the_settlement_once_he_has_been_called()
+    {
+        using var game = new NewcomersGame(day: 6);
+        var engineer = game.Find<EngineerObject>();
+        Assert.Null(engineer.stateData);
+        game.GoTo(engineer.Position.X);
+        game.Hold(Key.W, 0.3f);
+        Assert.Equal("engineer1", engineer.unitID);
+        game.GoTo(SceneNames.Meta);
+        game.GoTo(SceneNames.Level);
+        game.Run(1);
+        Assert.Equal("engineer1", game.World.Scenes.Active.FindAll<EngineerObject>().Single().unitID);
+    }
+}
