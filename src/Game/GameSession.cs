@@ -198,7 +198,7 @@ public sealed class GameSession : IDisposable
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
             if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
-            if (destination == SceneNames.Menu) return;
+            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice) return;
             var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
             starter.onOperationFinished += ShowPurse;
             if (destination == SceneNames.Level) starter.onOperationFinished += PrepareDay;

@@ -14,7 +14,7 @@ public static class SceneNames
 
     public static SceneCatalog Catalog { get; } = new()
     {
-        scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level)],
+        scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level), new(OldMenu, OldMenu), new(Practice, Practice)],
         numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
     };
 

@@ -36,7 +36,8 @@ public sealed class StartGameButton : UIButton
         foreach (var button in _dependentButtons) button.Disable();
         AnalyticsEvents.NewGame();
         World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
-        _userInterface.Follow(_loader);
+        // The field has a purse of its own.
+        if (scene == _ACTION_SCENE_ID) _userInterface.Follow(_loader);
         LoadingUtility.StartLoading(World, new LoadSceneOperation(scene), new UnloadSceneOperation(_MENU_SCENE_ID));
     }
 }
