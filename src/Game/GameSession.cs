@@ -132,9 +132,9 @@ public sealed class GameSession : IDisposable
     }
 
     /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
-    internal void StepPatiently()
+    internal void StepPatiently(float seconds = FrameSeconds)
     {
-        World.Step(FrameSeconds);
+        World.Step(seconds);
         Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
         while (World.Scenes.IsPreparing) Thread.Sleep(1);
     }

@@ -16,6 +16,7 @@ public static class SceneList
         .. StripPage.All,
         .. TownPage.All,
         CrowdPage.Scene,
+        BenchmarkPage.Scene,
         ToolsPage.Scene,
         WidgetsPage.Scene,
         .. WindowPages.All,

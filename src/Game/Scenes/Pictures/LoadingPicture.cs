@@ -7,7 +7,7 @@ namespace Fenholt.Scenes;
 public static class LoadingPicture
 {
     /// <summary>Beyond all that a level has, for the moment in which both are open.</summary>
-    const float Start = 1200;
+    public const float Start = 1200;
 
     /// <summary>As fast as his legs go, and longer than any scene should take.</summary>
     const float Way = 64, Seconds = 22;
