@@ -20,8 +20,7 @@ public static class SceneNames
 
     /// <summary>The number of the main menu.</summary>
     public const int MenuNumber = 4;
+
     /// <summary>For developers, who come to it directly.</summary>
     public const string Benchmark = "FPSTestScene";
-
-    public static SceneCatalog Catalog { get; } = new() { scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level)] };
 }

@@ -117,9 +117,10 @@ public sealed class PracticeFieldTests : IDisposable
     {
         for (var left = seconds; left > 0 && !isSo(); left -= 0.6f)
         {
-            _game.World.Input.Press(Key.Enter);
+            var key = Scene.Find<TutorialVideoController>() is { ShowingTutorial: true } ? Key.Enter : Key.Right;
+            _game.World.Input.Press(key);
             Run(0.1f);
-            _game.World.Input.Release(Key.Enter);
+            _game.World.Input.Release(key);
             Run(0.5f);
         }
         return isSo();
