@@ -11,6 +11,8 @@ public static class SceneList
         MetaScene.Scene,
         .. MenuPages.All,
         LevelScene.Scene,
+        OldMenuScene.Scene,
+        PracticeScene.Scene,
         .. StripPage.All,
         .. TownPage.All,
         CrowdPage.Scene,

@@ -51,7 +51,7 @@ public sealed class ProgramServices
             Components =
             {
                 new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
-                new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
+                new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
