@@ -542,6 +542,13 @@ def card(rng):
     return mixed((whoosh(rng, 0.16, 1200, 4500, 0.6), 0, 0.6), (struck(0.05, ((1500, 1, 0.015),), rng, 0.6), 0.13, 0.5))
 
 
+@sound("interface/paper", takes=3, level=-29)
+def paper(rng):
+    """A scroll rolls open: a rustle, and the crackle of stiff paper in it."""
+    rustle = noise(0.34, rng, 1800, 8500) * curve(0.34, (0, 0), (0.05, 0.7), (0.12, 0.35), (0.19, 0.9), (0.26, 0.4), (0.34, 0))
+    return mixed((rustle, 0, 0.7), (crumbs(rng, 0.3, 46, 2200, 9000, 0.006, 1.0), 0.02, 0.9), (whoosh(rng, 0.3, 700, 2600, 0.5), 0, 0.3))
+
+
 @sound("interface/prize", level=-22, echo=0.2)
 def prize(rng):
     notes = ("G4", "B4", "D5", "G5")

@@ -12,6 +12,9 @@ public sealed class Display
     public int Height => (int)MathF.Round(_windowHeight * _share);
     public bool Fullscreen { get; set; }
 
+    /// <summary>What the interface has, and the world at its sharpest.</summary>
+    public (int Width, int Height) Window => (_windowWidth, _windowHeight);
+
     /// <summary>The part of the window's width and height that the world's picture has.</summary>
     public float Sharpness => _share;
 

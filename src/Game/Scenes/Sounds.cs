@@ -83,6 +83,7 @@ public static class Sounds
     public static readonly SoundProvider Bought = Interface("interface/bought");
     public static readonly SoundProvider Reel = Interface("interface/reel");
     public static readonly SoundProvider Card = Interface("interface/card");
+    public static readonly SoundProvider Paper = Interface("interface/paper");
     public static readonly SoundProvider Prize = Interface("interface/prize");
     public static readonly SoundProvider LevelUp = Interface("interface/level-up");
     public static readonly SoundProvider Key = Interface("work/chain");

@@ -10,7 +10,7 @@ static class PayPoint
     public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = float.PositiveInfinity, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
+        var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable());
         var (sign, number) = Sign("coin", height, goods);
         var nearby = new ActivateUponGetCloseModule { distanceToCameraToShow = seenFrom };
         nearby.onActivate.Bind(() => sign.SetActive(true));
@@ -22,8 +22,8 @@ static class PayPoint
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, voice, shake, nearby,
-                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused },
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
+                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
             },
             Children = { sign },
         };

@@ -93,7 +93,8 @@ static class UnitParts
     public static SceneObject Ranked(this SceneObject pig, float damage)
     {
         var stars = Pieces.Burst("effects/particles/star", 10, 4);
-        (stars.StartColor, stars.Lit, stars.Pull) = (Color.Hex("#ffe27a"), 0, new(0, 3));
+        // The won day stands still.
+        (stars.StartColor, stars.Lit, stars.Pull, stars.IsUnscaled) = (Color.Hex("#ffe27a"), 0, new(0, 3), true);
         pig.Add(new UnitsRank { _damageValue = damage, _rankUpVFX = stars });
         pig.Children.Add(new SceneObject("Rank") { Position = new(0, 2.4f, 0), Components = { stars } });
         return pig;
