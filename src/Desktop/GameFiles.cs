@@ -31,6 +31,7 @@ static class GameFiles
             CloudFolder = options.Cloud,
             Player = options.Player,
             Version = Version,
+            Language = options.Language ?? ComputerLanguage.Code,
             Art = art,
             Seed = options.Seed,
             Day = options.Day - 1,

@@ -6,7 +6,7 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--picture FILE [--seconds S]] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--benchmark] " +
         "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
 
     public string? Scene { get; init; }
@@ -22,6 +22,9 @@ sealed record Options
     public float? At { get; init; }
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    /// <summary>As in "en", for whoever has not chosen one in the game.</summary>
+    public string? Language { get; init; }
     public string? Picture { get; init; }
 
     /// <summary>How long the scene has run when its picture is taken.</summary>
@@ -58,6 +61,7 @@ sealed record Options
                 "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },
+                "--language" => options with { Language = value },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },

@@ -17,6 +17,9 @@ public sealed record GameSetup
     /// <summary>Whose village the cloud opens, on whatever computer. None: the one who was named last, at first nobody.</summary>
     public string? Player { get; init; }
 
+    /// <summary>Spoken until the player chooses another one, as in "en". The game's own is English.</summary>
+    public string? Language { get; init; }
+
     public string Version { get; init; } = "v.0.1.0";
 
     /// <summary>None where nothing will be drawn.</summary>
@@ -64,7 +67,7 @@ public sealed class GameSession : IDisposable
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {
-            Language = languages.English,
+            Language = languages.Find(_preferences.GetString(LocalizationSettings.DeviceKey, setup.Language ?? "")),
             Scenes = SceneList.All,
             Seed = setup.Seed,
             Clock = setup.Clock,

@@ -1,10 +1,27 @@
 using System.Numerics;
+using System.Text;
+using SkiaSharp;
 
 namespace Fenholt.Engine.Tests;
 
 public class TextTests
 {
     readonly FontBook _fonts = new(new Atlas { KeepsPixels = false }, folder: null);
+
+    [Theory]
+    [InlineData('ż', 'z')]
+    [InlineData('Ć', 'C')]
+    [InlineData('ą', 'a')]
+    public void A_letter_that_the_typeface_lacks_has_the_plain_ones_body_and_a_mark(char letter, char plain)
+    {
+        using var font = new SKFont(new Typefaces(folder: null).Main, 100);
+        using var whole = AccentedLetters.Draw(font, new Rune(letter));
+        using var body = font.GetTextPath($"{plain}");
+        var (all, own) = (whole.Bounds, body.Bounds);
+        Assert.Equal((own.Left, own.Right), (all.Left, all.Right));
+        Assert.InRange(all.Height / own.Height, 1.2f, 1.7f);
+        Assert.Equal(letter == 'ą', all.Bottom > own.Bottom);
+    }
 
     [Theory]
     [InlineData("plain", 5)]
@@ -28,6 +45,15 @@ public class TextTests
     {
         var width = Lay("wwww").Size.X;
         Assert.InRange(Lay("wwwwwwwwww", width).Size.X, 1, width + 0.01f);
+    }
+
+    /// <summary>A long word in a translation shall shrink, not break.</summary>
+    [Fact]
+    public void A_label_knows_when_a_word_has_no_room_on_a_line()
+    {
+        var width = Lay("wwww").Size.X;
+        Assert.False(Lay("wwww wwww", width + 1).BreaksWords);
+        Assert.True(Lay("ww wwwww", width).BreaksWords);
     }
 
     TextLayout Lay(string text, float width = 0)

@@ -23,6 +23,11 @@ public partial class TextsTests
         Assert.Empty(keys.Where(static key => !s_uses.Any(use => use.Means(key)) && !IsMentioned(key)).Select(static key => $"nothing uses {key}"));
     }
 
+    /// <summary>One that is missing would be called by its id, in every language.</summary>
+    [Fact]
+    public void Every_item_has_a_name_in_the_table() =>
+        Assert.All(InventoryItems.All, static item => Assert.Contains($"item.{item.itemID}", s_languages.English.Texts));
+
     [Fact]
     public void Code_fills_every_gap_of_a_text() => Assert.Empty(
         from text in s_languages.English.Texts
@@ -38,6 +43,27 @@ public partial class TextsTests
         let english = s_languages.English.Texts.GetValueOrDefault(text.Key)
         where english is null || !GapsOf(locale.Language.Code, text.Value).SetEquals(GapsOf("en", english))
         select $"{locale.Name}: {text.Key}");
+
+    /// <summary>With no language to speak, entries show their keys, and only what never was an entry still has words.</summary>
+    [Theory]
+    [InlineData(SceneNames.Menu)]
+    [InlineData(SceneNames.Meta)]
+    [InlineData(SceneNames.Level)]
+    public void Every_word_on_the_screen_comes_from_the_table(string scene)
+    {
+        using var page = new OpenPage(scene);
+        page.World.Language = Language.None;
+        page.Run(0.1f);
+        Assert.Empty(
+            from open in page.World.Scenes.Open.Append(page.World.Scenes.Lasting)
+            from component in open.FindAll<Component>(includeInactive: true)
+            // Who was interrupted while he spoke begins anew.
+            where component.Get<DialoguePlayer>() is null
+            let text = component switch { Label label => label.Text, WorldText sign => sign.Text, _ => "" }
+            let words = Keys().Replace(text, "")
+            where Words().IsMatch(words)
+            select words);
+    }
 
     /// <summary>Git joins the lines of several builders, also when both wrote the same one.</summary>
     [Fact]
@@ -90,13 +116,20 @@ public partial class TextsTests
     [GeneratedRegex("""Phrase\.Of\(\s*\$?"(?<key>[^"]+)"(?<values>(?:(?!Phrase\.Of\()[^()]|(?<open>\()|(?<-open>\)))*)(?(open)(?!))\)""")]
     private static partial Regex UseOfText();
 
+    /// <summary>Keys of the table and of the keyboard, tags, and what a language calls itself.</summary>
+    [GeneratedRegex(@"<[^>]*>|\b[a-z][\w-]*(\.[\w-]+)+|Shift|Enter|English|Polski")]
+    private static partial Regex Keys();
+
+    [GeneratedRegex(@"\p{L}{3}")]
+    private static partial Regex Words();
+
     [GeneratedRegex("""\(\s*"([\w-]+)"\s*,""")]
     private static partial Regex Gap();
 
     /// <param name="Key">May have parts that are known only in the game, as in "building.{id}".</param>
     sealed record Use(string File, string Key, string[] Gaps)
     {
-        readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", ".+")}$");
+        readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", "[^.]+")}$");
 
         public bool Means(string key) => _key.IsMatch(key);
         public override string ToString() => $"{Key} ({File})";

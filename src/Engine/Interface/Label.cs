@@ -5,7 +5,12 @@ namespace Fenholt.Engine;
 /// <summary>A text within its element's rectangle. One that does not fit is drawn smaller, so no translation spills over.</summary>
 public sealed class Label : Graphic
 {
-    TextLayout? _layout;
+    /// <summary>A text that takes less than this share of its size could not be read.</summary>
+    const float SmallestShare = 0.4f;
+
+    TextLayout? _layout, _tight;
+    (string Text, float FontSize, Rect Room) _tightFor;
+    float _tightShare;
     Wording _wording = new();
 
     public Label() => TakesPointer = false;
@@ -35,22 +40,43 @@ public sealed class Label : Graphic
         get
         {
             _layout ??= new TextLayout(World.Drawing.Fonts);
-            _layout.Set(Text, new TextStyle
-            {
-                Size = FontSize, Align = Align, Width = Wraps ? Area.Width : 0, LineSpacing = LineSpacing,
-            });
+            _layout.Set(Text, StyleFor(Area.Width));
             return _layout;
         }
     }
 
+    TextStyle StyleFor(float width) => new() { Size = FontSize, Align = Align, Width = Wraps ? width : 0, LineSpacing = LineSpacing };
+
+    /// <summary>The text, and by how much it must shrink to have room. Smaller letters get more words onto a line, so each size breaks anew.</summary>
+    (TextLayout Layout, float Share) Fit()
+    {
+        var (layout, room) = (Arranged, Area.Rect);
+        if (Wraps && IsTight(layout, 1))
+        {
+            if (_tightFor != (Text, FontSize, room))
+            {
+                _tightFor = (Text, FontSize, room);
+                _tight ??= new TextLayout(World.Drawing.Fonts);
+                _tightShare = 1;
+                do
+                {
+                    _tightShare -= 0.05f;
+                    _tight.Set(Text, StyleFor(room.Width / _tightShare));
+                }
+                while (IsTight(_tight, _tightShare) && _tightShare > SmallestShare);
+            }
+            return (_tight!, room.Height > 0 ? MathF.Min(_tightShare, room.Height / _tight!.Size.Y) : _tightShare);
+        }
+        return (layout, room.Width > 0 && layout.Size.X > 0 ? MathF.Min(1, room.Width / layout.Size.X) : 1);
+
+        bool IsTight(TextLayout text, float share) => text.BreaksWords || room.Height > 0 && text.Size.Y * share > room.Height;
+    }
+
     protected internal override void Draw(QuadBatch quads)
     {
-        var layout = Arranged;
-        var (area, size) = (Area.Rect, layout.Size);
+        var (layout, fit) = Fit();
+        var (area, size) = (Area.Rect, layout.Size * fit);
         if (size.X <= 0) return;
-        var fit = area.Width > 0 ? MathF.Min(1, area.Width / size.X) : 1;
-        if (Wraps && area.Height > 0) fit = MathF.Min(fit, area.Height / size.Y);
-        size *= fit;
         var x = Align switch
         {
             TextAlign.Left => area.Left + size.X / 2,

@@ -33,7 +33,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
     {
         if (_advances.TryGetValue(letter, out var known)) return known;
         using var font = Font(_typefaces.Value.For(letter), 1);
-        return _advances[letter] = font.MeasureText(letter.ToString());
+        return _advances[letter] = font.MeasureText(IsPutTogether(font, letter) ? AccentedLetters.Plain(letter) : letter.ToString());
     }
 
     /// <summary>A letter with its bounds as shares of its size; none for blanks.</summary>
@@ -55,7 +55,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
     Sprite? Draw(GlyphKey key)
     {
         using var font = Font(_typefaces.Value.For(key.Letter), key.Pixels);
-        using var path = font.GetTextPath(key.Letter.ToString(), SKPoint.Empty);
+        using var path = IsPutTogether(font, key.Letter) ? AccentedLetters.Draw(font, key.Letter) : font.GetTextPath(key.Letter.ToString(), SKPoint.Empty);
         if (path is null || path.IsEmpty) return null;
         var reach = key.Outline ? key.Pixels * OutlineWidth : 0;
         var shape = path.Bounds;
@@ -81,6 +81,8 @@ public sealed class FontBook(Atlas atlas, string? folder)
         var bounds = new Rect((left + Rim) / size, (Rim - top - height) / size, (width - 2 * Rim) / size, (height - 2 * Rim) / size);
         return new Sprite { Name = key.Letter.ToString(), Page = page, Area = area, Bounds = bounds, Box = bounds };
     }
+
+    static bool IsPutTogether(SKFont font, Rune letter) => AccentedLetters.Has(letter) && !font.ContainsGlyph(letter.Value);
 
     static SKFont Font(SKTypeface typeface, float size) =>
         new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };

@@ -46,9 +46,9 @@ public sealed class Language
     /// </summary>
     public Language On(string device) => device == Device ? this : new Language(this, device);
 
-    internal string Say(string key, (string Gap, object Value)[] values)
+    internal string? Say(string key, (string Gap, object Value)[] values)
     {
-        if (!_texts.Value.TryGetValue(key, out var text)) return _otherwise?.Say(key, values) ?? key;
+        if (!_texts.Value.TryGetValue(key, out var text)) return _otherwise?.Say(key, values);
         if (!text.Contains('{')) return text;
         var filled = _keys.Value;
         if (values.Length > 0) filled = new(filled);

@@ -14,6 +14,9 @@ public abstract record Phrase
     /// <summary>The same in every language, such as a number.</summary>
     public static implicit operator Phrase(string text) => new Plain(text);
 
+    /// <summary>What to say as long as no language has this entry.</summary>
+    public Phrase Or(Phrase otherwise) => this is Entry entry ? entry with { Otherwise = otherwise } : this;
+
     public static Phrase operator +(Phrase left, Phrase right) => new Row(left, right);
 
     /// <summary>Whether no language has words of its own for it.</summary>
@@ -35,7 +38,9 @@ public abstract record Phrase
 
     sealed record Entry(string Key, (string Gap, object Value)[] Values) : Phrase
     {
-        public override string In(Language language) => language.Say(Key, Values);
+        public Phrase? Otherwise { get; init; }
+
+        public override string In(Language language) => language.Say(Key, Values) ?? Otherwise?.In(language) ?? Key;
         public bool Equals(Entry? other) => other is not null && Key == other.Key && Values.AsSpan().SequenceEqual(other.Values);
         public override int GetHashCode() => HashCode.Combine(Key, Values.Length);
     }

@@ -33,6 +33,9 @@ public sealed class TextLayout(FontBook fonts)
     /// <summary>The room that the text takes.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Some word is longer than a line.</summary>
+    public bool BreaksWords { get; private set; }
+
     /// <summary>How many letters and pictures it has, without blanks.</summary>
     public int Length => _placed.Count;
 
@@ -86,6 +89,7 @@ public sealed class TextLayout(FontBook fonts)
     void Place()
     {
         _placed.Clear();
+        BreaksWords = false;
         var measures = fonts.Measures;
         var (y, widest) = (0f, 0f);
         for (var start = 0; start <= _items.Count;)
@@ -114,7 +118,9 @@ public sealed class TextLayout(FontBook fonts)
             width += Advance(_items[i]);
             if (_style.Width <= 0 || width <= _style.Width || letter == ' ') continue;
             if (wordEnd >= 0) return (wordEnd, wordEnd + 1, widthAtWord);
-            if (i > start) return (i, i, width - Advance(_items[i]));
+            if (i == start) continue;
+            BreaksWords = true;
+            return (i, i, width - Advance(_items[i]));
         }
         return (_items.Count, _items.Count + 1, width);
     }

@@ -18,7 +18,7 @@ sealed class Typefaces
 
     public SKTypeface For(Rune letter)
     {
-        if (Has(Main, letter)) return Main;
+        if (Has(Main, letter) || AccentedLetters.Has(letter)) return Main;
         if (_others.TryGetValue(letter, out var known)) return known;
         return _others[letter] = FindWith(letter) ?? Main;
     }

@@ -31,7 +31,7 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
             return;
         }
         Log.Info("ServicesInitializer initialization finished");
-        onInitProgressChange?.Invoke(1, servicesInitializationOrder.LastOrDefault()?.serviceName ?? "");
+        onInitProgressChange?.Invoke(1, servicesInitializationOrder.LastOrDefault()?.serviceName ?? Phrase.Empty);
         onOperationFinished?.Invoke();
     }
 
@@ -59,5 +59,5 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
         onInitProgressChange?.Invoke((progress.percent + _currentInittingServcID) / servicesInitializationOrder.Count, progress.message);
 
     /// <param name="serviceName">For the player and the log.</param>
-    public sealed record ServiceToInithandler(string serviceName, IInitializable service);
+    public sealed record ServiceToInithandler(Phrase serviceName, IInitializable service);
 }

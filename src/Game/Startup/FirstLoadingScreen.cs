@@ -21,7 +21,7 @@ public sealed class FirstLoadingScreen : Component
         bootstrapServiceInstaller.onOperationFinished += LoadNextScene;
     }
 
-    void ShowServices(float progress, string service)
+    void ShowServices(float progress, Phrase service)
     {
         progressBar.setLoadingText(service);
         progressBar.SetProgress(servicesProgressPartCoef * progress);
@@ -30,7 +30,7 @@ public sealed class FirstLoadingScreen : Component
     void LoadNextScene()
     {
         if (!loadNextScene) return;
-        progressBar.setLoadingText("Loading main menu");
+        progressBar.setLoadingText(Phrase.Of("loading.menu"));
         _bootstrapServiceInstaller.onInitProgressChange -= ShowServices;
         _sceneLoader.OnProgressChanged += ShowScene;
         _sceneLoader.OnSceneLoaded += Forget;

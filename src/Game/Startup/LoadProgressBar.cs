@@ -11,8 +11,8 @@ public sealed class LoadProgressBar
 
     public void SetProgress(float progress) => progressBar.FillAmount = MathF.Max(progress, minValue);
 
-    public void setLoadingText(string loadingService)
+    public void setLoadingText(Phrase loadingService)
     {
-        if (progressText is not null) progressText.Text = $"In progress: {loadingService}";
+        if (progressText is not null) progressText.Phrase = Phrase.Of("loading.now", ("service", loadingService));
     }
 }

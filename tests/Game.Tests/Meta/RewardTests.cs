@@ -84,7 +84,7 @@ public class RewardTests
 
         var shop = page.Find<MetaHeroTalentsManager>();
         Assert.Equal((22, 23, false), (Coins(page), shop.buyRoll.priceCount, shop.buySKill.Interactable));
-        Assert.Equal("You no have money", shop.notAvaibleText.Text);
+        Assert.Equal("You have no money", shop.notAvaibleText.Text);
     }
 
     [Fact]

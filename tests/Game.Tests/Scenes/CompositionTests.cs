@@ -106,9 +106,9 @@ public class CompositionTests
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar LocaleChanger LockCursorOnButtonKeyPress
+        InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
-        ScreenResolutionHandler SelectAllLanguagesOnce SetXPosition SetYPosition SettingsMenu SwitchableHintBar
+        ScreenResolutionHandler SetXPosition SetYPosition SwitchableHintBar
         TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
         VirtualCameraAspectMatchChanger
         AnimationSpeed ArcherManager MeleeAnimationController MeleeAnimationEvents MeleeIdleState

@@ -24,6 +24,29 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void The_language_changes_at_once_and_stays_after_a_restart()
+    {
+        var (first, settings) = Start();
+        var title = settings.settingsObject.GetAllBelow<Label>(includeInactive: true).Single(static label => label.Text == "Settings");
+        settings._locale.Value = 1;
+        Assert.Equal(("Ustawienia", "Polski"), (title.Text, settings._locale.Caption!.Text));
+        Stop(first);
+
+        var (second, again) = Start();
+        Assert.Equal(("pl", "Polski"), (second.Language.Code, again._locale.Caption!.Text));
+        Stop(second);
+    }
+
+    [Fact]
+    public void Who_never_chose_a_language_keeps_that_of_the_computer()
+    {
+        _user.getUserSettings().language = -1;
+        var (world, settings) = Start("pl");
+        Assert.Equal(("pl", "Polski", -1), (world.Language.Code, settings._locale.Caption!.Text, _user.getUserSettings().language));
+        Stop(world);
+    }
+
+    [Fact]
     public void A_stored_volume_that_the_panel_never_writes_is_kept()
     {
         _user.getUserSettings().music_volume = -10;
@@ -68,20 +91,25 @@ public sealed class SettingsTests : IDisposable
 
     public void Dispose() => _device.Dispose();
 
-    (World, SettingsUI) Start()
+    (World, SettingsUI) Start(string language = "en")
     {
+        File.Copy(Path.Combine(AppContext.BaseDirectory, "content", "texts", "en.json"), _device["en.json"], overwrite: true);
+        File.WriteAllText(_device["pl.json"], """{ "settings.title": "Ustawienia" }""");
+        var languages = new LocalizationSettings(_device.Path);
         var window = new SettingsWindow();
         var sounds = new SoundsPlayer { _audioSourceFactory = new() { _donor = new() } };
         var world = TestLevel.With(
             bindings =>
             {
                 bindings.Bind(_user);
+                bindings.Bind(languages);
                 bindings.Bind(sounds);
                 bindings.Bind(new AppHost("v.1.2.3", _device.Path));
                 bindings.Bind(new Preferences(_device["preferences.json"]));
             },
             new SceneObject("Sounds") { Components = { sounds, sounds._audioSourceFactory, sounds._audioSourceFactory._donor } },
             window.Root);
+        world.Language = languages.Find(language);
         Assert.True(window.Settings.Initialize().IsCompletedSuccessfully);
         return (world, window.Settings);
     }

@@ -10,10 +10,10 @@ public sealed class BuildingIconConfig
     public string? _back;
     public float _scaleCoef = 1;
 
-    public string name = "";
+    public Phrase name = Phrase.Empty;
 
     /// <summary>What the building is good for.</summary>
-    public string description = "";
+    public Phrase description = Phrase.Empty;
 
     public string building_id => _building_id;
     public string? frontSprite => _front;

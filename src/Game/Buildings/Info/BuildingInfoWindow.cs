@@ -16,9 +16,9 @@ public sealed class BuildingInfoWindow : Component
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;
         }
-        buildingName.Text = visual.name;
+        buildingName.Phrase = visual.name;
         buildingIcon.SetVisual(visual);
-        purpose?.Text = visual.description;
+        purpose?.Phrase = visual.description;
     }
 
     public void Open()

@@ -42,7 +42,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
             .SetNoAction(ResumeGame)
             .SetCancelAction(ResumeGame)
             .SetCloseWhenOptionChoosed(true));
-        modal.DisplayText($"Your furthest {side} barricade has fallen.\nDo you want to restore it?");
+        modal.DisplayText(Phrase.Of($"wall-down.question.{side}"));
     }
 
     public void RestoreBarricade(BuildingBarricade barricade)

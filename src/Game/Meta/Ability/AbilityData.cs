@@ -6,14 +6,14 @@ public sealed class AbilityData
     /// <summary>Leaves the picture of the rarity behind it to be seen.</summary>
     static readonly Vector3 s_shownBefore = new(0.76f, 0.76f, 1);
 
-    public string name = "";
+    public Phrase name = Phrase.Empty;
     public string skillID = "";
     public SkillType skillType;
     public string skillSprite = "";
 
     /// <summary>Reads well before "+ 5%", too.</summary>
-    public string skillDescription = "";
-    public string bonusDescription = "";
+    public Phrase skillDescription = Phrase.Empty;
+    public Phrase bonusDescription = Phrase.Empty;
 
     /// <summary>The weight in a draw, from the balance configs.</summary>
     public float oddsRatio;

@@ -48,7 +48,7 @@ public sealed class ArmyBuyView : Component
     {
         (_unit, _userInterface, _currentActiveMap, _userResources) = (unit, userInterface, currentActiveMap, userResources);
         canvas.WorldCamera = camera;
-        mainText.Text = "To buy this character you have to pay";
+        mainText.Phrase = Phrase.Of("army.pay");
         buyCoins.onClick.AddListener(() => BuyUnit(Coins));
         buyGems.onClick.AddListener(() => BuyUnit(Gems));
         selectUnitContainer.SetIcon(unit.unitImage.Picture);
@@ -118,22 +118,22 @@ public sealed class ArmyBuyView : Component
 
     void UpdatePriceText()
     {
-        const string EitherCurrency = $"<sprite name={Coins}> or <sprite name={Gems}> ";
+        var eitherCurrency = Phrase.Of("army.either-currency");
         woodcutterUnitContainer.Object.SetActive(!IsWoodcutter);
         resourcesText.Object.SetActive(!IsWoodcutter);
         coinDiamondText.Object.SetActive(!IsWoodcutter);
-        if (IsWoodcutter) andText.Text = EitherCurrency;
+        if (IsWoodcutter) andText.Phrase = eitherCurrency;
         else
         {
-            andText.Text = "and";
-            coinDiamondText.Text = EitherCurrency;
+            andText.Phrase = Phrase.Of("army.and");
+            coinDiamondText.Phrase = eitherCurrency;
             resourcesText.Text = ToolText();
             woodcutterUnitContainer.SetCount(_multipleBuy);
             woodcutterUnitContainer.SetColorText(HasWoodcutters ? Color.White : Color.Red);
         }
         UpdateButtons();
-        buyCoinsValue.Text = PriceText(Coins);
-        buyGemsValue.Text = PriceText(Gems);
+        buyCoinsValue.Phrase = PriceText(Coins);
+        buyGemsValue.Phrase = PriceText(Gems);
         selectUnitContainer.SetCount(_multipleBuy);
         selectUnitContainer.SetColorText(HasRoom ? Color.White : Color.Red);
     }
@@ -152,11 +152,11 @@ public sealed class ArmyBuyView : Component
             CultureInfo.InvariantCulture, $"<color={color}>{tool.amount * _multipleBuy}</color><sprite name={tool.InstrumentType}>")));
     }
 
-    string PriceText(string currency)
+    Phrase PriceText(string currency)
     {
         var price = PriceOf(currency);
         var color = CanPay(currency, price ?? PriceOfMissing * _multipleBuy) ? "green" : "red";
-        return $"<color={color}>{price?.ToString(CultureInfo.InvariantCulture) ?? "priceless"}</color> <sprite name={currency}>";
+        return $"<color={color}>" + (price is null ? Phrase.Of("army.priceless") : $"{price}") + $"</color> <sprite name={currency}>";
     }
 
     bool CanPay(string currency, int price) => _userResources.tryGetResourceCount(currency) >= price;

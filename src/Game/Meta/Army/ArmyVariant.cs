@@ -12,7 +12,7 @@ public class ArmyVariant
     const int MillisecondsToUnlock = 1700;
 
     public required Button button;
-    public required string unitName;
+    public required Phrase unitName;
 
     /// <summary>The id of its type in the balance table.</summary>
     public required string unitID;
@@ -33,7 +33,7 @@ public class ArmyVariant
     public string requireBuildingTypeId { get; init; } = NoBuilding;
     public IReadOnlyList<UnitInstrPrice> priceInInstrumnets { get; init; } = [];
     public UnitDataAccessor UnitData { get; private set; } = null!;
-    public string TotalStats { get; private set; } = "";
+    public Phrase TotalStats { get; private set; } = Phrase.Empty;
     public bool locked { get; private set; }
 
     /// <summary>The player has seen the padlock fall off.</summary>
@@ -83,20 +83,20 @@ public class ArmyVariant
     /// <summary>Shows who has been chosen.</summary>
     public void Click(Label name, Label stats, Button buyButton)
     {
-        name.Text = unitName;
+        name.Phrase = unitName;
         var (armor, combat) = (UnitData.armor, UnitData.combat_params);
-        var armorValue = Line($"<sprite name=armor>Armor: <color=green>{armor.value}</color>");
-        var armorType = Line($"<sprite name=armor_{armor.type}_bonus>Armor type: <color=#6BFCFF>{armor.type}</color>");
-        var damage = Line($"<sprite name=damage_bonus>Damage: <color=green>{combat.damage}</color>");
-        var criticalDamage = Line($"<sprite name=crit_dmg>Critical damage: <color=green>{combat.crit_dmg}</color>");
-        var attackType = Line($"<sprite name={combat.type}DMG> Attack type: <color=#6BFCFF>{combat.type}</color>");
-        var attackSpeed = Line($"<sprite name=attack_speed>Attack speed: <color=green>{combat.attack_speed}</color>");
+        var armorValue = Line("<sprite name=armor>", Phrase.Of("army.armor", ("value", armor.value)));
+        var armorType = Line($"<sprite name=armor_{armor.type}_bonus>", Phrase.Of("army.armor-type", ("value", Phrase.Of($"armor-type.{armor.type}"))));
+        var damage = Line("<sprite name=damage_bonus>", Phrase.Of("army.damage", ("value", combat.damage)));
+        var criticalDamage = Line("<sprite name=crit_dmg>", Phrase.Of("army.critical-damage", ("value", combat.crit_dmg)));
+        var attackType = Line($"<sprite name={combat.type}DMG> ", Phrase.Of("army.attack-type", ("value", Phrase.Of($"damage-type.{combat.type}"))));
+        var attackSpeed = Line("<sprite name=attack_speed>", Phrase.Of("army.attack-speed", ("value", combat.attack_speed)));
         buyButton.Object.SetActive(!locked);
         TotalStats = armorValue + armorType + damage + attackType + attackSpeed;
-        stats.Text = armorValue + damage + criticalDamage;
+        stats.Phrase = armorValue + damage + criticalDamage;
     }
 
-    static string Line(FormattableString text) => text.ToString(CultureInfo.InvariantCulture) + "\r\n";
+    static Phrase Line(string icon, Phrase text) => icon + text + "\r\n";
 
     async Task HideLock(Image icon)
     {

@@ -130,5 +130,5 @@ public sealed class MetaArmyView : Component
         _userInterface.Pigs.PlayDoPunchAnimation();
     }
 
-    void SpawnModalWindow() => _container.Create(unitStatsModal).Require<ScrollModal>().MainText!.Text = _currentVariant.TotalStats;
+    void SpawnModalWindow() => _container.Create(unitStatsModal).Require<ScrollModal>().MainText!.Phrase = _currentVariant.TotalStats;
 }

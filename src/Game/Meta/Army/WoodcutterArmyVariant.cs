@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
 /// <summary>Woodcutters are new pigs; all other kinds are made of free ones.</summary>
@@ -11,6 +9,6 @@ public sealed class WoodcutterArmyVariant : ArmyVariant
     {
         base.SetUnitsCount(unitsCount);
         var free = DataAcessService.GetMapData(DataAcessService.progress.current_active_map)!.units.getCountOfFreeWoodcutters();
-        countDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"Free {free}/{unitsCount}");
+        countDisplay.Phrase = Phrase.Of("army.free", ("free", free), ("all", unitsCount));
     }
 }

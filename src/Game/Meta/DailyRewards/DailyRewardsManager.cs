@@ -104,8 +104,8 @@ public sealed class DailyRewardsManager : Component
         var seconds = _canClaimReward ? -1 : (int)left.TotalSeconds;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        _headerText.Text = _canClaimReward
-            ? "Claim your reward!"
-            : string.Create(CultureInfo.InvariantCulture, $"Come back {(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2} for your reward");
+        _headerText.Phrase = _canClaimReward
+            ? Phrase.Of("daily.now")
+            : Phrase.Of("daily.later", ("time", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}"));
     }
 }

@@ -23,7 +23,7 @@ public sealed class RewardItem : Component
     {
         (ItemName, Count, currentDay) = (rewardData.Name, rewardData.Count, rewardData.DayCount);
         _resourceIcon.Picture = rewardData.Icon;
-        _dayText.Text = string.Create(CultureInfo.InvariantCulture, $"Day {currentDay}");
+        _dayText.Phrase = Phrase.Of("days.day", ("day", currentDay));
         _countText.Text = Count.ToString(CultureInfo.InvariantCulture);
     }
 

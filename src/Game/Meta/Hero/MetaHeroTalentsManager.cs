@@ -25,7 +25,7 @@ public sealed class MetaHeroTalentsManager : Component
     {
         var (isAffordable, isLevellable) = (buyRoll.CheckMoney(), manager.Spawner.CheckLevel());
         var isOpen = isAffordable && isLevellable;
-        notAvaibleText.Text = $"You no have {(isAffordable ? "avaible skills for upgrade" : "money")}";
+        notAvaibleText.Phrase = isAffordable ? Phrase.Of("talents.all-learned") : Phrase.Of("talents.no-money");
         notAvaibleText.Object.SetActive(!isOpen);
         buySKill.Interactable = isOpen;
         buySKill.Object.Require<Image>().Color = Color.White.WithAlpha(isOpen ? 1 : DimmedAlpha);

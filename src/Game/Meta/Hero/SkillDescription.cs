@@ -29,7 +29,7 @@ public sealed class SkillDescription : Component
         if (!_inAnim) DOAnim(mainFrame, mainChild, skill);
     }
 
-    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Text = $"{skill.skillDescription} + <color=green>{count}%</color>";
+    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Phrase = skill.skillDescription + $" + <color=green>{count}%</color>";
 
     protected override void OnCreated()
     {
@@ -82,7 +82,7 @@ public sealed class SkillDescription : Component
     {
         var cell = availableSkills.First(cell => cell.skillID == skill.skillID);
         (skillIcon.Enabled, skillIcon.Picture, skillBg.Picture) = (true, skill.skillSprite, cell.SkillBackground);
-        (skillName.Text, descriptionText.Text) = (skill.name, skill.skillDescription);
+        (skillName.Phrase, descriptionText.Phrase) = (skill.name, skill.skillDescription);
         infoFrameText.Object.SetActive(false);
         infoFrameText.Object.SetActive(true);
         SetInfoFrameText(skill, cell.Count);

@@ -22,13 +22,13 @@ public sealed class ItemNumbers
 
     public void SetWeaponStats(WeaponItemDataConfig? stats, Item item)
     {
-        textWeapon.Name.Text = StringFormat(item.itemID);
+        textWeapon.Name.Phrase = NameOf(item.itemID);
         textWeapon.image.Picture = item.image;
-        textWeapon.about.Text = item.about;
+        textWeapon.about.Phrase = item.about;
         textWeapon.numbers.SetActive(stats?.combat_params is not null);
         if (stats?.combat_params is not { } combat) return;
         textWeapon.damage.Text = Number(combat.damage);
-        textWeapon.damageType.Text = combat.type ?? "";
+        textWeapon.damageType.Phrase = combat.type is null ? Phrase.Empty : Phrase.Of($"damage-type.{combat.type}");
         textWeapon.criticalDamage.Text = Number(combat.crit_dmg);
         textWeapon.criticalChance.Text = $"{Number(combat.crit_chance * 100)}%";
         textWeapon.attackSpeed.Text = Number(combat.attack_speed / 1000);
@@ -37,10 +37,10 @@ public sealed class ItemNumbers
 
     public void SetArmourStats(ArmourItemDataConfig stats, Item item)
     {
-        textArmour.Name.Text = StringFormat(item.itemID);
+        textArmour.Name.Phrase = NameOf(item.itemID);
         textArmour.image.Picture = item.image;
         textArmour.armour.Text = Number(stats.armor?.value ?? 0);
-        textArmour.armourType.Text = stats.armor?.type ?? "";
+        textArmour.armourType.Phrase = stats.armor?.type is { } weight ? Phrase.Of($"armor-type.{weight}") : Phrase.Empty;
         armourIcon.Picture = stats.armor?.type switch
         {
             "light" => lightArmour,
@@ -49,6 +49,8 @@ public sealed class ItemNumbers
             _ => armourIcon.Picture,
         };
     }
+
+    public static Phrase NameOf(string item) => Phrase.Of($"item.{item}").Or(StringFormat(item));
 
     /// <summary>"iron_sword-2" is called Iron Sword.</summary>
     public static string StringFormat(string name)

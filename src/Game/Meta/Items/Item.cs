@@ -10,7 +10,7 @@ public class Item
     public string image { get; init; } = "";
 
     /// <summary>What it is good for, where numbers do not tell.</summary>
-    public string about { get; init; } = "";
+    public Phrase about { get; init; } = Phrase.Empty;
 
     /// <summary>What happens to the hero who uses it.</summary>
     public List<ItemFunction> functions { get; init; } = [];

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
 /// <summary>Asks before a day begins.</summary>
@@ -10,8 +8,9 @@ public sealed class StartSetWindow : Component
     public void Open() => Object.SetActive(true);
     public void Close() => Object.SetActive(false);
 
-    public void SetLevelData(SetTryProgressData setTryProgress) => areYouSureQuestionText.Text = string.Format(
-        CultureInfo.InvariantCulture,
-        setTryProgress.skip_day ? "Are you sure you want to start of full moon day {0}?" : "Are you sure you want to start day {0}?",
-        setTryProgress.day_num + 1);
+    public void SetLevelData(SetTryProgressData setTryProgress)
+    {
+        var day = setTryProgress.day_num + 1;
+        areYouSureQuestionText.Phrase = setTryProgress.skip_day ? Phrase.Of("days.sure-full-moon", ("day", day)) : Phrase.Of("days.sure", ("day", day));
+    }
 }

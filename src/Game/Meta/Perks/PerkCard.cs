@@ -40,13 +40,13 @@ public sealed class PerkCard : Component
         Animation.Init(audioSource, ignoresTimeScale);
         Animation.SetDamperImage(rarityConfig.damper);
         Animation.PickButton.onClick.AddListener(() => PickPerk(cardManager.Panel, ignoresTimeScale));
-        perkData.CreateImage(perkData.perkSprite, perkData.perkName, perkData.perkSize, PerkUI.BackGround.Object);
+        perkData.CreateImage(perkData.perkSprite, perkData.perkID ?? "", perkData.perkSize, PerkUI.BackGround.Object);
         PerkUI.CalculateHeightAndPosition(perkData);
         if (LockState.Locked) Animation.DumperDeactive();
         PerkUI.Frame.Object.SetActive(false);
         PerkUI.CardValue.Object.SetActive(LockState.Locked);
         PerkUI.BackGround.Color = rarityConfig.backgroundColor;
-        PerkUI.Name.Text = perkData.perkName;
+        PerkUI.Name.Phrase = perkData.perkName;
         PerkUI.SetCostText(perkData.GetCost());
         _coins = _accessService.resources.getResource(DataStrings.Resources.coins);
         if (_coins is not null) _coins.onValueChange += ShowPrice;

@@ -24,8 +24,8 @@ public sealed class PerkModalWindow : Component
     {
         Object.SetActive(true);
         if (openWindowSound is not null) _soundsPlayer?.PlayOneTime(openWindowSound);
-        perkName.Text = perk.perkName;
-        perkRarity.Text = $"<color={HexOf(rarity.particleColor)}>{rarity.rarityType}</color>";
+        perkName.Phrase = perk.perkName;
+        perkRarity.Phrase = $"<color={HexOf(rarity.particleColor)}>" + Phrase.Of($"rarity.{rarity.rarityType}") + "</color>";
         (perkBg.Picture, perkIcon.Picture) = (rarity.background, perk.perkSprite);
         CalculateAndSetUI(perk);
     }
@@ -36,7 +36,7 @@ public sealed class PerkModalWindow : Component
         var lines = 0;
         foreach (var (stat, name, bonus) in perkData.ShownStats)
         {
-            text.Text += string.Create(CultureInfo.InvariantCulture, $"  <size=60><sprite name={stat}></size>{name}   +<color=green>{bonus}%</color>\n");
+            text.Phrase += $"  <size=60><sprite name={stat}></size>" + name + string.Create(CultureInfo.InvariantCulture, $"   +<color=green>{bonus}%</color>\n");
             lines++;
         }
         foreach (var rect in (UIRect[])[text.Area, frame, textBackground])

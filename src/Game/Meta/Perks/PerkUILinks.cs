@@ -35,7 +35,7 @@ public sealed class PerkUILinks
         var (area, lines) = (Description.Area, 0);
         foreach (var (_, name, bonus) in perkData.ShownStats)
         {
-            Description.Text += string.Create(CultureInfo.InvariantCulture, $"{name} +<color=green>{bonus}%</color>\n");
+            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=green>{bonus}%</color>\n");
             lines++;
         }
         area.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);

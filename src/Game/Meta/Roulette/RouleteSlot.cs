@@ -34,7 +34,7 @@ public sealed class RouleteSlot
     {
         float now = statsUpgrade.getLevelConfig(accessor.hero_stats_upgrades.getTalentLevel(ability.skillID))?.bonus ?? 0;
         if (!basic) now += accessor.tempTalents.getStatValueByName(ability.skillID);
-        type.Text = ability.name;
+        type.Phrase = ability.name;
         additiveStat.Text = $"<color=green>+{rare.bonusValue}%</color>";
         changes.Text = string.Create(CultureInfo.InvariantCulture, $"{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
     }

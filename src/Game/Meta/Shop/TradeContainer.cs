@@ -104,7 +104,7 @@ public sealed class TradeContainer : Component
     void AddExpendableItem()
     {
         var item = _addResourcesLogic.AddRandomSupply();
-        CreateModal(ItemNumbers.StringFormat(item.itemID), item.image);
+        CreateModal(ItemNumbers.NameOf(item.itemID), item.image);
     }
 
     void CreateModal(Phrase what, string icon)

@@ -35,9 +35,9 @@ public sealed class ProgramServices
             servicesInitFailedWindow = startFailed,
             servicesInitializationOrder =
             [
-                new("Signing in", signIn), new("Asking for news", remoteConfig), new("Checking versions", versions),
-                new("Opening the saved village", userData), new("Reading the books", configs), new("Applying settings", userSettings),
-                new("Counting coins", fortune.Interface), new("Tuning instruments", settings.Settings),
+                new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), new(Phrase.Of("loading.versions"), versions),
+                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
+                new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings),
             ],
         };
         var loader = new SceneLoaderService { loadingSceneID = SceneNames.Loading, fallbackSceneID = SceneNames.Menu, sceneCatalog = SceneNames.Catalog };

@@ -15,5 +15,5 @@ static class NestViewValues
     public const float LooksDown = 1.5f;
 
     // Told once, until the program ends.
-    public static readonly ConversationLine[] News = [new("Cocoons! Something stirs in there, and it is hungry.")];
+    public static readonly ConversationLine[] News = [new(Phrase.Of("nest.news"))];
 }

@@ -15,7 +15,7 @@ static class BuildingWindow
         var panel = Window(new UIRect { Size = new(1000, 560) }, "",
             new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(76, 10), Size = new(340, 340) }, icon }, Children = { back, front } },
             purpose, name,
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(280, 92) }, "Back", screens.SwitchToGameplay, leaves: true));
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(280, 92) }, Phrase.Of("common.back"), screens.SwitchToGameplay, leaves: true));
         var screen = Screen("Building", ScreenOrder.Question, Backdrop(), panel);
         screen.Active = false;
         var window = new BuildingInfoWindow

@@ -55,7 +55,7 @@ public sealed class Fortune
     static (UIRect Star, Label Level, Image Progress) Level()
     {
         var star = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left - IconSize / 2, Top - PlateHeight - 16), Size = new(IconSize, IconSize) };
-        var level = Caption(new UIRect { Size = new(80, 40), AnchoredPosition = new(0, -34) }, "Lv 1", Look.Small);
+        var level = Caption(new UIRect { Size = new(80, 40), AnchoredPosition = new(0, -34) }, "", Look.Small);
         var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(IconSize - 16, 0), Size = new(210, 44) }, Look.Gold, out var progress);
         _ = new SceneObject("Level")
         {

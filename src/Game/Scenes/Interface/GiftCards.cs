@@ -31,7 +31,7 @@ static class GiftCards
         var sparks = Sparks.Build(removesItself: false);
         foreach (var burst in sparks.GetAllBelow<ParticleSystem>()) burst.StartColor = Look.Gold;
         var guide = Area(new UIRect { Fills = true },
-            Keys(), Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -98), Size = new(900, 100) }, "Take one. It lasts until tomorrow."));
+            Keys(), Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -98), Size = new(900, 100) }, Phrase.Of("gift.take-one")));
         var group = new CanvasGroup();
         return new SceneObject
         {
@@ -66,7 +66,7 @@ static class GiftCards
                 Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(310, 134) }, gift.Line, Look.Body, TextAlign.Center),
             },
         };
-        return (new SceneObject(gift.Name)
+        return (new SceneObject(gift.Icon)
         {
             Components = { new UIRect { AnchoredPosition = new(x, BelowMiddle), Size = s_size }, new HitArea(), button, light },
             Children = { gleam, face },
@@ -75,9 +75,7 @@ static class GiftCards
 
     static SceneObject Keys()
     {
-        const string Keyboard = "A / D  choose        F  take it";
-        var keys = Caption(new UIRect { Fills = true }, Keyboard);
-        keys.Add(new InputTextAdapter { _keyboardText = Keyboard, _AZERTYKeyboardText = "Q / D  choose        F  take it", _joystickText = "Left stick  choose        A  take it" });
+        var keys = Caption(new UIRect { Fills = true }, Phrase.Of("gift.keys"));
         return Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 22), Size = new(640, 76) }, keys);
     }
 

@@ -12,7 +12,7 @@ sealed class LessonFrame
     public LessonFrame()
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
-        var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, "Next", leaves: true);
+        var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, Phrase.Of("lesson.next"), leaves: true);
         next.Children.Add(Key("Enter", "A", new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }));
         var button = next.Require<Button>();
         var place = new UIRect { Anchor = Anchors.Bottom, Size = new(1060, 164) };
@@ -58,13 +58,13 @@ sealed class LessonFrame
 
     /// <summary>Says beside the hero what a key does, for as long as its lesson needs.</summary>
     /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
-    public static SceneObject Hint(Player hero, string key, string button, string words, float y = AtFeet)
+    public static SceneObject Hint(Player hero, string key, string button, Phrase words, float y = AtFeet)
     {
         var room = key.Length > 1 ? 100 : 56;
-        var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room + 50 + 15 * words.Length, 60) },
-            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }),
-            Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words));
-        hint.Add(new WithHero { hero = hero.Transform });
+        var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
+        var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room, 60) },
+            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }), caption);
+        hint.Components.Add([new WithHero { hero = hero.Transform }, new AsWideAsText { text = caption.Require<Label>(), margin = room + 50 }]);
         hint.Active = false;
         return hint;
     }

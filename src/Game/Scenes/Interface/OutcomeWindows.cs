@@ -9,16 +9,16 @@ static class OutcomeWindows
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
         var prizes = new UIRect { AnchoredPosition = new(0, -10), Size = new(860, 370) };
-        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, "The village has earned", Look.Body, TextAlign.Center);
-        var panel = Panel(prizes, "", caption, coins.Object, gems.Object, xp.Object);
+        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, Phrase.Of("win.earned"), Look.Body, TextAlign.Center);
+        var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object);
 
         // Both slide the last way to their places.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
         var ribbon = Ribbon(title, "");
-        ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, "Victory!", Look.Huge));
+        ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, Phrase.Of("win.title"), Look.Huge));
         var (next, twice) = (
-            Button(new UIRect { AnchoredPosition = new(170, 0), Size = new(300, 100) }, "Collect"),
-            Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, "Coins x 2"));
+            Button(new UIRect { AnchoredPosition = new(170, 0), Size = new(300, 100) }, Phrase.Of("win.collect")),
+            Button(new UIRect { AnchoredPosition = new(-170, 0), Size = new(300, 100) }, Phrase.Of("win.twice")));
         var advert = new OnClickShowAd();
         twice.Add(advert);
         var buttons = new UIRect { AnchoredPosition = new(0, -234), Size = new(700, 110) };
@@ -36,7 +36,7 @@ static class OutcomeWindows
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
-                caption = caption.Require<Label>(), captionOfSet = "Ten nights held! Now found a new village",
+                caption = caption.Require<Label>(), captionOfSet = Phrase.Of("win.last-day"),
                 coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },

@@ -13,9 +13,9 @@ static class PauseWindow
         var settings = new SettingsFromPause { menu = menu };
         SceneObject[] buttons =
         [
-            Row(0, "Continue", menu.CloseMenu, leaves: true), Row(1, "Settings", settings.Open), Row(2, "Back to the map", returnToMeta.ReturnToMetaByUserIntent),
+            Row(0, Phrase.Of("pause.continue"), menu.CloseMenu, leaves: true), Row(1, Phrase.Of("settings.title"), settings.Open), Row(2, Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent),
         ];
-        var window = Window(new UIRect { Size = new(620, 560) }, "Pause", buttons);
+        var window = Window(new UIRect { Size = new(620, 560) }, Phrase.Of("pause.title"), buttons);
         window.Require<WindowEntrance>().first = buttons[0].Require<Button>();
         var screen = Screen("Pause", ScreenOrder.Menu, Backdrop(), window);
         screen.Active = false;
@@ -23,6 +23,6 @@ static class PauseWindow
         return new SceneObject("Pause menu") { Components = { menu, settings }, Children = { screen } };
     }
 
-    static SceneObject Row(int row, string text, Action onClick, bool leaves = false) =>
+    static SceneObject Row(int row, Phrase text, Action onClick, bool leaves = false) =>
         Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -130 - row * ButtonStep), Size = new(400, 96) }, text, onClick, leaves);
 }

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>A question with two answers.</summary>
 static class QuestionWindow
 {
-    public static TwoOptionsModal Build(string title, string yes, string no)
+    public static TwoOptionsModal Build(Phrase title, Phrase yes, Phrase no)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 40), Size = new(700, 180) }, "", Look.Body, TextAlign.Center);
         var outside = Pressable(new UIRect { Fills = true }, "white");

@@ -13,7 +13,7 @@ public sealed class SettingsWindow
         var fullscreen = Toggle(Right(4, 150, 80));
         var (language, quality) = (DropDown(Right(2, 360, 84), []), DropDown(Right(3, 360, 84), []));
         var resolution = Slider(Right(5, 360, 60), 25, 100, wholeNumbers: true);
-        var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 240, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
+        var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 290, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
         var apply = Quiet(Button(Right(6, 200, 84), Phrase.Of("settings.apply")));
         var close = Quiet(CloseButton());
         var (privacy, exit) = (Quiet(Foot(-196, Phrase.Of("settings.privacy"), 370)), Quiet(Foot(210, Phrase.Of("settings.exit"), 320)));
@@ -109,6 +109,7 @@ public sealed class SettingsWindow
         question.Children.Add(Backdrop());
         question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
             consequence, yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
+        question.Components.Add(new SettingsMenu());
         question.Active = false;
         return (question, yes.Require<Button>(), consequence.Require<Label>());
     }

@@ -29,13 +29,14 @@ public static class WidgetsPage
             Slot(new UIRect { AnchoredPosition = new(-480, 200), Size = new(130, 124) }, Icon(new UIRect { Size = new(80, 80) }, "grenade")),
             RoundButton(new UIRect { AnchoredPosition = new(-330, 200), Size = new(100, 100) }, "settings"),
             Caption(new UIRect { AnchoredPosition = new(-420, 60), Size = new(400, 60) }, "Night falls", Look.Huge),
+            Text(new UIRect { AnchoredPosition = new(-420, -330), Size = new(900, 260) }, "Zażółć gęślą jaźń.\nZAŻÓŁĆ GĘŚLĄ JAŹŃ.", Look.Title),
             Window(new UIRect { AnchoredPosition = new(380, 0), Size = new(760, 800) }, "Watchtower",
                 CloseButton(),
                 Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(600, 160) },
                     "Two archers keep watch from its platform and shoot farther by night."),
                 Toggle(new UIRect { AnchoredPosition = new(-220, 100), Size = new(150, 80) }),
                 slider,
-                DropDown(new UIRect { AnchoredPosition = new(0, -80), Size = new(520, 84) }, ["English", "Polski", "Deutsch"]),
+                DropDown(new UIRect { AnchoredPosition = new(0, -80), Size = new(520, 84) }, ["English", Phrase.Of("menu.other-language"), "Deutsch"]),
                 first, locked)));
     });
 }

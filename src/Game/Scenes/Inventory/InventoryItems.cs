@@ -8,9 +8,9 @@ public static class InventoryItems
     /// <summary>What gear changes, each with the length of its gauge.</summary>
     public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 6 };
 
-    public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", "Throw it. It bursts among those whom it hits.");
-    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", "Fills the tank of a flamethrower beside you.", new RefillTank());
-    public static readonly ExpendableItem HealingPotion = Supply("healing_potion", "potion", "Gives back 120 health.", new HealHero { amount = 120 });
+    public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", Phrase.Of("item.grenade.about"));
+    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());
+    public static readonly ExpendableItem HealingPotion = Supply("healing_potion", "potion", Phrase.Of("item.healing_potion.about"), new HealHero { amount = 120 });
 
     public static readonly EquippableItem[] Gear =
     [
@@ -21,7 +21,7 @@ public static class InventoryItems
         Piece("knight_helmet", HeadGear, "helmet"), Piece("knight_armour", Armor, "breastplate"), Piece("knight_bracers", Bracers, "knight-bracer"),
     ];
 
-    public static readonly ExpendableItem Stew = Supply("stew", "stew", "Gives 60 health back to you and to all who follow you.", new HealSquad { amount = 60 });
+    public static readonly ExpendableItem Stew = Supply("stew", "stew", Phrase.Of("item.stew.about"), new HealSquad { amount = 60 });
     public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion, Stew];
     public static readonly Item[] All = [.. Gear, .. Supplies];
 
@@ -32,7 +32,7 @@ public static class InventoryItems
         functions = [new PlayerStatChange { stat = type == Weapon ? AttackPower : Defence }],
     };
 
-    static ExpendableItem Supply(string id, string icon, string about, params ItemFunction[] uses) => new()
+    static ExpendableItem Supply(string id, string icon, Phrase about, params ItemFunction[] uses) => new()
     {
         itemID = id, image = $"icons/{icon}", about = about, functions = [.. uses],
     };

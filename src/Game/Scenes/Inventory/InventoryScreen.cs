@@ -27,11 +27,11 @@ public sealed class InventoryScreen
 
         var hero = Hero();
         var (weapon, armour) = (
-            new ItemScroll(new(ScrollX, PanelHeight / 2), "Damage", "Kind", "Critical damage", "Critical chance", "Seconds a blow", "Reach"),
-            new ItemScroll(new(ScrollX, PanelHeight / 2), "Armour", "Weight"));
+            new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach")),
+            new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.armour"), Phrase.Of("bag.weight")));
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
-        var place = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) }, "Choose a place for it", Look.Small);
+        var place = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) }, Phrase.Of("bag.choose-place"), Look.Small);
         place.Active = false;
         Slots.undoSelectionText = place;
 
@@ -39,7 +39,7 @@ public sealed class InventoryScreen
         heroPanel.Children.Add([Stage(hero), .. Slots.heroEquipmentPanel.slotsForEquipment.Select(static slot => slot.Object), Stats(), place]);
         heroPanel.Children.Add([.. Slots.quickBarEquipmentPanel.quickBarSlots.Select(static slot => slot.Object)]);
         heroPanel.Add(new ItemDrop { onDrop = Slots.PutOn });
-        var items = Panel(new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) }, "Inventory", [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
+        var items = Panel(new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) }, Phrase.Of("bag.title"), [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
         items.Add(new ItemDrop { onDrop = Slots.TakeOff });
 
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };

@@ -12,13 +12,13 @@ sealed class ItemScroll
     int _rows;
 
     /// <param name="place">Of its upper edge's middle.</param>
-    public ItemScroll(Vector2 place, params string[] rows)
+    public ItemScroll(Vector2 place, params Phrase[] rows)
     {
         var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, IconTop), Size = new(120, 120) }, "white");
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, NameTop), Size = new(Width - 60, 56) }, "", Look.Large, TextAlign.Center);
         Numbers = Area(new UIRect { Fills = true });
         (Icon, Name, Values) = (icon.Require<Image>(), name.Require<Label>(), [.. rows.Select(AddRow)]);
-        var (equip, unequip) = (Choice("Equip"), Choice("Take off"));
+        var (equip, unequip) = (Choice(Phrase.Of("bag.equip")), Choice(Phrase.Of("bag.take-off")));
         Root = Area(new UIRect { Size = Vector2.Zero });
         var scroll = new ScrollSheet
         {
@@ -52,14 +52,14 @@ sealed class ItemScroll
         return icon.Require<Image>();
     }
 
-    Label AddRow(string title)
+    Label AddRow(Phrase title)
     {
         var y = FirstRow - _rows++ * RowHeight;
         var value = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 112, RowHeight) }, "", Look.Body, TextAlign.Right);
         value.Require<Label>().Color = Look.Crimson;
-        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 112, RowHeight) }, title, Look.Small), value]);
+        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-40, y), Size = new(Width - 192, RowHeight) }, title, Look.Small), value]);
         return value.Require<Label>();
     }
 
-    static SceneObject Choice(string text) => Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 6 * RowHeight - 10), Size = new(280, 88) }, text);
+    static SceneObject Choice(Phrase text) => Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 6 * RowHeight - 10), Size = new(280, 88) }, text);
 }

@@ -7,7 +7,7 @@ static class FirstDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit, Button skip)
     {
-        var (call, send) = kit.Orders("send him to work");
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         var hurry = kit.Teach(new SkipNightTutorialState
         {
             skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } },

@@ -7,7 +7,7 @@ static class SecondDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit)
     {
-        var (call, send) = kit.Orders("send him to work");
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         var repair = kit.Teach(new TutorialRightBarricadeRepairState
         {
             barricade = (BuildingBarricade)kit.Building("barricade-right-1"), tutorialStages = { call, send },

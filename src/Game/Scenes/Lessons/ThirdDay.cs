@@ -16,7 +16,7 @@ static class ThirdDay
 
     static SettlementExpansionState Expansion(LessonKit kit, BuildingBarricade wall, TutorialState next)
     {
-        var (call, send) = kit.Orders("send him to work");
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         return kit.Teach(new SettlementExpansionState
         {
             barricade = wall, buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
@@ -26,7 +26,7 @@ static class ThirdDay
 
     static BuildArcherWorkshopState Workshop(LessonKit kit, ProductionBase archery)
     {
-        var (call, send) = kit.Orders("send him inside");
+        var (call, send) = kit.Orders(Phrase.Of("hint.send-inside"));
         var pulse = new BlinkSpriteAnimation
         {
             sprites = () => archery.currentVisuals?.visuals?.GetAllBelow<Rig>() ?? [], _endValue = 0.5f,

@@ -12,8 +12,8 @@ static class CaravanValues
     public const float Pace = 4.5f, OutOfSight = 10;
     public const int SlavesInDay = 2, CoinsInChest = 4;
 
-    public static readonly ConversationLine AboutSlaves = new("The caravan has pigs in chains. Pay for one, and he is a free woodcutter of Fenholt.");
-    public static readonly ConversationLine[] Arrived = [new("A caravan rests before our right gate.")];
-    public static readonly ConversationLine[] ArrivedWithLast = [new("A caravan rests before our right gate. They say that nobody else will come in chains today.")];
-    public static readonly ConversationLine[] NoBed = [new("We have no bed for him. Build another tent first!")];
+    public static readonly ConversationLine AboutSlaves = new(Phrase.Of("caravan.about-slaves"));
+    public static readonly ConversationLine[] Arrived = [new(Phrase.Of("caravan.arrived"))];
+    public static readonly ConversationLine[] ArrivedWithLast = [new(Phrase.Of("caravan.arrived-with-last"))];
+    public static readonly ConversationLine[] NoBed = [new(Phrase.Of("caravan.no-bed"))];
 }

@@ -18,19 +18,19 @@ static class DepthsValues
     public const float CageCallsEvery = 4;
     public static readonly ChamberLight CryptLight = new(Color.Hex("#8078a4"), Color.Hex("#2a2438"), Color.Hex("#b9a0d8"));
 
-    public static readonly ConversationLine EngineersOffer = new("That door? Three good blows. Call me over and send me to it!");
-    public static readonly ConversationLine[] FromTheCage = [new("Psst! Up here!"), new("Don't step on the sign. Or do, but get me out first!"), new("They say I am for Sunday.")];
-    public static readonly ConversationLine[] HateSpeech = [new("You call that a blow?"), new("We have died before. It passes."), new("Pork. At last."), new("Who left the door open?")];
+    public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
+    public static readonly ConversationLine[] FromTheCage = [new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3"))];
+    public static readonly ConversationLine[] HateSpeech = [new(Phrase.Of("crypt.vampires.1")), new(Phrase.Of("crypt.vampires.2")), new(Phrase.Of("crypt.vampires.3")), new(Phrase.Of("crypt.vampires.4"))];
     public static readonly ConversationLine[] TheyGetUp =
     [
-        new("They get up again! Blows alone are not enough for a vampire."),
-        new("It takes a stake, or a monk. I have heard of a stake in a mound, down in the hole beyond our right wall."),
+        new(Phrase.Of("crypt.they-get-up.1")),
+        new(Phrase.Of("crypt.they-get-up.2")),
     ];
-    public static readonly ConversationLine[] LordsWords = [new("My children! Who was that? A pig? I shall remember your face, and the moon shall be red when I come for it.")];
+    public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("crypt.lords-words"))];
     public static readonly ConversationLine[] EldersWarning =
     [
-        new("So he is back. My grandmother spoke of him, and she never joked."),
-        new("A red moon will rise tomorrow night. Mend the walls, and put everybody behind them who can hold a fork."),
+        new(Phrase.Of("crypt.elder-about-lord.1")),
+        new(Phrase.Of("crypt.elder-about-lord.2")),
     ];
 
     /// <summary>Between the first cocoons.</summary>
@@ -43,8 +43,8 @@ static class DepthsValues
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;
-    public static readonly ConversationLine[] FromTheHole = [new("Help! We are down here!"), new("Is anybody up there? Anybody with a ladder?"), new("It is dark, and something is scratching.")];
-    public static readonly ConversationLine[] FoundInHole = [new("You came! Quick, up the ladder. They are right behind us!")];
-    public const string StakeFound = "A stake!";
+    public static readonly ConversationLine[] FromTheHole = [new(Phrase.Of("hole.calling.1")), new(Phrase.Of("hole.calling.2")), new(Phrase.Of("hole.calling.3"))];
+    public static readonly ConversationLine[] FoundInHole = [new(Phrase.Of("hole.found"))];
+    public static readonly Phrase StakeFound = Phrase.Of("hole.stake-found");
     public static readonly ChamberLight HoleLight = new(Color.Hex("#8f7480"), Color.Hex("#3d2838"), Color.Hex("#c79a78"));
 }

@@ -11,5 +11,5 @@ static class FindsValues
 
     public const float HalfWidth = 2.5f, SecondsToHint = 25;
 
-    public const string ToTheLeft = "Something glitters out there to the left.", ToTheRight = "Something glitters out there to the right.";
+    public static readonly Phrase ToTheLeft = Phrase.Of("find.left"), ToTheRight = Phrase.Of("find.right");
 }

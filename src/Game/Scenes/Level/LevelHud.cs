@@ -38,7 +38,7 @@ public sealed class LevelHud
             bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
         play.Add(new MainCanvas());
 
-        Question = QuestionWindow.Build("The wall is down", "Restore it", "Leave it");
+        Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
         Windows = new GameUIController { gameplayCanvas = play, winWindows = OutcomeWindows.Win(returnToMeta), looseWindows = OutcomeWindows.Loss(returnToMeta) };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         Roots =
@@ -87,7 +87,7 @@ public sealed class LevelHud
             {
                 hand,
                 Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -50), Size = new(200, 50) },
-                    Caption(new UIRect { AnchoredPosition = new(-38, 0), Size = new(100, 50) }, "Day", Look.Large, TextAlign.Right), day),
+                    Caption(new UIRect { AnchoredPosition = new(-38, 0), Size = new(100, 50) }, Phrase.Of("hud.day"), Look.Large, TextAlign.Right), day),
             },
         };
     }

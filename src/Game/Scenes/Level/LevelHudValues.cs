@@ -8,9 +8,9 @@ static class LevelHudValues
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.9f, DamageStep = 0.6f;
 
-    public static ConversationLine[] LeftWallFell => [new("Our left wall has fallen!")];
-    public static ConversationLine[] RightWallFell => [new("Our right wall has fallen!")];
-    public static ConversationLine[] MonstersFromLeft => [new("The undead are coming from the left!")];
-    public static ConversationLine[] MonstersFromRight => [new("The undead are coming from the right!")];
-    public static ConversationLine[] BigWave => [new("There is something in the air. Tonight they will come in crowds.")];
+    public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];
+    public static ConversationLine[] RightWallFell => [new(Phrase.Of("alert.right-wall-fell"))];
+    public static ConversationLine[] MonstersFromLeft => [new(Phrase.Of("alert.monsters-left"))];
+    public static ConversationLine[] MonstersFromRight => [new(Phrase.Of("alert.monsters-right"))];
+    public static ConversationLine[] BigWave => [new(Phrase.Of("alert.big-wave"))];
 }

@@ -12,7 +12,7 @@ static class Tales
     ];
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>
-    static SceneObject Gossip(float x, string[] lines) => new("Gossip")
+    static SceneObject Gossip(float x, Phrase[] lines) => new("Gossip")
     {
         Position = new(x, Landscape.Ground, 0),
         Layer = CollisionLayers.Zone,
@@ -23,7 +23,7 @@ static class Tales
         },
     };
 
-    static SceneObject Signpost(float x, string words)
+    static SceneObject Signpost(float x, Phrase words)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var post = Pieces.Range("Signpost", near, width: 5, height: 3);

@@ -4,17 +4,17 @@ static class TalesValues
 {
     public const float LeftSign = -64, RightSign = 64;
 
-    public static readonly string[] LeavingLeft = ["Do we really have to go out there?", "I only came for the coins.", "If I squeal, run.", "My mother wanted me to be a baker."];
-    public static readonly string[] LeavingRight = ["Smells of mushrooms.", "That is not mushrooms.", "Stay close to the hero!", "Last one back cleans the trough."];
+    public static readonly Phrase[] LeavingLeft = [Phrase.Of("tale.leaving-left.1"), Phrase.Of("tale.leaving-left.2"), Phrase.Of("tale.leaving-left.3"), Phrase.Of("tale.leaving-left.4")];
+    public static readonly Phrase[] LeavingRight = [Phrase.Of("tale.leaving-right.1"), Phrase.Of("tale.leaving-right.2"), Phrase.Of("tale.leaving-right.3"), Phrase.Of("tale.leaving-right.4")];
 
-    public const string ToTheGraves = "Graveyard. Visitors tend to stay.", ToTheWilds = "Here ends Fenholt. Please shut the gate!";
+    public static readonly Phrase ToTheGraves = Phrase.Of("tale.sign-to-the-graves"), ToTheWilds = Phrase.Of("tale.sign-to-the-wilds");
 
     // Told once and for all, until the program ends.
-    public static readonly ConversationLine FromTheStump = new("Psst! There is nobody in this stump.");
+    public static readonly ConversationLine FromTheStump = new(Phrase.Of("tale.from-the-stump"));
 
     public static readonly ConversationLine[] OfTheTemple =
     [
-        new("Our old temple! A pig who kneels at its door goes into the light, as soon as you have lit the fire."),
-        new("They say that after the third one a monk comes out, and that vampires fear him more than the sun."),
+        new(Phrase.Of("tale.temple.1")),
+        new(Phrase.Of("tale.temple.2")),
     ];
 }

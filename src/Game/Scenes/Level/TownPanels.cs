@@ -20,7 +20,7 @@ public sealed class TownPanels
             else if (building.archerDefencePos is { } post) posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
         }
         var down = Slide(Area(new UIRect { Size = new(420, 96) },
-            Button(new UIRect { Size = new(400, 96) }, "Come down!", () => posts.ForEach(static post => post.DropArcher())), Key(new(200, 40))));
+            Button(new UIRect { Size = new(400, 96) }, Phrase.Of("town.come-down"), () => posts.ForEach(static post => post.DropArcher())), Key(new(200, 40))));
         foreach (var post in posts)
         {
             post.ButPanelController = down;

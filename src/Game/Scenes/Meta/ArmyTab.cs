@@ -42,17 +42,17 @@ static class ArmyTab
         var stats = Caption(new UIRect { Fills = true, AnchoredPosition = new(4, -14), Size = new(-56, 0) }, "", Look.Small, TextAlign.Left);
         stats.Require<Label>().Wraps = true;
         var (buy, more) = (
-            Button(new UIRect { AnchoredPosition = new(484, -228), Size = new(260, 96) }, "Hire"),
+            Button(new UIRect { AnchoredPosition = new(484, -228), Size = new(260, 96) }, Phrase.Of("army.hire")),
             RoundButton(new UIRect { AnchoredPosition = new(290, -228), Size = new(96, 96) }, "info"));
         // Comes to light where there is nothing to hire.
-        var lacking = Text(new UIRect { AnchoredPosition = new(484, -228), Size = new(230, 90) }, "Build its workplace first", Look.Small, TextAlign.Center);
+        var lacking = Text(new UIRect { AnchoredPosition = new(484, -228), Size = new(230, 90) }, Phrase.Of("army.workplace-first"), Look.Small, TextAlign.Center);
         var view = new MetaArmyView
         {
             unitNameText = name.Require<Label>(), discription = stats.Require<Label>(), woodcutter = woodcutter, variants = [.. variants],
             instrumentsResources = stock, buyButton = buy.Require<Button>(), moreStatsButton = more.Require<Button>(),
             unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key, keyMoveClip = Sounds.Dressed,
         };
-        var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, "The army",
+        var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("army.title"),
             name, figures, cards, stock.Object,
             Plate(new UIRect { AnchoredPosition = new(10, -228), Size = new(430, 136) }, stats), lacking, buy, more));
         // Whatever it locks and chooses has to be there before it.

@@ -7,7 +7,7 @@ static class ArmyWindows
 {
     public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
     public static readonly Template Stats = new("Modal_UnitStats", () => BuildText(new(560, 270), "", onPlate: true));
-    public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 200), "There is no room for another pig. Tents and a larger town hall make room for more.", onPlate: false));
+    public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 200), Phrase.Of("army.no-room"), onPlate: false));
 
     static SceneObject BuildBuy()
     {
@@ -33,7 +33,7 @@ static class ArmyWindows
         return screen;
     }
 
-    static SceneObject BuildText(Vector2 size, string words, bool onPlate)
+    static SceneObject BuildText(Vector2 size, Phrase words, bool onPlate)
     {
         var place = new UIRect { Fills = true, Size = new(-110, -40) };
         var text = onPlate ? Caption(new UIRect { Fills = true, Size = new(-60, -30) }, words, align: TextAlign.Left) : Text(place, words, align: TextAlign.Center);

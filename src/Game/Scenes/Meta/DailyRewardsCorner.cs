@@ -13,7 +13,7 @@ static class DailyRewardsCorner
     {
         var cards = Enumerable.Range(0, Days).Select(Card).ToArray();
         var header = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(900, 56) }, "", Look.Large, TextAlign.Center);
-        var claim = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(300, 92) }, "Claim");
+        var claim = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(300, 92) }, Phrase.Of("daily.claim"));
         var screen = Screen("Daily rewards", ScreenOrder.Outcome, Backdrop());
         var window = new ScrollSheet
         {

@@ -19,7 +19,7 @@ static class HeroView
             buttonList = [first.Require<Button>(), second.Require<Button>()], variantList = [talents, numbers],
             activeSprite = "interface/side-tab/chosen", deactiveSprite = "interface/side-tab/normal",
         };
-        var screen = Screen("Hero", ScreenOrder.Level, MetaTabs.Dusk(), first, second, Panel(place, "The hero", talents, numbers));
+        var screen = Screen("Hero", ScreenOrder.Level, MetaTabs.Dusk(), first, second, Panel(place, Phrase.Of("hero.title"), talents, numbers));
         screen.Add(tabs);
         return new SceneObject("Hero view") { Children = { screen, roulette } };
     }

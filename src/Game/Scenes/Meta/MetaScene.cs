@@ -126,10 +126,10 @@ public static class MetaScene
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(640, 150) }, "", Look.Large, TextAlign.Center);
         var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>() };
-        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, "A new day",
+        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Of("days.start.title"),
             text,
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, "Start", levels.LoadChoosedLevel),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, "Not yet", levels.CloseStartModal, leaves: true)));
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, Phrase.Of("days.start.yes"), levels.LoadChoosedLevel),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, Phrase.Of("days.start.no"), levels.CloseStartModal, leaves: true)));
         screen.Add(window);
         screen.Active = false;
         return screen;

@@ -10,7 +10,7 @@ static class StatsTab
     public static SceneObject Build()
     {
         var tab = Area(new UIRect { Fills = true }, Hero());
-        Label Row(int column, float row, string name, string icon)
+        Label Row(int column, float row, Phrase name, string icon)
         {
             var place = new UIRect { AnchoredPosition = new(-40 + column * (ColumnWidth + 20), 232 - row * RowHeight), Size = new(ColumnWidth, RowHeight - 6) };
             var value = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(120, 44) }, "", Look.Body, TextAlign.Right);
@@ -22,13 +22,13 @@ static class StatsTab
         {
             links = new()
             {
-                maxHealth = Row(0, 0, "Health", "heart"), regeneration = Row(0, 1, "Healing", "healing"),
-                armor = Row(0, 2, "Armour", "armor"), lightBonus = Row(0, 3, "Light armour", "vest"),
-                middleBonus = Row(0, 4, "Middle armour", "mail"), heavyBonus = Row(0, 5, "Heavy armour", "breastplate"),
-                criticalChance = Row(0, 6, "Critical chance", "clover"), criticalDamage = Row(0, 7, "Critical damage", "burst"), xp_gain_bonus = Row(0, 8, "Experience", "star"),
-                attackSpeed = Row(1, 0, "Between blows", "bolt"), damageBonus = Row(1, 1, "Damage bonus", "sword"),
-                choppingDMG = Row(1, 2, "Chopping damage", "axe"), piercingDMG = Row(1, 3, "Piercing damage", "spear"), crushingDMG = Row(1, 4, "Crushing damage", "mace"),
-                naturalDMG = Row(1, 5, "Natural damage", "thorns"), holyDMG = Row(1, 6, "Holy damage", "bell"), shadowDMG = Row(1, 7, "Shadow damage", "shadow"),
+                maxHealth = Row(0, 0, Phrase.Of("stat.max_hp_bonus"), "heart"), regeneration = Row(0, 1, Phrase.Of("stat.regeneration"), "healing"),
+                armor = Row(0, 2, Phrase.Of("hero.armour"), "armor"), lightBonus = Row(0, 3, Phrase.Of("stat.armor_light_bonus"), "vest"),
+                middleBonus = Row(0, 4, Phrase.Of("stat.armor_middle_bonus"), "mail"), heavyBonus = Row(0, 5, Phrase.Of("stat.armor_heavy_bonus"), "breastplate"),
+                criticalChance = Row(0, 6, Phrase.Of("stat.crit_chance"), "clover"), criticalDamage = Row(0, 7, Phrase.Of("stat.crit_dmg"), "burst"), xp_gain_bonus = Row(0, 8, Phrase.Of("stat.xp_gain_bonus"), "star"),
+                attackSpeed = Row(1, 0, Phrase.Of("hero.between-blows"), "bolt"), damageBonus = Row(1, 1, Phrase.Of("hero.damage-bonus"), "sword"),
+                choppingDMG = Row(1, 2, Phrase.Of("stat.choppingDMG"), "axe"), piercingDMG = Row(1, 3, Phrase.Of("stat.piercingDMG"), "spear"), crushingDMG = Row(1, 4, Phrase.Of("stat.crushingDMG"), "mace"),
+                naturalDMG = Row(1, 5, Phrase.Of("stat.naturalDMG"), "thorns"), holyDMG = Row(1, 6, Phrase.Of("stat.holyDMG"), "bell"), shadowDMG = Row(1, 7, Phrase.Of("stat.shadowDMG"), "shadow"),
             },
         });
         return tab;

@@ -24,12 +24,12 @@ public sealed class TalentsTab : Component
         var list = Scroll(new UIRect { AnchoredPosition = new(-196, 48), Size = new(CellsInRow * CellPitch + 12, 3 * RowHeight) }, 0, [.. rows]);
 
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
-        var (buy, price) = TalentWheel.PricedButton(new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) }, "New talent", DataStrings.Roulettes.Continious, source, RollType.Roll);
+        var (buy, price) = TalentWheel.PricedButton(new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) }, Phrase.Of("talents.new"), DataStrings.Roulettes.Continious, source, RollType.Roll);
         price.resetAfterDisable = false;
         var refusal = Text(new UIRect { AnchoredPosition = new(20, -236), Size = new(400, 80) }, "", Look.Small);
         refusal.Require<Label>().Color = Look.Crimson;
 
-        var (wheel, window) = TalentWheel.Build("A new talent", "Choose one talent. The hero keeps it for good.", DataStrings.Roulettes.Continious);
+        var (wheel, window) = TalentWheel.Build(Phrase.Of("talents.wheel.title"), Phrase.Of("talents.wheel.text"), DataStrings.Roulettes.Continious);
         wheel.basicTalent = true;
         var roulette = Screen("Talent roulette", ScreenOrder.Menu, Backdrop(), window);
         roulette.Add(wheel);
@@ -75,7 +75,7 @@ public sealed class TalentsTab : Component
             Components = { new UIRect { Fills = true }, frame },
             Children = { background, icon, count, new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } } },
         };
-        _ = new SceneObject(talent.name)
+        _ = new SceneObject(talent.skillID)
         {
             Components =
             {
@@ -97,7 +97,7 @@ public sealed class TalentsTab : Component
             Text(new UIRect { AnchoredPosition = new(0, -70), Size = new(290, 40) }, "", Look.Small, TextAlign.Center),
             Text(new UIRect { AnchoredPosition = new(0, -122), Size = new(290, 44) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
-        var hint = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(320, 80) }, "Choose a talent", Look.Body, TextAlign.Center);
+        var hint = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(320, 80) }, Phrase.Of("talents.choose"), Look.Body, TextAlign.Center);
         var description = new SkillDescription
         {
             skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), descriptionText = text.Require<Label>(), mainFrame = frame, mainChild = child,

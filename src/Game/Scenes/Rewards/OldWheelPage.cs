@@ -15,8 +15,8 @@ static class OldWheelPage
         var slots = Enumerable.Range(0, 3).Select(TalentWheel.Slot).ToArray();
         foreach (var slot in slots) (slot.additiveStat.FontSize, slot.additiveStat.Wraps) = (Look.Small, false);
         var (diamond, advert) = (
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "For gems"),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "For a video"));
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, Phrase.Of("skills.for-gems")),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, Phrase.Of("skills.for-video")));
         var spawner = new SlotSkillSpawner { SkillHeight = 190 };
         var animation = new RouleteAnimation
         {
@@ -24,7 +24,7 @@ static class OldWheelPage
             slots = [.. slots.Select(static slot => new RouleteSlotOld(slot.SlotButtonRect, slot.Layout, slot.Duration, slot.Count, slot.type, slot.additiveStat, slot.changes))],
         };
         spawner.rouleteAnimation = animation;
-        var window = Panel(new UIRect { Size = new(1240, 850) }, "Skills", [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
+        var window = Panel(new UIRect { Size = new(1240, 850) }, Phrase.Of("skills.title"), [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
         foreach (var part in (Component[])
         [
             spawner, animation, new RouleteManagerOLD

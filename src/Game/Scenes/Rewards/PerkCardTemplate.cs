@@ -12,7 +12,7 @@ static class PerkCardTemplate
 
     static SceneObject BuildCard()
     {
-        var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -28), Size = new(250, 58) }, "", Look.Body, TextAlign.Center);
+        var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-14, -28), Size = new(216, 58) }, "", Look.Body, TextAlign.Center);
         var stats = Text(new UIRect { AnchoredPosition = new(0, -104), Size = new(250, 0) }, "", Look.Small, TextAlign.Center);
         (stats.Require<Label>().Wraps, stats.Require<Label>().Height) = (false, 1);
         var cost = Caption(new UIRect { AnchoredPosition = new(18, 2), Size = new(70, 50) }, "");

@@ -14,9 +14,9 @@ static class PerkStep
         var slots = PerkDesigns.All.Select((_, number) => Slot(number)).ToArray();
         var table = new UIRect { AnchoredPosition = new(-164, -28), Size = new(1140, 520) };
         var (bag, scroll) = Bag(slots);
-        var (roll, price) = TalentWheel.PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) }, "New cards", DataStrings.Roulettes.Perk, source, RollType.Roll);
-        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, "Free cards");
-        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, "To the map");
+        var (roll, price) = TalentWheel.PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) }, Phrase.Of("perks.new-cards"), DataStrings.Roulettes.Perk, source, RollType.Roll);
+        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, Phrase.Of("perks.free-cards"));
+        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, Phrase.Of("perks.to-map"));
 
         var spawner = new PerkSpawner { skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source, spawnClip = Sounds.Card };
         var cards = new CardManager
@@ -24,10 +24,10 @@ static class PerkStep
             spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
             buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
         };
-        var window = Panel(new UIRect { AnchoredPosition = new(0, -46), Size = new(1620, 880) }, "A perk for the road",
+        var window = Panel(new UIRect { AnchoredPosition = new(0, -46), Size = new(1620, 880) }, Phrase.Of("perks.title"),
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },
-                "Buy a perk for the days to come. A locked card stays for later.", Look.Body, TextAlign.Center),
-            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) }, "The hero's perks", Look.Body, TextAlign.Center),
+                Phrase.Of("perks.text"), Look.Body, TextAlign.Center),
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) }, Phrase.Of("perks.own"), Look.Body, TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
         foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }]) window.Add(part);

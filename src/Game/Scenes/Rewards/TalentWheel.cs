@@ -12,12 +12,12 @@ static class TalentWheel
 
     /// <param name="again">What another roll costs.</param>
     /// <param name="room">Below the reels, for whatever else the window offers.</param>
-    public static (RouleteManager Wheel, SceneObject Window) Build(string title, string text, string again, params SceneObject[] room)
+    public static (RouleteManager Wheel, SceneObject Window) Build(Phrase title, Phrase text, string again, params SceneObject[] room)
     {
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
-        var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, "Spin again", again, source);
-        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, "Free spin");
+        var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, Phrase.Of("talents.spin-again"), again, source);
+        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, Phrase.Of("talents.free-spin"));
         var place = new UIRect { AnchoredPosition = new(0, -46), Size = new(1240, 850) };
         var window = Panel(place, title, [
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -Look.TitleRoom - 6), Size = new(1040, 50) }, text, Look.Body, TextAlign.Center),
@@ -44,7 +44,7 @@ static class TalentWheel
     }
 
     /// <summary>Pays for another roll; the price follows its text.</summary>
-    public static (SceneObject Button, BuyRoll Price) PricedButton(UIRect place, string text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
+    public static (SceneObject Button, BuyRoll Price) PricedButton(UIRect place, Phrase text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
     {
         var price = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 4), Size = new(110, 60) }, "");
         var button = Quiet(ButtonWith(price, place, text, 110));
@@ -58,7 +58,7 @@ static class TalentWheel
     }
 
     /// <summary>Does the same for a video.</summary>
-    public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, string text)
+    public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, Phrase text)
     {
         var video = new OnClickShowAd();
         var button = ButtonWith(Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"), place, text, 80);
@@ -66,7 +66,7 @@ static class TalentWheel
         return (button, video);
     }
 
-    static SceneObject ButtonWith(SceneObject more, UIRect place, string text, float room)
+    static SceneObject ButtonWith(SceneObject more, UIRect place, Phrase text, float room)
     {
         var button = Button(place, text);
         var caption = button.Children[0].Require<UIRect>();

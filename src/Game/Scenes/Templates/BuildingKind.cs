@@ -4,10 +4,10 @@ namespace Fenholt.Scenes;
 /// <param name="Type">Its id in the balance table.</param>
 /// <param name="Name">Over its window.</param>
 /// <param name="Figures">Its drawings, one a level.</param>
-sealed record BuildingKind(string Type, string Name, params string[] Figures)
+sealed record BuildingKind(string Type, Phrase Name, params string[] Figures)
 {
     /// <summary>What it is good for, as its window tells it.</summary>
-    public required string About { get; init; }
+    public required Phrase About { get; init; }
 
     /// <summary>How large it is drawn there.</summary>
     public float PortraitSize { get; init; } = 1;

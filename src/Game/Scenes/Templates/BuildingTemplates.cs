@@ -16,9 +16,9 @@ public static class BuildingTemplates
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
     static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, "Barricade", "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
+    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
     {
-        About = "Holds up whoever comes from outside. Pigs defend it at night, and archers can stand on it.",
+        About = Phrase.Of("building.barricade.about"),
         PortraitSize = 1.1f,
         Body = new(3, 3.2f),
         Front = s_parapet,
@@ -26,9 +26,9 @@ public static class BuildingTemplates
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, "Tower", "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
-        About = "Archers see further from up here, and nothing on the ground can reach them.",
+        About = Phrase.Of("building.tower.about"),
         PortraitSize = 0.8f,
         Body = new(3, 6),
         PanelHeight = 7.6f,
@@ -39,42 +39,42 @@ public static class BuildingTemplates
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, "Tent", "buildings/tent-1", "buildings/tent-2")
+    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", "buildings/tent-2")
     {
-        About = "Room for two more pigs, and for another two when it grows.",
+        About = Phrase.Of("building.tent.about"),
         PortraitSize = 1.1f,
         Body = new(4, 3),
         Scaffolds = [-1.2f, 1.2f],
     };
 
-    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, "Fork", "buildings/fork-maker-1", "buildings/fork-maker-2") with
+    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
     {
-        About = "One woodcutter inside makes pitchforks.\nSend another one in: he comes out as a farm worker.",
+        About = Phrase.Of("building.fork-maker.about"),
         WorkSound = Sounds.Chop,
     };
 
-    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, "Archery", "buildings/archery-1", "buildings/archery-2") with
+    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
     {
-        About = "One woodcutter inside makes bows, or crossbows if you choose them.\nSend another one in: he comes out as an archer or a crossbowman.",
+        About = Phrase.Of("building.archery.about"),
         WorkSound = Sounds.BlowOnWood,
     };
 
-    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, "Forge", "buildings/forge-1", "buildings/forge-2") with
+    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, Phrase.Of("building.forge"), "buildings/forge-1", "buildings/forge-2") with
     {
-        About = "One woodcutter inside makes shields.\nSend another one in: he comes out as a shield carrier. It also widens the town.",
+        About = Phrase.Of("building.forge.about"),
         WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire",
     };
 
-    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, "Workshop", "buildings/workshop-1") with
+    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, Phrase.Of("building.workshop"), "buildings/workshop-1") with
     {
-        About = "One woodcutter inside makes flamethrowers.\nSend another one in: he comes out as somebody whom monsters fear.",
+        About = Phrase.Of("building.workshop.about"),
         WorkSound = Sounds.Hammer,
         Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
     };
 
-    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, "Recycler", "buildings/bath-house-1") with
+    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, Phrase.Of("building.bath-house"), "buildings/bath-house-1") with
     {
-        About = "Whoever has a trade washes it off here and is a woodcutter again.",
+        About = Phrase.Of("building.bath-house.about"),
         HasChimney = true,
         HasPlot = false,
     };
@@ -151,8 +151,8 @@ public static class BuildingTemplates
         return house;
     }
 
-    internal static BuildingKind Workplace(string type, string name, params string[] figures) =>
-        new(type, name, figures) { About = "", Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
+    internal static BuildingKind Workplace(string type, Phrase name, params string[] figures) =>
+        new(type, name, figures) { About = Phrase.Empty, Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
 
     /// <summary>Its sign draws the eye of whoever comes near.</summary>
     static BuildingLevelVisualPresset Plot(string figure)

@@ -39,28 +39,28 @@ static class GoodsTemplates
         },
     };
 
-    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(DataStrings.Structures.laboratory, "Laboratory", "buildings/laboratory-1") with
+    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
     {
-        About = "One woodcutter inside makes grenades. Come by and take them.\nThe lab shop has something to brew only while he works.",
+        About = Phrase.Of("building.laboratory.about"),
         WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
-    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(DataStrings.Structures.labShop, "Lab shop", "buildings/lab-shop-1") with
+    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
     {
-        About = "Sells healing potions, or fuel if you choose it, while a woodcutter brews inside. Two are faster than one.\nIt needs the laboratory at work.",
+        About = Phrase.Of("building.lab-shop.about"),
         Body = new(4.4f, 4), WorkSound = Sounds.Refuel, Lamps = [[new(-1, 2.8f, 6, "glow-windows")]], Moves = s_brewsFaster, Hands = 2,
     };
 
-    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(DataStrings.Structures.alchemyStand, "Alchemy stand", "buildings/alchemy-stand-1") with
+    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
     {
-        About = "Bring mushrooms to the woodcutter who thinks here. He finds something out, and you choose a gift.",
+        About = Phrase.Of("building.alchemy-stand.about"),
         PortraitSize = 0.9f,
         Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
     };
 
-    static readonly BuildingKind s_feeder = BuildingTemplates.Workplace(DataStrings.Structures.feeder, "Feeder", "buildings/feeder-1") with
+    static readonly BuildingKind s_feeder = BuildingTemplates.Workplace(DataStrings.Structures.feeder, Phrase.Of("building.feeder"), "buildings/feeder-1") with
     {
-        About = "One woodcutter cooks here. A bowl of his stew does good to you and to all who follow you.",
+        About = Phrase.Of("building.feeder.about"),
         Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 

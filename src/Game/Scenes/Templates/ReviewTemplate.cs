@@ -8,7 +8,7 @@ static class ReviewTemplate
 
     public static SceneObject Build()
     {
-        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(600, 140) }, "How do you like Fenholt so far?", Look.Large, TextAlign.Center);
+        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(600, 140) }, Phrase.Of("review.question"), Look.Large, TextAlign.Center);
         var stars = Enumerable.Range(0, Stars)
             .Select(static star => Pressable(new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star")).ToArray();
         var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };

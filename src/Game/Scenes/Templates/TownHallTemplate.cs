@@ -3,9 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>The town hall, with archers on its balconies.</summary>
 public static class TownHallTemplate
 {
-    internal static readonly BuildingKind Kind = new(DataStrings.Structures.townHall, "Town Hall", "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
+    internal static readonly BuildingKind Kind = new(DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
     {
-        About = "The heart of the settlement: if it falls, the day is lost.\nEach level makes room for more pigs, and other buildings can grow no further than it has.",
+        About = Phrase.Of("building.town-hall.about"),
         PortraitSize = 0.9f,
         Body = new(9, 6),
         PanelHeight = 6.2f,

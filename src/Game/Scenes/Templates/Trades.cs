@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>What sets one trade of the pigs apart from the others.</summary>
 /// <param name="Id">Its id in the balance table.</param>
 /// <param name="Dress">The figure that it puts on over the pig.</param>
-sealed record Trade(string Id, string Name, string Dress, Template Pig)
+sealed record Trade(string Id, Phrase Name, string Dress, Template Pig)
 {
     /// <summary>Whoever learns the trade needs one; none: it can't be learnt.</summary>
     public InstrumentForUnit Tool { get; init; } = InstrumentForUnit.None;
@@ -18,25 +18,25 @@ static class Trades
 {
     public static readonly Trade[] All =
     [
-        new(DataStrings.Units.woodcutter, "Woodcutter", "woodcutter", Templates.Woodcutter),
-        new(DataStrings.Units.villager_worker, "Farm worker", "farm-worker", Templates.Worker)
+        new(DataStrings.Units.woodcutter, Phrase.Of("unit.woodcutter"), "woodcutter", Templates.Woodcutter),
+        new(DataStrings.Units.villager_worker, Phrase.Of("unit.farm-worker"), "farm-worker", Templates.Worker)
         {
             Tool = InstrumentForUnit.PitchFork, Workplace = DataStrings.Structures.pitchforkProd,
         },
-        new(DataStrings.Units.Archer, "Archer", "archer", Templates.Archer) { Tool = InstrumentForUnit.Bow, Workplace = DataStrings.Structures.archery },
-        new(DataStrings.Units.CrossbowMan, "Crossbowman", "crossbowman", Templates.Crossbowman)
+        new(DataStrings.Units.Archer, Phrase.Of("unit.archer"), "archer", Templates.Archer) { Tool = InstrumentForUnit.Bow, Workplace = DataStrings.Structures.archery },
+        new(DataStrings.Units.CrossbowMan, Phrase.Of("unit.crossbowman"), "crossbowman", Templates.Crossbowman)
         {
             Tool = InstrumentForUnit.CrossBow, Workplace = DataStrings.Structures.archery,
         },
-        new(DataStrings.Units.ShieldBearer, "Shield bearer", "shield-carrier", Templates.ShieldCarrier)
+        new(DataStrings.Units.ShieldBearer, Phrase.Of("unit.shield-bearer"), "shield-carrier", Templates.ShieldCarrier)
         {
             Tool = InstrumentForUnit.Shield, Workplace = DataStrings.Structures.forge,
         },
-        new(DataStrings.Units.Flamethrower, "Flamethrower", "flamethrower", Templates.Flamethrower)
+        new(DataStrings.Units.Flamethrower, Phrase.Of("unit.flamethrower"), "flamethrower", Templates.Flamethrower)
         {
             Tool = InstrumentForUnit.Flamethrower, Workplace = DataStrings.Structures.workshop,
         },
-        new(DataStrings.Units.Monk, "Monk", "monk", Templates.Monk),
+        new(DataStrings.Units.Monk, Phrase.Of("unit.monk"), "monk", Templates.Monk),
     ];
 
     public static IEnumerable<Trade> Learned => All.Where(static trade => trade.Tool != InstrumentForUnit.None);

@@ -157,7 +157,7 @@ static class VampireCryptTemplate
         var lie = new DungeonVampireLayState
         {
             stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight, _dungeonContext = context, _vampireSpawner = spawner,
-            _tryKillVampiresQuest = new("try to kill the vampires", "Strike the vampires down"), _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
+            _tryKillVampiresQuest = new("try to kill the vampires", Phrase.Of("crypt.task.strike")), _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
         };
         var scene = new DungeonCutsceneState { stateID = "scene", _activeState = fight, _cutsceneController = rise, _vampireSpawner = spawner, _zombieSpawner = zombies };
         (sleep._triggeredState, sleep._cutsceneState, fight._vampireLayState) = (fight, scene, lie);
@@ -206,7 +206,7 @@ static class VampireCryptTemplate
         var (comes, laughs, goes) = (Call(Sounds.BatDive), Call(Sounds.VampireLaugh), Call(Sounds.BatDive));
         visit = new()
         {
-            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = new("kill the vampires", "Drive a stake through each vampire"),
+            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = new("kill the vampires", Phrase.Of("crypt.task.stake")),
             _draculaAppearSound = comes, _draculaLaughSound = laughs, _draculaDisappearSound = goes,
         };
         return new("Lord")

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Services;
 
 /// <summary>Stands in for adverts, which this version does not have: the player waits a moment for his reward.</summary>
@@ -46,7 +44,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
         }
         if (left == _shownSeconds) return;
         _shownSeconds = left;
-        text.Text = string.Create(CultureInfo.InvariantCulture, $"No advert in this version.\nYour reward comes in {left} s");
+        text.Phrase = Phrase.Of("advert.wait", ("seconds", left));
     }
 
     void End(bool isRewarded)

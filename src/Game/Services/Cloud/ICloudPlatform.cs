@@ -4,7 +4,7 @@ namespace Fenholt.Services;
 public interface ICloudPlatform
 {
     /// <summary>Tells the player whose cloud it is and where his village lies.</summary>
-    string Description { get; }
+    Phrase Description { get; }
 
     /// <summary>The app that was created last; everything that needs the cloud uses it.</summary>
     ICloudApp? App { get; }

@@ -16,7 +16,7 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
     LocalRemoteConfig? _remoteConfig;
     LocalAccounts? _accounts;
 
-    public string Description { get; } = $"The cloud is a folder on this computer: {AtHome(folder)}";
+    public Phrase Description { get; } = Phrase.Of("settings.cloud", ("folder", AtHome(folder)));
 
     public CloudConnection Connection => connection;
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);

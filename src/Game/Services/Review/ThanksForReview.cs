@@ -11,7 +11,7 @@ public sealed class ThanksForReview : Component, IReviewManager
 
     public Task LaunchReviewFlow()
     {
-        question.Text = "Thank you! The village will hear of it. Nobody else will: your stars stay on this computer.";
+        question.Phrase = Phrase.Of("review.thanks");
         return World.Tasks.Delay(MillisecondsToRead, this);
     }
 }

@@ -31,5 +31,5 @@ public sealed class TopTooltipView : Component
         _textMesh.FadeTo(0, _appearTime).OnComplete(() => SetText(textLabelReference));
     }
 
-    public void SetText(Label? textLabelReference) => _textMesh.Text = textLabelReference?.Text ?? "";
+    public void SetText(Label? textLabelReference) => _textMesh.Phrase = textLabelReference?.Phrase ?? Phrase.Empty;
 }

@@ -18,7 +18,7 @@ public sealed partial class WinWindows
         public Label? caption { get; init; }
 
         /// <summary>What the caption says when the whole set is won.</summary>
-        public string captionOfSet { get; init; } = "";
+        public Phrase captionOfSet { get; init; } = Phrase.Empty;
         public required Label coins { get; init; }
         public required Label gems { get; init; }
         public required Label xp { get; init; }

@@ -36,7 +36,7 @@ public sealed partial class WinWindows : Component
         background.SetActive(true);
         OnWinFormShown.Invoke();
         defaultWinWindow.Init(this, callback);
-        if (IsLastDay) defaultWinWindow.caption?.Text = defaultWinWindow.captionOfSet;
+        if (IsLastDay) defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
         if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
 

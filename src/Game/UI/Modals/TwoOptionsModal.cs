@@ -27,7 +27,7 @@ public sealed class TwoOptionsModal : Component
         Object.SetActive(true);
     }
 
-    public void DisplayText(string text) => textDisplay.Text = text;
+    public void DisplayText(Phrase text) => textDisplay.Phrase = text;
     public void CloseModal() => Object.SetActive(false);
 
     void Yes() => Answer(_config?.YesAction);

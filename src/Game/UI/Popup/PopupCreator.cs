@@ -24,7 +24,7 @@ public sealed class PopupCreator : Component
 
     /// <param name="order">0: that of all others.</param>
     /// <param name="color">Fully clear black: white.</param>
-    public void ShowPopup(Vector3 position, string text, float size, int order, bool isBold, Color color)
+    public void ShowPopup(Vector3 position, Phrase text, float size, int order, bool isBold, Color color)
     {
         // Nobody looks at a level that has not begun.
         if (_popupPool is not { } pool) return;

@@ -15,10 +15,10 @@ public sealed class PopupView : Component
 
     public Canvas Canvas => _canvas;
 
-    public void Show(Vector3 position, string text, Action complete)
+    public void Show(Vector3 position, Phrase text, Action complete)
     {
         _canvas.Position = position;
-        _text.Text = text;
+        _text.Phrase = text;
         PlayUpAnimation().OnComplete(complete);
     }
 

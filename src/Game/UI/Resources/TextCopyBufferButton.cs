@@ -12,7 +12,7 @@ public sealed class TextCopyBufferButton : UserButton
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Require<Label>().Text = $"UID: {_dataAccessService.dataAccessor.uid}";
+        Require<Label>().Phrase = Phrase.Of("settings.uid", ("uid", _dataAccessService.dataAccessor.uid));
     }
 
     protected override void OnButtonClick() => _host.Copy(_dataAccessService.dataAccessor.uid);

@@ -81,6 +81,6 @@ public sealed class UserLevelView : Component
     void ShowLevel(int level)
     {
         _currentLevel = level;
-        currentLevelText.Text = string.Create(CultureInfo.InvariantCulture, $"Lv {level}");
+        currentLevelText.Phrase = Phrase.Of("hero.level", ("level", level));
     }
 }

@@ -8,5 +8,5 @@ public sealed class CloudNote : Component
     [Inject]
     void Construct(ICloudPlatform cloud) => _cloud = cloud;
 
-    protected override void OnFirstRun() => Require<Label>().Text = _cloud.Description;
+    protected override void OnFirstRun() => Require<Label>().Phrase = _cloud.Description;
 }

@@ -85,8 +85,8 @@ public sealed class RouleteAnimation : Component
         var (slot, (skill, rarity)) = (slots[i], _spawnedWinnerSkills[i]);
         _soundsPlayer.PlayOneTime(prizeSound);
         RectScale.DOSinglePulsoSharp(slot.Slot, 0.075f, 0.075f, s_landed, null);
-        (slot.Type.Text, slot.Changes.Text) = (skill.name, $"0 >> {rarity.bonusValue}");
-        slot.AdditiveStat.Text = $"{skill.bonusDescription} + {rarity.bonusValue}";
+        (slot.Type.Phrase, slot.Changes.Phrase) = (skill.name, $"0 >> {rarity.bonusValue}");
+        slot.AdditiveStat.Phrase = skill.bonusDescription + $" + {rarity.bonusValue}";
         slot.ShowTexts(true);
         if (rarity.rarityType == RarityType.Mystic) skill.CreateParticles(slot.Slot.Object)?.Play();
         if (i == slots.Count - 1) RollEnded?.Invoke();
