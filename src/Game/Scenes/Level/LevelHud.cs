@@ -49,7 +49,7 @@ public sealed class LevelHud
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert },
+                    alert, new FallenWallsWatch { alert = alert }, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },
             },
             Popups(),

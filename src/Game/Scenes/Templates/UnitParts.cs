@@ -59,6 +59,7 @@ static class UnitParts
         unit.OnDie.Bind(sounds.Die);
         unit.OnDie.Bind(remains.Leave);
         animator.Events.Add("step", sounds.Step);
+        animator.Events.Add("hit", sounds.Strike);
 
         var figure = Pieces.Figure(
             rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
@@ -82,7 +83,12 @@ static class UnitParts
                 new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
             },
         };
+        var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
+        animator.Events.Add("rustle", () => voice.PlayAudio(Sounds.Leaves));
+        animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
         var bubble = new SpeechBubble(pig.Transform, OverHead);
+        pig.Add(Hints.Call());
+        (bubble.Appearer._appearAudioManager, bubble.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
         return pig;
