@@ -35,10 +35,13 @@ static class GameFiles
             Art = art,
             Seed = options.Seed,
             Day = options.Day - 1,
+            Adverts = options.Adverts,
+            HasPlayer = options is { Picture: null, Benchmark: false },
             Lessons = options.Lessons,
+            Rich = options.Rich,
         });
         var network = game.Cloud.Connection;
-        (network.IsOnline, network.Latency) = (options.Network is not null, options.Network ?? TimeSpan.Zero);
+        (network.IsOnline, network.HasNetwork, network.Latency) = (options.Network is not null, !options.NoNetwork, options.Network ?? TimeSpan.Zero);
         if (options.NetworkFails) network.FailNext = CloudCalls.All;
         return game;
     }

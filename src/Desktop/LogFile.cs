@@ -3,7 +3,7 @@ using Fenholt.Engine;
 
 namespace Fenholt.Desktop;
 
-/// <summary>What went wrong in this run, for whoever helps the player; the terminal shows a line of each.</summary>
+/// <summary>What went wrong before the game could write a log of its own; the terminal shows a line of each, also later.</summary>
 sealed class LogFile : IDisposable
 {
     readonly Lock _lock = new();
@@ -13,11 +13,14 @@ sealed class LogFile : IDisposable
     public LogFile(string? folder = null)
     {
         Log.Written += Write;
+        AppDomain.CurrentDomain.UnhandledException += TellEnd;
         if (folder is null) return;
         try
         {
             Directory.CreateDirectory(folder);
-            _file = new StreamWriter(new FileStream(Path.Combine(folder, "log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+            var path = Path.Combine(folder, "log.txt");
+            if (new FileInfo(path) is { Exists: true, Length: > 0 }) File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
+            _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -25,11 +28,24 @@ sealed class LogFile : IDisposable
         }
     }
 
+    /// <summary>From now on the game's own log has everything.</summary>
+    public void EndStart()
+    {
+        lock (_lock)
+        {
+            _file?.Dispose();
+            _file = null;
+        }
+    }
+
     public void Dispose()
     {
+        AppDomain.CurrentDomain.UnhandledException -= TellEnd;
         Log.Written -= Write;
-        _file?.Dispose();
+        EndStart();
     }
+
+    static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "The end of the program");
 
     void Write(LogEntry entry)
     {

@@ -6,8 +6,8 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--benchmark] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|fails|MILLISECONDS]";
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] " +
+        "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
 
@@ -16,6 +16,9 @@ sealed record Options
 
     /// <summary>Those of the day are given once more.</summary>
     public bool Lessons { get; init; }
+
+    /// <summary>For trying things out: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public float? Hour { get; init; }
 
     /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
@@ -38,6 +41,12 @@ sealed record Options
     /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
+    /// <summary>The computer is connected to nothing at all.</summary>
+    public bool NoNetwork { get; init; }
+
+    /// <summary>A short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The first call of each kind gets no answer.</summary>
     public bool NetworkFails { get; init; }
 
@@ -46,9 +55,9 @@ sealed record Options
         var options = new Options();
         while (arguments is [var name, .. var rest])
         {
-            if (name is "--benchmark" or "--lessons")
+            if (Switched(options, name) is { } switched)
             {
-                options = name == "--lessons" ? options with { Lessons = true } : options with { Benchmark = true };
+                options = switched;
                 arguments = rest;
                 continue;
             }
@@ -67,6 +76,7 @@ sealed record Options
                 "--cloud" => options with { Cloud = Path.GetFullPath(value) },
                 "--player" => options with { Player = value },
                 "--network" when value == "off" => options with { Network = null },
+                "--network" when value == "none" => options with { Network = null, NoNetwork = true },
                 "--network" when value == "fails" => options with { NetworkFails = true },
                 "--network" => options with { Network = TimeSpan.FromMilliseconds(Number(value, 0, 60_000)) },
                 _ => throw new StartFailure(Usage),
@@ -75,6 +85,16 @@ sealed record Options
         }
         return options;
     }
+
+    /// <summary>None for what needs a value.</summary>
+    static Options? Switched(Options options, string name) => name switch
+    {
+        "--lessons" => options with { Lessons = true },
+        "--rich" => options with { Rich = true },
+        "--adverts" => options with { Adverts = true },
+        "--benchmark" => options with { Benchmark = true },
+        _ => null,
+    };
 
     static string SceneNamed(string name) => SceneList.All.Any(scene => scene.Name == name)
         ? name

@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Numerics;
+using Fenholt.Developer;
 using Fenholt.Engine;
+using Fenholt.Scenes;
 using SDL;
 
 namespace Fenholt.Desktop;
@@ -11,32 +13,37 @@ static class PlayCommand
     /// <summary>Where the screen does not set the pace.</summary>
     const double ShortestFrame = 1 / 144.0;
 
+    /// <summary>While the program starts, its services need the time more than the loading bar.</summary>
+    const double PauseWhileStarting = 0.06;
+
     /// <returns>Whether the game wants to be started anew.</returns>
-    public static bool Run(Options options)
+    public static bool Run(Options options, LogFile log)
     {
-        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height);
-        var art = GameFiles.OpenArt(window.Size.Height);
-        using var game = GameFiles.OpenGame(options, art, UserFolders.Data);
-        var world = game.World;
+        var opening = new Opening(options);
+        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, sized: opening.Begin);
+        var art = opening.Art;
+        using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
+        var frame = new Frame();
+        // The driver prepares for its first picture while the game does.
+        renderer.Draw(frame);
+        using var game = opening.End();
+        var (world, display) = (game.World, game.Host.Display);
+        using var signals = new EndSignals(game.Host);
+        world.Compose(frame);
+        renderer.Draw(frame);
+        window.Show();
+
         using var devices = new InputDevices(world.Input);
         using var sound = new SoundDevice(world.Audio);
-        using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
-
-        using var signals = new EndSignals(game.Host);
-        var display = game.Host.Display;
-        display.Follow(window.Size.Width, window.Size.Height);
-        if (options.Hour is null && options.At is null)
+        display.DotsPerInch = window.DotsPerInch;
+        var (clock, shown) = (Stopwatch.StartNew(), Stopwatch.StartNew());
+        var isUntidy = false;
+        world.Scenes.Loaded += (_, _) =>
         {
-            game.Open(options.Scene);
-        }
-        else
-        {
-            game.GoTo(options.Scene ?? GameSession.FirstScene);
-            if (options.Hour is { } hour) game.GoToHour(hour);
-            if (options.At is { } place) game.GoToPlace(place);
-        }
-        var frame = new Frame();
-        var clock = Stopwatch.StartNew();
+            isUntidy = true;
+            HandLogOver(world, log);
+        };
+        HandLogOver(world, log);
         while (!game.Host.WantsToQuit)
         {
             while (Window.TryTakeEvent(out var happened)) Handle(happened, game, devices);
@@ -47,18 +54,38 @@ static class PlayCommand
             var seconds = clock.Elapsed.TotalSeconds;
             clock.Restart();
             world.Step((float)seconds);
+            if (world.Scenes.Active.Name == SceneNames.Boot && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
+            shown.Restart();
             devices.ShowPointer();
             world.Compose(frame);
             renderer.Sharpness = display.Sharpness;
             renderer.Draw(frame);
+            if (game.Host.WantedPicture is { } picture) Capture(window, picture);
             window.Show();
             window.Fullscreen = display.Fullscreen;
             CarryOutWishes(game.Host);
+            if (isUntidy && !world.Scenes.IsPreparing && art.Atlas.UploadCount == 0)
+            {
+                // What a scene needed to come up is a quarter of all memory, and nobody sees a pause yet.
+                isUntidy = false;
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+            }
             var rest = ShortestFrame - clock.Elapsed.TotalSeconds;
             if (rest > 0.001) Thread.Sleep(TimeSpan.FromSeconds(rest));
         }
         world.TellQuitting();
         return game.Host.WantsToRestart;
+    }
+
+    static void HandLogOver(World world, LogFile log)
+    {
+        if (world.Container.TryResolve<DebugLogger>() is not null) log.EndStart();
+    }
+
+    static void Capture(Window window, string file)
+    {
+        try { Screenshot.Save(window.Gl, window.Size.Width, window.Size.Height, file); }
+        catch (StartFailure failure) { Log.Error(failure.Message); }
     }
 
     static void CarryOutWishes(AppHost host)

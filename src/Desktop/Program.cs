@@ -35,7 +35,7 @@ static class Program
             // Before the log, which is the running game's.
             using var guard = new SaveGuard(UserFolders.Data);
             using var log = new LogFile(UserFolders.Data);
-            return PlayCommand.Run(options);
+            return PlayCommand.Run(options, log);
         }
     }
 

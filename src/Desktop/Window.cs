@@ -10,10 +10,13 @@ namespace Fenholt.Desktop;
 /// </summary>
 sealed unsafe class Window : IDisposable
 {
+    const float UsualDotsPerInch = 96;
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
-    public Window(string title, int width, int height, bool visible = true)
+    /// <param name="sized">Told how large the picture will be, before the driver comes up.</param>
+    public Window(string title, int width, int height, bool visible = true, Action<(int Width, int Height)>? sized = null)
     {
         if (!visible) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         // Wayland cannot be there without this folder, and its library would complain on the player's terminal.
@@ -30,7 +33,11 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(title, width, height, flags);
-        if (_window != null) _context = SDL_GL_CreateContext(_window);
+        if (_window != null)
+        {
+            sized?.Invoke(Size);
+            _context = SDL_GL_CreateContext(_window);
+        }
         if (_context == null)
         {
             var reason = SDL_GetError();
@@ -52,6 +59,8 @@ sealed unsafe class Window : IDisposable
             return (width, height);
         }
     }
+
+    public float DotsPerInch => UsualDotsPerInch * Math.Max(SDL_GetWindowDisplayScale(_window), 1);
 
     public bool Fullscreen
     {

@@ -26,11 +26,20 @@ public sealed record GameSetup
     public ArtLibrary? Art { get; init; }
     public int? Seed { get; init; }
 
+    /// <summary>Somebody sits before the screen and can answer questions.</summary>
+    public bool HasPlayer { get; init; }
+
+    /// <summary>Brings a short break where an advert would play.</summary>
+    public bool Adverts { get; init; }
+
     /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
     public int? Day { get; init; }
 
     /// <summary>Whether he is given that day's lessons, had or not.</summary>
     public bool Lessons { get; init; }
+
+    /// <summary>For developers: a full purse and one of every item.</summary>
+    public bool Rich { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
@@ -47,15 +56,16 @@ public sealed class GameSession : IDisposable
     public const string FirstScene = SceneNames.Menu;
 
     readonly int? _day;
-    readonly bool _lessons;
+    readonly bool _lessons, _rich;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
+    readonly LocalAnalytics _notes;
 
     public GameSession(GameSetup setup)
     {
-        (_day, _lessons) = (setup.Day, setup.Lessons);
+        (_day, _lessons, _rich) = (setup.Day, setup.Lessons, setup.Rich);
         var device = Path.Combine(setup.DataFolder, "device");
-        Host = new AppHost(setup.Version, device);
+        Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
         if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
@@ -64,6 +74,12 @@ public sealed class GameSession : IDisposable
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
+        var (web, notes) = (
+            new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")),
+            new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock));
+        _notes = notes;
+        var reminders = new LocalNotifications(_preferences, setup.Clock);
+        EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {
@@ -80,6 +96,10 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(_account);
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
+                bindings.Bind<IWebClient>(web);
+                bindings.Bind(notes).As<IAnalyticsService>().As<ISocialSdk>();
+                bindings.Bind(reminders).As<INotificationPlatform>();
+                bindings.Bind(new LocalAds(setup.Adverts)).As<IAdsPlatform>();
             },
         });
         CollisionLayers.Apply(World.Physics.Layers);
@@ -152,8 +172,18 @@ public sealed class GameSession : IDisposable
     {
         World.Dispose();
         Cloud.Dispose();
+        _notes.Flush();
         _preferences.Dispose();
         _account.Dispose();
+    }
+
+    /// <summary>As in "pl_PL.UTF-8"; the program itself knows no countries.</summary>
+    static string CountryHere()
+    {
+        string[] settings = ["FENHOLT_COUNTRY", "LC_ALL", "LANG"];
+        var place = settings.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        var code = place.Split('.')[0].Split('_', '-')[^1];
+        return code is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] ? code : "";
     }
 
     bool IsAt(string scene) => World.Scenes.Open is [var only] && only.Name == scene;
@@ -167,6 +197,7 @@ public sealed class GameSession : IDisposable
         {
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
+            if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
             if (destination == SceneNames.Level) boot.Container.Resolve<BootstrapServicesInitializer>().onOperationFinished += PrepareDay;
         }
     }

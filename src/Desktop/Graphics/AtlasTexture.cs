@@ -40,14 +40,15 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         var (old, kept) = (_texture, _layers);
         (_texture, _layers) = (gl.GenTexture(), layers);
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        for (var level = 0; level < Raster.LevelCount; level++)
-            gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8,
-                (uint)Atlas.PageSize >> level, (uint)Atlas.PageSize >> level, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        // Before the pages: a driver that does not know how many levels come makes room for all, and then again.
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, Raster.LevelCount - 1);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        for (var level = 0; level < Raster.LevelCount; level++)
+            gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8,
+                (uint)Atlas.PageSize >> level, (uint)Atlas.PageSize >> level, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         if (kept == 0) return;
         Copy(old, kept);
         gl.DeleteTexture(old);

@@ -8,7 +8,11 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>Where the line of light on upper edges shows, in pixels of a screen 1080 high.</summary>
     static readonly Vector2 s_rimOffset = new(1.5f, 2);
 
+    /// <summary>So many figures can be told apart by their rims. Beyond twice as many there are none, which a crowd hides and a slow computer feels.</summary>
+    const int CrowdOfRims = 40;
+
     Color _rim;
+    int _rimmed;
 
     public ArtLibrary? Art { get; } = art;
 
@@ -59,6 +63,8 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         View = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
         _rim = day is null || Quality < 2 ? Color.Clear : day.Rim;
+        if (day is { RimsCrowds: false }) _rim = _rim.WithAlpha(_rim.A * Math.Clamp(2 - (float)_rimmed / CrowdOfRims, 0, 1));
+        _rimmed = 0;
         frame.Background = camera?.Background ?? Color.Black;
         frame.Ambient = day?.Color ?? Color.White;
         frame.Post = BlendVolumes();
@@ -99,7 +105,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         if (renderer.Mask is { } mask) quads.Mask = mask.Shape(View) ?? clip;
         var before = quads.Count;
         renderer.Draw(quads);
-        if (renderer.HasRim && _rim.A > 0 && quads.IsLit)
+        if (renderer.HasRim && quads.IsLit && ++_rimmed > 0 && _rim.A > 0)
             quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));
         quads.Mask = clip;
     }

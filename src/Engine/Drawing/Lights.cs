@@ -60,6 +60,9 @@ public sealed class DayLight : SceneLight
     /// <summary>The line of light on upper edges; clear: none.</summary>
     public Color Rim { get; set; } = Color.Clear;
 
+    /// <summary>Whether figures keep it in a crowd, where it costs as much as all else: for nights in which they could not be seen without.</summary>
+    public bool RimsCrowds { get; set; }
+
     internal override void JoinSystem(World world) => world.Drawing.DayLights.Add(this);
     internal override void LeaveSystem(World world) => world.Drawing.DayLights.Remove(this);
 }

@@ -12,6 +12,9 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>The program's own folder on this device.</summary>
     public string DataFolder { get; } = dataFolder;
 
+    /// <summary>Somebody sits before the screen and can answer.</summary>
+    public bool HasPlayer { get; init; }
+
     public bool WantsToQuit { get; private set; }
     public bool WantsToRestart { get; private set; }
 
@@ -28,6 +31,9 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>A text for other programs, to be put on the clipboard after the frame.</summary>
     public string? CopiedText { get; private set; }
 
+    /// <summary>The file into which the window writes what it shows at the end of this frame.</summary>
+    public string? WantedPicture { get; private set; }
+
     /// <returns>False for what is no address of a page: a browser would run or open anything.</returns>
     public bool OpenPage(string address)
     {
@@ -38,6 +44,8 @@ public sealed class AppHost(string version, string dataFolder)
 
     public void Copy(string text) => CopiedText = text;
 
+    public void TakePicture(string file) => WantedPicture = file;
+
     /// <summary>The wishes are carried out.</summary>
-    public void ForgetWishes() => WantedPage = CopiedText = null;
+    public void ForgetWishes() => WantedPage = CopiedText = WantedPicture = null;
 }

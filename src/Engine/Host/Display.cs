@@ -15,6 +15,9 @@ public sealed class Display
     /// <summary>What the interface has, and the world at its sharpest.</summary>
     public (int Width, int Height) Window => (_windowWidth, _windowHeight);
 
+    /// <summary>What the screen's maker or the player's system says; without a window, the usual.</summary>
+    public float DotsPerInch { get; set; } = 96;
+
     /// <summary>The part of the window's width and height that the world's picture has.</summary>
     public float Sharpness => _share;
 

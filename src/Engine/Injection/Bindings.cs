@@ -87,7 +87,10 @@ public sealed class Binding
             Name(builder.RegisterInstance(_instance).ExternallyOwned());
             return;
         }
-        var made = builder.RegisterType(_type).FindConstructorsWith(new InjectedConstructors());
+        var made = builder.RegisterType(_type).FindConstructorsWith(new InjectedConstructors())
+            .WithParameter(
+                (parameter, scope) => scope.IsRegisteredWithKey(_type, parameter.ParameterType),
+                (parameter, scope) => scope.ResolveKeyed(_type, parameter.ParameterType));
         Name(_single ? made.SingleInstance() : made.InstancePerDependency());
     }
 

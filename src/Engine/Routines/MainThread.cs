@@ -12,7 +12,7 @@ public sealed class MainThread : SynchronizationContext
     readonly List<(long Frame, TaskCompletionSource Next)> _yields = [];
     readonly List<Pause> _pauses = [];
     readonly GameTime _time;
-    readonly int _thread = Environment.CurrentManagedThreadId;
+    volatile int _thread = Environment.CurrentManagedThreadId;
 
     internal MainThread(GameTime time) => _time = time;
 
@@ -56,6 +56,12 @@ public sealed class MainThread : SynchronizationContext
         return pause.End.Task;
     }
 
+    /// <summary>Looks again in each frame.</summary>
+    public async Task WaitWhile(Func<bool> condition)
+    {
+        while (condition()) await NextFrame();
+    }
+
     /// <summary>Starts an operation that nobody awaits; its failure is logged.</summary>
     public async void Forget(Task task)
     {
@@ -66,6 +72,8 @@ public sealed class MainThread : SynchronizationContext
 
     internal void Pump()
     {
+        // The game may have been made on another thread than the one that runs it.
+        _thread = Environment.CurrentManagedThreadId;
         for (var left = _queue.Count; left > 0 && _queue.TryDequeue(out var next); left--)
         {
             try { next.Call(next.State); }

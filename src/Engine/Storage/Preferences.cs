@@ -43,6 +43,12 @@ public class Preferences : IDisposable
         if (_values.Remove(key)) Save();
     }
 
+    public void DeleteAll()
+    {
+        _values.Clear();
+        Save();
+    }
+
     /// <summary>Blocks until everything set so far is in the file.</summary>
     public void Flush() => _writing.Wait();
 

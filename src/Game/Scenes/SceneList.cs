@@ -14,6 +14,7 @@ public static class SceneList
         .. StripPage.All,
         .. TownPage.All,
         CrowdPage.Scene,
+        ToolsPage.Scene,
         WidgetsPage.Scene,
         .. WindowPages.All,
         .. LessonPages.All,

@@ -19,6 +19,9 @@ public static class TownPage
         .. Walk("town-growing", static town => town.Fill(1, health: 1, "InConstruction")),
         .. Walk("town-hit", static town => town.StrikeAfter(1, share: 0.1f)),
         .. Walk("town-falling", static town => town.StrikeAfter(1, share: 1)),
+        Page("harvest-grove", HarvestValues.Grove, static town => town.Fill(1)),
+        Page("harvest-oak", HarvestValues.AcornHeaps[0].To - 4, static _ => { }),
+        Page("harvest-mound", HarvestValues.Mound, static _ => { }),
     ];
 
     static SceneDefinition[] Walk(string name, Action<OpenTown> prepare) =>
@@ -50,11 +53,12 @@ public static class TownPage
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
-            var surroundings = new Surroundings(rules, -120, 120, _town.Grounds);
+            var harvest = new Harvest();
+            var surroundings = new Surroundings(rules, -170, 170, [.. _town.Grounds, .. harvest.Grounds]);
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
             ];
         }
 

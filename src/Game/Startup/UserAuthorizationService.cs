@@ -61,7 +61,7 @@ public sealed class UserAuthorizationService : Component, IInitializable
         if (_firebaseService.TryContinuePreviousSession() == OperationEndStatus.Failed)
         {
             await PerformAuthomaticSingUP(googleSignInStatus);
-            await World.Tasks.Delay(2000, this);
+            await AwaitAccount(longest: 2000);
         }
         else if (_firebaseService._authProvider == UserAuthProvider.Anonimous)
         {
@@ -76,7 +76,14 @@ public sealed class UserAuthorizationService : Component, IInitializable
         if (!(googleSignInStatus == OperationEndStatus.Success && await SignUpWithGoogle() == OperationEndStatus.Success)
             && await _firebaseService.SingUpAnonymously(await _dataAccessService.FindOwnerOfSave()) != OperationEndStatus.Success)
             throw new InvalidOperationException("Sign Up failed");
-        await World.Tasks.Delay(1500, this);
+        await AwaitAccount(longest: 1500);
+    }
+
+    /// <summary>A cloud may need a moment until a new account can be used. Nobody waits longer than that.</summary>
+    Task AwaitAccount(int longest)
+    {
+        var limit = World.Tasks.Delay(longest, this);
+        return World.Tasks.WaitWhile(() => _firebaseService.userID is null && !limit.IsCompleted);
     }
 
     async Task<OperationEndStatus> SignUpWithGoogle() =>

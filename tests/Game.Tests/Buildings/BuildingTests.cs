@@ -228,4 +228,58 @@ public class BuildingTests
 
         int Up() => banners.Count(static banner => banner.Active);
     }
+
+    [Fact]
+    public void A_tent_makes_room_when_it_grows_and_not_when_it_is_rebuilt()
+    {
+        using var field = new TownField(town => town.Save("tent-left-1", 1, 150, "Idle"));
+        var (tent, room) = (field.Town["tent-left-1"], field.Map.units.maxUnitsCount);
+        for (var i = 0; i < 2; i++)
+        {
+            tent.ReceiveDamage(1e6f, DamageType.Crushing);
+            tent.ReconstructDestroyedBuilding();
+            tent.upgradesModule.FinishBuilding();
+            Assert.Equal((Building.State.Idle, room), (tent.state, field.Map.units.maxUnitsCount));
+        }
+        tent.StartUpgrade();
+        tent.upgradesModule.FinishBuilding();
+        Assert.Equal(room + 2, field.Map.units.maxUnitsCount);
+    }
+
+    [Fact]
+    public void Whoever_stands_beside_the_bath_house_is_healed()
+    {
+        using var field = new TownField();
+        var pig = field.Recruit(field.Town["unit_return-1"].Position.X + 1);
+        field.StandBy(field.Town["unit_return-1"]);
+        field.Run(0.1f);
+        (field.Hero.health, pig.health) = (100, 20);
+        field.Run(2);
+        Assert.True(field.Hero.health > 108);
+        Assert.InRange(pig.health, 26, 30);
+    }
+
+    /// <summary>A gift shows the place; once somebody has built there, it is there on all later days.</summary>
+    [Fact]
+    public void Hidden_towers_are_shown_bought_built_and_kept()
+    {
+        var field = new TownField();
+        var tower = field.Town["tower-left-2"];
+        Assert.False(tower.Object.Active);
+        new MoreTowersUpgrade { _towersBuildPlaces = field.Town.OuterTowers }.Show();
+        field.Run(0.1f);
+        field.Coins = 20;
+        field.StandBy(tower);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((Building.State.InConstruction, 0), (tower.state, field.Coins));
+        tower.upgradesModule.FinishBuilding();
+        field.Bus.PostEvent(new SaveStateEvent());
+        field.Dispose();
+        using var tomorrow = new TownField(yesterday: field);
+        tomorrow.Run(0.1f);
+        Assert.Equal((true, false), (tomorrow.Town["tower-left-2"].Object.Active, tomorrow.Town["tower-right-2"].Object.Active));
+        tomorrow.Town["tower-left-2"].ReceiveDamage(1e6f, DamageType.Crushing);
+        Assert.Equal(Building.State.Destroyed, tomorrow.Town["tower-left-2"].state);
+    }
 }

@@ -55,6 +55,25 @@ public class PanelTests
         Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
     }
 
+    /// <summary>Posts share one panel, and the ranges of a tower and its wall touch.</summary>
+    [Fact]
+    public void A_shared_panel_stays_as_long_as_somebody_needs_it()
+    {
+        var (place, canvas) = (new UIRect(), new SceneObject("Panel"));
+        var panel = new BottomPanelController { choosePanel = place, canvas = canvas };
+        var (tower, wall) = (new DropArcherFromTowerBut(), new DropArcherFromTowerBut());
+        canvas.Add(place);
+        using var world = TestLevel.With(new SceneObject("Slide") { Components = { panel }, Children = { canvas } });
+        panel.Want(tower, true);
+        panel.Want(wall, true);
+        panel.Want(tower, false);
+        world.Run(1);
+        Assert.Equal((true, panel.yPos), (canvas.Active, place.AnchoredPosition.Y));
+        panel.Want(wall, false);
+        world.Run(1);
+        Assert.False(canvas.Active);
+    }
+
     [Fact]
     public void A_row_stays_centred_and_what_comes_back_while_it_fades_stays()
     {

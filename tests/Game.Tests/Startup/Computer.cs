@@ -22,6 +22,9 @@ sealed class Computer : IDisposable
     public string SavePath => _folder["device/UserData.txt"];
     public string CloudPath => Directory.GetFiles(_folder["cloud/fenholt/users"], "*.json").Single();
 
+    /// <summary>What the tests do to its network before the game starts.</summary>
+    public Action<CloudConnection>? Network { get; set; }
+
     public void Start(bool online = true)
     {
         Quit();
@@ -31,6 +34,7 @@ sealed class Computer : IDisposable
             CloudFolder = CloudFolder, Player = Player, Seed = 1,
         });
         Game.Cloud.Connection.IsOnline = online;
+        Network?.Invoke(Game.Cloud.Connection);
         Game.Open(GameSession.FirstScene);
     }
 

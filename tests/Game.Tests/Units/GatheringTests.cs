@@ -49,47 +49,19 @@ public class GatheringTests
         using var field = new TroopField();
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
         field.GoTo(-60);
-        for (var i = 0; i < 4; i++) field.Spawn("fermer", -60 - i);
+        for (var i = 0; i < 5; i++) field.Spawn("fermer", -60 - i);
         field.Press(Key.W);
         field.Run(1);
-        for (var i = 0; i < 4; i++) field.Press(Key.S);
+        for (var i = 0; i < 5; i++) field.Press(Key.S);
         field.Run(2);
-        Assert.Equal((3, true), (grove.zone.currentRecruits, grove.CheckIfFull()));
+        Assert.Equal((4, true), (grove.zone.currentRecruits, grove.CheckIfFull()));
         field.GoTo(-40);
-        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Acorn>().Count == 9, limit: 56));
+        Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Acorn>().Count == 12, limit: 56));
 
         field.GoTo(-57);
         field.Press(Key.W);
-        Assert.Equal((0, 3), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
+        Assert.Equal((0, 4), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
         Assert.DoesNotContain(grove.trees, static tree => tree.isOccupied);
-    }
-
-    [Fact]
-    public void A_grove_can_be_bought_as_good_as_the_town_hall_and_bears_faster_then()
-    {
-        using var field = new TroopField(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
-        var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
-        var coins = field.Data.resources.getResource("coins")!;
-        coins.value = 34;
-        field.GoTo(-57);
-        Assert.Equal(1, Growth());
-        field.Press(Key.F);
-        Assert.Equal((19, 2), (coins.value, Growth()));
-        field.Press(Key.F);
-        Assert.Equal((19, 2), (coins.value, Growth()));
-        coins.value = 50;
-        field.Press(Key.F);
-        field.Press(Key.F);
-        Assert.Equal((30, 3), (coins.value, Growth()));
-        Assert.Equal([false, false, true], grove.visualLevels.Select(static look => look.Active));
-
-        int Growth()
-        {
-            field.Run(0.1f);
-            grove.CycleProgress = 0;
-            grove.Progress(6 / field.World.Time.Delta);
-            return (int)MathF.Round(grove.CycleProgress);
-        }
     }
 
     [Fact]

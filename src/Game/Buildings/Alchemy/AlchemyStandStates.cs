@@ -34,6 +34,15 @@ public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
     public AlchemyStand _alchemyStand = null!;
     public State _alchemyProdState = null!;
 
+    /// <summary>Somebody was to be sent here.</summary>
+    public QuestBinder? _asignToAlchemyQuestBinder;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        _asignToAlchemyQuestBinder?.CompleteBindedQuest();
+    }
+
     public override State? RunCurrentState() => _alchemyStand is { ExploringUpgrade: true, CanWork: true } ? _alchemyProdState : base.RunCurrentState();
 }
 
@@ -44,7 +53,15 @@ public sealed class AlchemyStandProductionState : State
     public State _activeState = null!;
     public AlchemyStandAnimationController _animController = null!;
 
-    public override void RunOnStart() => _animController.Write(true);
+    /// <summary>Somebody was to bring mushrooms.</summary>
+    public QuestBinder? _giveMusgroomsQuestBinder;
+
+    public override void RunOnStart()
+    {
+        _animController.Write(true);
+        _giveMusgroomsQuestBinder?.CompleteBindedQuest();
+    }
+
     public override void RunOnExit() => _animController.Write(false);
 
     public override State? RunCurrentState()

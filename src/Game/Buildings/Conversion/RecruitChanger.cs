@@ -54,6 +54,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public void ChangeTo(string unitType, InstrumentForUnit price)
     {
         (this.unitType, priceCurrency) = (unitType, price);
+        if (CoinPrice is null) Log.Error($"Unit config \"{unitType}\" dont have price of type \"{currencyToPayForUnit}\"");
         onRecruitChangerSettingsChange?.Invoke();
     }
 
@@ -71,7 +72,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         Delay(ChangeTime, () =>
         {
             _unitsGlobalManager.EraseUnit(recruit);
-            _unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x);
+            AnalyticsEvents.RecruitProduced(_unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x));
             RecruitChanged?.Invoke();
         });
     }

@@ -94,7 +94,7 @@ partial class Building
             strucutreConfig.getLevelDataOfStructure(Math.Max(structureData!.level, 1));
 
         public bool isItPossibleToUpgrade() => getNextLevelUpgradeRequirements() is not null;
-        public bool isItPossibleToUpgrade(int levelID) => strucutreConfig.getLevelDataOfStructure(levelID) is { status: "active" };
+        public bool isItPossibleToUpgrade(int levelID) => StatusCheck.isActive(strucutreConfig.getLevelDataOfStructure(levelID)?.status);
 
         /// <summary>Whether other buildings are far enough for the next level.</summary>
         public bool CheckNextLevelUpgradeRequirements(StructuresOnMapManger structuresManager)

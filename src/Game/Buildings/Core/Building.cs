@@ -217,6 +217,7 @@ public partial class Building : BaseEntity
         currentVisuals?.SetVisualByState(State.Idle);
         SetLevelOfBuilding(level, sendOnLevelChangeCallback: true);
         state = State.Idle;
+        AnalyticsEvents.BaseBuilt(Object.Name);
     }
 
     void GoIntoRepairModeUponDamageRecieved(float fraction, float change)

@@ -16,17 +16,25 @@ public sealed class AcornTreeFarm : Component
 
     /// <summary>Sells the next level.</summary>
     public BuyFunc? buyFunc;
+
+    /// <summary>What is put up for it then.</summary>
+    public Template restartableBuildZonePool = null!;
+
+    /// <summary>They come with the last level.</summary>
+    public ResourceTree[] furtherTrees = [];
+    public TimedLight? _farmLight;
     public readonly SceneEvent onLevelUp = [];
 
     GameManager _gameManager = null!;
+    Container _diContainer = null!;
 
     public float CycleProgress { get; set; }
     public int farmLevel { get; private set; }
 
     [Inject]
-    void Construct(GameManager gameManager) => _gameManager = gameManager;
+    void Construct(GameManager gameManager, Container diContainer) => (_gameManager, _diContainer) = (gameManager, diContainer);
 
-    protected override void OnCreated() => buyFunc?.onBought.AddListener(LevelUpChanges);
+    protected override void OnCreated() => buyFunc?.onBought.AddListener(StartBuild);
 
     protected override void OnFirstRun()
     {
@@ -67,13 +75,24 @@ public sealed class AcornTreeFarm : Component
         buyFunc.Object.SetActive(true);
     }
 
+    /// <summary>It is paid; somebody has to do it.</summary>
+    void StartBuild()
+    {
+        buyFunc!.Object.SetActive(false);
+        var site = _diContainer.Create(restartableBuildZonePool, Position, parent: Transform).Require<RestartableBuildZone>();
+        site.OnBuildFinish += LevelUpChanges;
+    }
+
     void LevelUpChanges()
     {
+        foreach (var tree in trees) tree.UpgradeAcornCount();
         visualLevels[farmLevel++].SetActive(false);
         visualLevels[farmLevel].SetActive(true);
+        if (farmLevel == visualLevels.Length - 1)
+            foreach (var tree in furtherTrees) tree.Object.SetActive(true);
+        zone.ChangeMaxCapacity(trees.Count(static tree => tree.IsActiveAndEnabled));
+        _farmLight?.UpdateCurrentStateDependOnCurrentTimeWtihoutCurrentState();
         buyFunc!.IncreaseCost(DearerByLevel);
-        // The sign reads its price when it appears.
-        buyFunc.Object.SetActive(false);
         onLevelUp.Invoke();
         TryActivateLevelUp();
     }

@@ -59,6 +59,7 @@ public class FarmResources : Component
         resources.Remove(part);
         part.Object.SetActive(false);
         if (resources.Count > 0) return;
+        AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();
         OnComplete?.Invoke(Transform.Parent?.Object ?? Object);
         Object.SetActive(false);

@@ -9,7 +9,7 @@ public sealed class ResourceManager : Component
     /// <summary>Gathered in this level.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
-    /// <summary>Their counters on the screen; none: they are not shown.</summary>
+    /// <summary>Their counters on the screen; none: they are not shown. That of the acorns counts by itself.</summary>
     public Label? acornText, mushroomText;
 
     /// <summary>Ends with the tenth acorn.</summary>
@@ -30,23 +30,17 @@ public sealed class ResourceManager : Component
 
     protected override void OnEnabled()
     {
-        acorns.OnValueChange += SyncUI;
         mushrooms.OnValueChange += SyncUI;
     }
 
     protected override void OnDisabled()
     {
-        acorns.OnValueChange -= SyncUI;
         mushrooms.OnValueChange -= SyncUI;
     }
 
     protected override void OnFirstRun() => SyncUI();
 
-    public void SyncUI()
-    {
-        acornText?.Text = $"{acorns.count}";
-        mushroomText?.Text = $"{mushrooms.count}";
-    }
+    public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";
 
     /// <summary>Where its counter is seen, as far from the eye as the thing.</summary>
     public Vector3 UITransformWorldPosition(Resource resource)

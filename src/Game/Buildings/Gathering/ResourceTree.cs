@@ -12,6 +12,10 @@ public sealed class ResourceTree : Component
     public AudioManager? audioManager;
     public AudioPool? acornDropSound;
 
+    /// <summary>The rest of its twigs stay bare until its grove gets better.</summary>
+    public int _initialAcornsCount = 3;
+    public int _addedAcornsCountOnLevelUp = 1;
+
     Container _diContainer = null!;
 
     public bool isOccupied { get; set; }
@@ -20,9 +24,15 @@ public sealed class ResourceTree : Component
     [Inject]
     void Construct(Container container) => _diContainer = container;
 
+    public int AcornsToGrow { get; private set; }
+
+    protected override void OnCreated() => AcornsToGrow = _initialAcornsCount;
+
+    public void UpgradeAcornCount() => AcornsToGrow = Math.Min(AcornsToGrow + _addedAcornsCountOnLevelUp, _acornsOnTree.Count);
+
     public void GrowTo(float size)
     {
-        foreach (var acorn in _acornsOnTree) acorn.GrowTo(size);
+        for (var i = 0; i < AcornsToGrow; i++) _acornsOnTree[i].GrowTo(size);
     }
 
     /// <summary>One after the other.</summary>

@@ -4,10 +4,14 @@ namespace Fenholt.Buildings;
 public class SpawnZone : Component
 {
     const float GroundLine = -4;
+    const int Tries = 12;
 
     public Template objectToSpawn = null!;
     public int maxObjectsCount;
     public bool unlimited;
+
+    /// <summary>How far they lie from each other, if there is room.</summary>
+    public float apart;
 
     readonly List<SceneObject> _spawnedObjects = [];
     BoundZone _boundZone = null!;
@@ -25,10 +29,21 @@ public class SpawnZone : Component
         // Whatever the hero has picked up has made room.
         _spawnedObjects.RemoveAll(static thing => !thing.Alive());
         if (_spawnedObjects.Count >= maxObjectsCount && !unlimited) return;
-        var bounds = _boundZone.BoundsZone;
-        var thing = _diCont.Create(objectToSpawn, new Vector3(World.Random.Range(bounds.Min.X, bounds.Max.X), GroundLine, Position.Z));
+        var thing = _diCont.Create(objectToSpawn, new Vector3(FindPlace(), GroundLine, Position.Z));
         _spawnedObjects.Add(thing);
         Spawned(thing);
+    }
+
+    /// <summary>Somewhere, but if it can be not on top of another thing.</summary>
+    float FindPlace()
+    {
+        var (bounds, x) = (_boundZone.BoundsZone, 0f);
+        for (var i = 0; i < Tries; i++)
+        {
+            x = World.Random.Range(bounds.Min.X, bounds.Max.X);
+            if (_spawnedObjects.TrueForAll(other => MathF.Abs(other.Transform.Position.X - x) > apart)) break;
+        }
+        return x;
     }
 
     public virtual void RemoveObject(SceneObject thing) => _spawnedObjects.Remove(thing);

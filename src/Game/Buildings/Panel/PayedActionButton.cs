@@ -14,7 +14,7 @@ public sealed class PayedActionButton : PricedBut
     public ActionVisual BuyForMoneyVisual = new();
     public PayWithAdVisual BuyWithAdVisual = new();
 
-    /// <summary>Draws the way to pay when the level starts.</summary>
+    /// <summary>Draws the way to pay when the level starts. Where there are no adverts it is always gems.</summary>
     public bool randomizePayAction;
     public float chankeOfAdPrice;
 
@@ -41,7 +41,7 @@ public sealed class PayedActionButton : PricedBut
             visual.Init();
             visual.TurnOff();
         }
-        if (randomizePayAction) payType = World.Random.Value <= chankeOfAdPrice ? PayType.WatchAdd : PayType.Resources;
+        if (randomizePayAction) payType = _rewardedAdsController is { IsOn: true } && World.Random.Value <= chankeOfAdPrice ? PayType.WatchAdd : PayType.Resources;
         activeVisual = payType == PayType.WatchAdd ? BuyWithAdVisual : BuyForMoneyVisual;
         activeVisual.TurnOn();
         base.Init();

@@ -111,6 +111,14 @@ public class Pseudo3DUIObject : Component
         _shake = Transform.PunchPosition(new(0.15f), 0.25f, vibrato: 50);
     }
 
+    /// <summary>For what is of use only at times.</summary>
+    protected void ShowIf(bool isOfUse)
+    {
+        SetActive(isOfUse);
+        if (active) Show(permanent: false);
+        else Hide(permanent: false);
+    }
+
     protected void SetActive(bool value)
     {
         if (!disabled) active = value;

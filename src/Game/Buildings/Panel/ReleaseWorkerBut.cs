@@ -12,7 +12,7 @@ public sealed class ReleaseWorkerBut : Pseudo3DButton
     {
         base.Init();
         _workplace = (ProductionBase)building;
-        _workplace.onProdStateChange += ShowProduction;
+        _workplace.onProdStateChange += ShowIf;
         if (!_workplace.IsActive) Deactivate();
     }
 
@@ -21,12 +21,5 @@ public sealed class ReleaseWorkerBut : Pseudo3DButton
         if (!on || !active) return;
         base.ButtonClick();
         _workplace.ReleaseRecruit();
-    }
-
-    void ShowProduction(bool isOn)
-    {
-        SetActive(isOn);
-        if (isOn) Show(permanent: false);
-        else Hide(permanent: false);
     }
 }

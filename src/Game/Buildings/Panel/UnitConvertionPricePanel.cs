@@ -16,7 +16,7 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         var workplace = (ProductionBase)building;
         recruitChanger = workplace.recruitChanger!;
         recruitChanger.onRecruitChangerSettingsChange += Refresh;
-        workplace.onProdStateChange += ShowProduction;
+        workplace.onProdStateChange += ShowIf;
         Refresh();
         if (!workplace.IsActive) Deactivate();
     }
@@ -27,12 +27,5 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         displayData(recruitChanger.changeUnitType, resultUnitDispId);
         displayData(recruitChanger.changePrice, priceInstrumentDispId);
         displayData(new GameCurrencyData { type = DataStrings.Resources.coins, value = recruitChanger.CoinPrice ?? 0 }, priceResourceDispId);
-    }
-
-    void ShowProduction(bool isOn)
-    {
-        SetActive(isOn);
-        if (isOn) Show(permanent: false);
-        else Hide(permanent: false);
     }
 }

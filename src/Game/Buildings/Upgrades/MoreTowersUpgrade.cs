@@ -7,7 +7,12 @@ public sealed class MoreTowersUpgrade : UpgradeHolder
 
     public override void Upgrade()
     {
-        foreach (var place in _towersBuildPlaces) place.SetActive(true);
+        Show();
         base.Upgrade();
+    }
+
+    public void Show()
+    {
+        foreach (var place in _towersBuildPlaces) place.SetActive(true);
     }
 }

@@ -7,5 +7,7 @@ public sealed class FarmInteractionZone : InteractionZone
 
     public AcornTreeFarm GetFarm => acornFarm;
 
+    public void ChangeMaxCapacity(int workers) => maxRecruits = workers;
+
     public override bool Interact(UnitObject recruit) => recruit is WorkerObject && HasRoom && !acornFarm.CheckIfFull() ? Accept(recruit) : Refuse(recruit);
 }

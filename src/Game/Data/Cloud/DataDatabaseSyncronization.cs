@@ -54,7 +54,7 @@ public sealed class DataDatabaseSyncronization
             await _service.SetCloudSaveAside();
             status = DataSyncStatus.OlderThenDatabaseSave;
         }
-        if (status == DataSyncStatus.OlderThenDatabaseSave) await UpdateRemoteSaveAsync();
+        if (status == DataSyncStatus.OlderThenDatabaseSave) await Send(PrepareUpload());
         else Log.Info("Cloud save synchronization finished");
         return status;
     }
@@ -74,15 +74,25 @@ public sealed class DataDatabaseSyncronization
         }
     }
 
-    /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
-    /// <param name="saveLocally">Comes first: a program that is killed between the two would not know its own upload again, and ask.</param>
-    public async Task trySendSaveToRemote(Action saveLocally)
+    /// <summary>
+    /// Gives the document a new stamp. Save it before it is sent: a program that is killed between the two would not know
+    /// its own upload again, and ask.
+    /// </summary>
+    public Upload PrepareUpload()
     {
-        var tasks = _service.World.Tasks;
-        var upload = UpdateRemoteSaveAsync(saveLocally);
-        var limit = tasks.Delay(LongestUploadMilliseconds);
-        if (await Task.WhenAny(upload, limit) == limit) Log.Error("Sync data cancelled. Execution is too long");
-        await upload;
+        var (upload, known) = (new Upload(Document.sync_timestamp), KnownStamps);
+        UpdateSyncTime();
+        known.Add(Document.sync_timestamp);
+        return upload;
+    }
+
+    /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
+    public async Task trySendSaveToRemote(Upload upload)
+    {
+        var sending = Send(upload);
+        var limit = _service.World.Tasks.Delay(LongestUploadMilliseconds);
+        if (await Task.WhenAny(sending, limit) == limit) Log.Error("Sync data cancelled. Execution is too long");
+        await sending;
     }
 
     public async Task<bool> trySendDataToServer()
@@ -127,21 +137,15 @@ public sealed class DataDatabaseSyncronization
         return true;
     }
 
-    /// <param name="saveLocally">Finds the new stamp in the document.</param>
-    async Task UpdateRemoteSaveAsync(Action? saveLocally = null)
+    async Task Send(Upload upload)
     {
-        var before = Document.sync_timestamp;
-        var known = KnownStamps;
-        UpdateSyncTime();
-        known.Add(Document.sync_timestamp);
-        saveLocally?.Invoke();
         if (await trySendDataToServer())
         {
             Log.Info("Synchronization save with cloud finished. Save loaded to cloud");
             return;
         }
         Log.Error("Synchronization save with cloud failed. Data not sent to database");
-        Document.sync_timestamp = before;
+        Document.sync_timestamp = upload.StampBefore;
     }
 
     async Task<double> GetDatabaseSyncTime()
@@ -159,7 +163,7 @@ public sealed class DataDatabaseSyncronization
         {
             _service.KeepBesideSave(_offered!);
             KnownStamps.Add(_offered!.sync_timestamp);
-            await UpdateRemoteSaveAsync();
+            await Send(PrepareUpload());
         }
         catch (Exception error) { Log.Error($"Synchronization save with cloud failed. {error.Message}"); }
         _chosen.TrySetResult();
@@ -170,4 +174,7 @@ public sealed class DataDatabaseSyncronization
         if (await _service.LoadUserData() == OperationEndStatus.Success) _service.Host.Restart();
         else syncChooseSaveWindow.ShowLoadFailed();
     }
+
+    /// <param name="StampBefore">The document takes it back when nothing arrives.</param>
+    public sealed record Upload(double StampBefore);
 }

@@ -81,12 +81,7 @@ public static class DataStrings
     {
         public static string[] heroesIDs { get; } = ["warrior"];
 
-        public static string[] stats { get; } =
-        [
-            "armor", "armor_heavy_bonus", "armor_light_bonus", "armor_middle_bonus", "attack_speed", "choppingDMG",
-            "crit_chance", "crit_dmg", "crushingDMG", "damage_bonus", "holyDMG", "max_hp_bonus", "naturalDMG",
-            "piercingDMG", "regeneration", "shadowDMG", "xp_gain_bonus",
-        ];
+        public static string[] stats { get; } = [.. HeroStat.All.Select(static stat => stat.Key).Order(StringComparer.Ordinal)];
 
         /// <returns>The hero's number, from 1; 0 for nobody.</returns>
         public static int getHeroDataNumByLocalID(string localID) => Array.IndexOf(heroesIDs, localID) + 1;

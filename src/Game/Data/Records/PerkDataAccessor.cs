@@ -28,24 +28,13 @@ public sealed class PerkDataAccessor(PerkData data, string userID, FirestoreData
     public float xp_gain_bonus => _data.xp_gain_bonus;
 
     /// <summary>The bonuses by stat name.</summary>
-    public IEnumerable<(string Stat, float Bonus)> Stats =>
-    [
-        (nameof(armor), armor),
-        (nameof(armor_heavy_bonus), armor_heavy_bonus),
-        (nameof(armor_light_bonus), armor_light_bonus),
-        (nameof(armor_middle_bonus), armor_middle_bonus),
-        (nameof(attack_speed), attack_speed),
-        (nameof(choppingDMG), choppingDMG),
-        (nameof(crit_chance), crit_chance),
-        (nameof(crit_dmg), crit_dmg),
-        (nameof(crushingDMG), crushingDMG),
-        (nameof(damage_bonus), damage_bonus),
-        (nameof(holyDMG), holyDMG),
-        (nameof(naturalDMG), naturalDMG),
-        (nameof(piercingDMG), piercingDMG),
-        (nameof(shadowDMG), shadowDMG),
-        (nameof(max_hp_bonus), max_hp_bonus),
-        (nameof(regeneration), regeneration),
-        (nameof(xp_gain_bonus), xp_gain_bonus),
-    ];
+    public IEnumerable<(string Stat, float Bonus)> Stats
+    {
+        get
+        {
+            var values = new Dictionary<string, float>();
+            values.FillFromObject(this);
+            return DataStrings.Hero.stats.Select(stat => (stat, values[stat]));
+        }
+    }
 }

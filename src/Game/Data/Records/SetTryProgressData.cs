@@ -13,6 +13,7 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool revived_by_add;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
+    [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up
     public bool skip_day;
 
     /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
@@ -26,6 +27,7 @@ public sealed class SetTryProgressData : UpdatableData
         day_num = day;
         day_time = day_clock = 0;
         taken_today = null;
+        fallen_acorns = null;
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }

@@ -58,7 +58,7 @@ public sealed class UserProgressAccessor : DataAccessor<UserProgressData>
         public void AddItemInInventoryOnlyForThisSession(ItemInfo item)
         {
             var position = Inside(Inside(_progress.dataPosition, "user_inventory", isListPos: true), item.item_id!);
-            _items.Add(item.item_id!, new ItemInfoAccessor(item, _progress._userID, position));
+            _items[item.item_id!] = new ItemInfoAccessor(item, _progress._userID, position);
         }
     }
 }

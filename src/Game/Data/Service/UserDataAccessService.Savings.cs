@@ -31,7 +31,9 @@ public sealed partial class UserDataAccessService
             _isDue = false;
             if (!CanSave) return;
             Log.Info("Saving started");
-            if (!sendSaveToServer || !TrySaveAndSend()) _service.SaveLocally();
+            var upload = sendSaveToServer && MaySend() ? _databaseSyncModule.PrepareUpload() : null;
+            _service.SaveLocally();
+            if (upload is not null) _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote(upload));
             Log.Info("Saving finished");
         }
 
@@ -59,16 +61,11 @@ public sealed partial class UserDataAccessService
             return _databaseSyncModule.Initialize(service, _syncWithDatabase);
         }
 
-        bool TrySaveAndSend()
+        bool MaySend()
         {
-            if (!_service.dataVerCheck.isConfigVersionActual())
-            {
-                EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
-                return false;
-            }
-            Log.Info("Sending save to server started");
-            _service.World.Tasks.Forget(_databaseSyncModule.trySendSaveToRemote(_service.SaveLocally));
-            return true;
+            if (_service.dataVerCheck.isConfigVersionActual()) return true;
+            EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
+            return false;
         }
     }
 }

@@ -108,6 +108,15 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         Cloud?.Database.WaitForPendingWrites(LongestFarewell);
     }
 
+    /// <summary>The next start begins a new village. Nothing is lost: the old one stays under other names, here and in the cloud.</summary>
+    public async Task SetSavesAside()
+    {
+        saving._makeSaves = false;
+        if (!initialized) return;
+        _localSave.DeleteData();
+        await SetCloudSaveAside();
+    }
+
     internal DateTime? LastSaveTime => _localSave.LastSaveTime;
 
     /// <returns>Null for what is no save of this player that he could play on.</returns>

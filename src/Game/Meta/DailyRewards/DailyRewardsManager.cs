@@ -20,6 +20,7 @@ public sealed class DailyRewardsManager : Component
 
     UserDataAccessService _dataAccess = null!;
     Preferences _preferences = null!;
+    DailyRewardNotification? _reminder;
     DateTime? _lastClaim;
     bool _canClaimReward;
     int _shownSeconds;
@@ -45,8 +46,14 @@ public sealed class DailyRewardsManager : Component
 
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
+    /// <summary>The player has come by the reminder of a gift.</summary>
+    public event Action? PreRewardOpen;
+
     [Inject]
     public void Construct(UserDataAccessService dataAccess, Preferences preferences) => (_dataAccess, _preferences) = (dataAccess, preferences);
+
+    [Inject(Optional = true)]
+    public void ConstructReminder(INotificationManager? notifications) => _reminder = notifications?.DailyRewardNotification;
 
     public void InitRewardItems()
     {
@@ -61,8 +68,15 @@ public sealed class DailyRewardsManager : Component
     {
         _claimButton.onClick.AddListener(ClaimReward);
         _lastClaim = _preferences.GetTime(LastClaimedTime);
-        if (_lastClaim is null) LastClaim = Now;
+        if (_lastClaim is null)
+        {
+            LastClaim = Now;
+            RemindTomorrow();
+        }
         InitRewardItems();
+        if (_reminder is not { IsNotificationClicked: true }) return;
+        _reminder.IsNotificationClicked = false;
+        PreRewardOpen?.Invoke();
     }
 
     protected override void OnFrame()
@@ -90,9 +104,12 @@ public sealed class DailyRewardsManager : Component
         // The gift first: a game that is killed in between gives it twice rather than never.
         _dataAccess.saving.SaveData(sendSaveToServer: false);
         LastClaim = Now;
+        RemindTomorrow();
         NextCard = (NextCard + 1) % _rewardItems.Count;
         ShowCards();
     }
+
+    void RemindTomorrow() => _reminder?.PushRewardNotification(Now + s_claimCooldown);
 
     void ShowCards()
     {

@@ -7,9 +7,18 @@ public sealed class RewardsWindowOpener : Component
     public required OpenCloseContainer _openClose;
     public required DailyRewardsManager _rewardsManager;
 
-    protected override void OnCreated() => _rewardsManager.CanClaimedReward += UpdateMark;
+    protected override void OnCreated()
+    {
+        _rewardsManager.CanClaimedReward += UpdateMark;
+        _rewardsManager.PreRewardOpen += OpenCloseWindow;
+    }
+
     protected override void OnFirstRun() => _openClose.RegisterOpenCloseButton(OpenCloseWindow);
-    protected override void OnDestroyed() => _rewardsManager.CanClaimedReward -= UpdateMark;
+    protected override void OnDestroyed()
+    {
+        _rewardsManager.CanClaimedReward -= UpdateMark;
+        _rewardsManager.PreRewardOpen -= OpenCloseWindow;
+    }
 
     public void OpenCloseWindow()
     {

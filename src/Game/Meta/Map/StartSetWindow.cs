@@ -11,6 +11,8 @@ public sealed class StartSetWindow : Component
     public void SetLevelData(SetTryProgressData setTryProgress)
     {
         var day = setTryProgress.day_num + 1;
-        areYouSureQuestionText.Phrase = setTryProgress.skip_day ? Phrase.Of("days.sure-full-moon", ("day", day)) : Phrase.Of("days.sure", ("day", day));
+        areYouSureQuestionText.Phrase = setTryProgress.skip_day ? Phrase.Of("days.sure-full-moon", ("day", day))
+            : setTryProgress.day_clock > 0 ? Phrase.Of("days.sure-go-on", ("day", day))
+            : Phrase.Of("days.sure", ("day", day));
     }
 }

@@ -18,14 +18,8 @@ public sealed class PerkDataConfig
     public PerkDataConfig()
     {
         PerkDataStats["odds_ratio"] = 0;
-        foreach (var stat in s_stats) (PerkDataStats[stat], PerkDataStatsNames[stat]) = (0, Phrase.Of($"stat-short.{stat}"));
+        foreach (var stat in HeroStat.All) (PerkDataStats[stat.Key], PerkDataStatsNames[stat.Key]) = (0, Phrase.Of($"stat-short.{stat.Key}"));
     }
-
-    static readonly string[] s_stats =
-    [
-        "damage_bonus", "choppingDMG", "piercingDMG", "crushingDMG", "naturalDMG", "holyDMG", "shadowDMG", "armor", "armor_light_bonus", "armor_middle_bonus",
-        "armor_heavy_bonus", "attack_speed", "crit_chance", "crit_dmg", "max_hp_bonus", "regeneration", "xp_gain_bonus",
-    ];
 
     public OrderedDictionary<string, ResourceDataAccessor> Cost { get; private set; } = [];
 
@@ -37,8 +31,7 @@ public sealed class PerkDataConfig
 
     public void SetPerkStats(PerkDataAccessor accessor)
     {
-        PerkDataStats["odds_ratio"] = accessor.odds_ratio;
-        foreach (var (stat, bonus) in accessor.Stats) PerkDataStats[stat] = bonus;
+        PerkDataStats.FillFromObject(accessor);
         Cost = new(accessor.cost);
         quality = accessor.quality;
     }

@@ -31,7 +31,38 @@ static class BootPages
             window.SetInfo(Phrase.Of("start.save-too-old"));
             return window;
         }),
+        Page("window-no-internet", static () =>
+        {
+            var window = BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait"));
+            window.SetInfo(Phrase.Of("no-internet.countdown", ("why", Phrase.Of("no-internet.at-start")), ("seconds", 9)));
+            return window;
+        }),
+        Page("window-age", static () => AgeWindows.WithButtons()),
+        Page("window-age-numbers", static () => AgeWindows.WithNumbers(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
+        Page("window-privacy", static () => new ConsentWindows(), static windows => windows.World.Tasks.Forget(windows.ShowTerms(Phrase.Of("policy.game"), Phrase.Of("policy.game")))),
+        Page("window-consent", static () => new GDPRForm(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
+        Page("window-notes", static () => new ConsentWindows(), static windows => windows.Open("")),
     ];
+
+    /// <summary>One that has to be asked before it shows.</summary>
+    static SceneDefinition Page<T>(string name, Func<T> window, Action<T> open) where T : Component => new(name, scene =>
+    {
+        scene.Add(LoadingPicture.Build(setsOut: false));
+        var shown = window();
+        var root = shown.Object ?? new SceneObject(name) { Components = { shown } };
+        var dialogs = shown as ConsentWindows ?? new ConsentWindows();
+        var user = new SceneObject("Answers") { Components = { new ConsentInstaller { windows = dialogs }, new PoliciesDataInstaller(), new Opener { open = () => open(shown) } } };
+        if (dialogs != (Component)shown) user.Add(dialogs);
+        scene.Add(root);
+        scene.Add(user);
+    });
+
+    sealed class Opener : Component
+    {
+        public required Action open;
+
+        protected override void OnFirstRun() => open();
+    }
 
     static SceneDefinition Page(string name, Func<Component> window) => new(name, scene =>
     {

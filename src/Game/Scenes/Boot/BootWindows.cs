@@ -15,10 +15,11 @@ static class BootWindows
 
     public static ServicesInitFailedWindow StartFailed()
     {
-        var (text, restart) = (Message(), Answer(0, Phrase.Of("start.restart")));
+        var (text, restart, log) = (Message(), Answer(200, Phrase.Of("start.restart")), Answer(-200, Phrase.Of("log.share")));
         text.Require<Label>().Phrase = Phrase.Of("start.failed");
+        log.Add(new ShareLogsButton());
         var window = new ServicesInitFailedWindow { RestartGameBut = restart.Require<Button>() };
-        Show(window, Phrase.Of("start.failed.title"), "warning", height: 540, text, restart);
+        Show(window, Phrase.Of("start.failed.title"), "warning", height: 540, text, log, restart);
         return window;
     }
 

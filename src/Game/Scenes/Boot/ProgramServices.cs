@@ -27,16 +27,21 @@ public sealed class ProgramServices
         {
             _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
         };
-        var userSettings = new GlobalSettingsService();
+        var userSettings = new GlobalSettingsService { onSettingsDataInitialized = { settings.Settings.Apply } };
+        var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
         fortune.Interface._criticalService = true;
+
+        var outside = new OutsideServices();
+        settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
 
         var starter = new BootstrapServicesInitializer
         {
             servicesInitFailedWindow = startFailed,
             servicesInitializationOrder =
             [
-                new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), new(Phrase.Of("loading.versions"), versions),
-                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
+                outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
+                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
+                new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings),
             ],
         };
@@ -46,7 +51,7 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), loader, player, cloud, signIn, remoteConfig, versions, userData, configs, userSettings, starter,
+                new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
                 new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(), pointer, new LockCursorOnButtonKeyPress { _vision = pointer },
                 new ServicesInstaller
                 {
@@ -57,13 +62,16 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, AdvertWindow.Build(),
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };
     }
 
     public SceneObject Root { get; }
+
+    /// <summary>Whoever wants them switches them on before the start; no player ever gets a coin from them.</summary>
+    static DataInstrumentsController DeveloperInstruments() => new() { _enabled = false, instruments = [new RichBeachInstrument(), new FillInventoryWithAllItems()] };
 
     static FirebaseServiceModule Cloud() => new()
     {

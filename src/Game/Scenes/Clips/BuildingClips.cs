@@ -23,6 +23,14 @@ public static class BuildingClips
         { 0.6, "work" },
     };
 
+    /// <summary>Somebody wipes the gear clean and turns it on.</summary>
+    public static readonly Clip Wipe = new("Wipe", 0.9)
+    {
+        { "whole", (0, 0, 0, 0, 1), (0.5, 0, 0, 0, 1.003), (1, 0, 0, 0, 1) },
+        { "gear", (0, 0, 0, 0), (0.3, -20, 0, 0), (0.62, -40, 0, 0), (0.8, -8, 0, 0), (1, 0, 0, 0) },
+        { 0.6, "work" },
+    };
+
     /// <summary>Something boils: a lid jumps, a ladle stirs, scales look for their middle.</summary>
     public static readonly Clip Brew = new("Brew", 1.6)
     {

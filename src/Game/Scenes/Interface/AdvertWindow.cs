@@ -5,7 +5,8 @@ namespace Fenholt.Scenes;
 /// <summary>Covers everything while an advert would play; it lives as long as the program.</summary>
 public static class AdvertWindow
 {
-    public static SceneObject Build()
+    /// <param name="servesPage">On a page that stands alone the break pays by itself; otherwise it waits until the adverts ask for it.</param>
+    public static SceneObject Build(bool servesPage = true)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(640, 200) }, "", Look.Large, TextAlign.Center);
         var close = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 70), Size = new(320, 90) }, Phrase.Of("advert.refuse"), leaves: true);
@@ -13,6 +14,8 @@ public static class AdvertWindow
         window.Require<Canvas>().Layer = SortingLayer.Top;
         window.Active = false;
         var player = new AdvertPlayer { window = window, text = text.Require<Label>(), close = close.Require<Button>() };
-        return new SceneObject("Adverts") { Components = { player, new AdvertPlayerInstaller { player = player } }, Children = { window } };
+        var adverts = new SceneObject("Adverts") { Components = { player }, Children = { window } };
+        if (servesPage) adverts.Add(new AdvertPlayerInstaller { player = player });
+        return adverts;
     }
 }

@@ -16,7 +16,9 @@ public sealed class SettingsWindow
         var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 290, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
         var apply = Quiet(Button(Right(6, 200, 84), Phrase.Of("settings.apply")));
         var close = Quiet(CloseButton());
-        var (privacy, exit) = (Quiet(Foot(-196, Phrase.Of("settings.privacy"), 370)), Quiet(Foot(210, Phrase.Of("settings.exit"), 320)));
+        var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("settings.privacy"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
+        var log = Foot(20, Phrase.Of("log.share"), 230);
+        log.Add(new ShareLogsButton());
         var (question, yes, consequence) = Question();
         var (fullscreenSetting, resolutionSetting) = (new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() }, new ResolutionSetting
         {
@@ -30,7 +32,7 @@ public sealed class SettingsWindow
             Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, Phrase.Of("settings.title"),
                 Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds, Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
-                privacy, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
+                privacy, log, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
             question, trial.question);
         window.Add(options);
         window.Active = false;

@@ -6,6 +6,7 @@ namespace Fenholt.Scenes;
 public sealed class Harvest
 {
     public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, TemplePlace),
+        new("FallenAcorns") { Position = new(0, Landscape.Ground, 0), Components = { new FallenAcorns { acorn = Templates.Acorn } } },
         Put(Templates.Mound, Mound), Put(Templates.Wreck, Wreck),
         .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),
         .. Mushrooms.Select(static land => Strewn(new SpawnZone(), land, Templates.Mushroom, MostMushrooms, MushroomEvery)),
@@ -19,7 +20,7 @@ public sealed class Harvest
 
     static SceneObject Strewn(SpawnZone zone, (float From, float To) land, Template thing, int most, float every)
     {
-        (zone.objectToSpawn, zone.maxObjectsCount) = (thing, most);
+        (zone.objectToSpawn, zone.maxObjectsCount, zone.apart) = (thing, most, (land.To - land.From) / (2 * most));
         return new(thing.Name)
         {
             Position = new((land.From + land.To) / 2, Landscape.Ground, 0),

@@ -12,6 +12,7 @@ static class HarvestCounters
         var harvest = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!;
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
+        harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
         return Area(new UIRect { Fills = true }, acorns.Plate, mushrooms.Plate);
     }
 

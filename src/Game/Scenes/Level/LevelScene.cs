@@ -20,6 +20,7 @@ public static class LevelScene
         var town = new Town();
         var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
+        troop.Fire.GetBelow<BonfireActive>()!._correspondingBarricade = town["barricade-left-1"];
         var harvest = new Harvest();
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
         var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
@@ -42,8 +43,10 @@ public static class LevelScene
             NestView.Build(cutscenes, hud.Alerts),
             HallGarden.Build(),
             FarWork.Build(),
+            LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },
+            new("Reports") { Components = { new LogServiceTest() } },
         ];
         foreach (var root in roots) scene.Add(root);
     }

@@ -174,7 +174,7 @@ public sealed class Town
             };
     }
 
-    static SceneObject LampPost(float x)
+    internal static SceneObject LampPost(float x)
     {
         var glow = new SceneObject("Glow") { Components = { new PartLink { Part = "glow-lamp", ShowsPart = true } } };
         var post = new Rig { Figure = "props/lamp-post", Layer = SortingLayer.Ground, Order = -5, HasRim = true };

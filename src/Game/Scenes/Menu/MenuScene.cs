@@ -29,14 +29,26 @@ public static class MenuScene
         settings.Require<Button>().onClick.Add(looks.Options);
         settings.Require<Button>().onClick.Add(() => sideButtons.SetActive(false));
         var menu = new MainMenuVeiw { play = play.Require<Button>(), settings = settings.Require<Button>(), sideButtons = sideButtons };
+        SceneObject[] cards = [Card(0), Card(1)];
+        var reminders = new ReminderCards { _cards = [.. cards.Select(static card => card.Require<Button>())], _menu = menu };
         return
         [
             MenuPicture.Build(),
-            Screen("Menu", ScreenOrder.Level, mist, plants, GameTitle.Build(), play, sideButtons),
+            Screen("Menu", ScreenOrder.Level, [mist, plants, GameTitle.Build(), play, sideButtons, .. cards]),
             curtain,
-            new SceneObject("Main menu") { Components = { menu, looks } },
+            new SceneObject("Main menu") { Components = { menu, looks, reminders } },
             Opening(curtain.Require<StartFadeView>(), looks),
         ];
+    }
+
+    /// <summary>A note pinned to the side of the menu.</summary>
+    static SceneObject Card(int row)
+    {
+        var card = Pressable(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -130 - row * 170), Size = new(520, 150) }, "interface/plate", null,
+            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(460, 50) }, "", Look.Body),
+            Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 24), Size = new(460, 44) }, "", Look.Small));
+        card.Active = false;
+        return card;
     }
 
     /// <summary>Is written in the language that it leads to.</summary>

@@ -10,25 +10,25 @@ static class StatsTab
     public static SceneObject Build()
     {
         var tab = Area(new UIRect { Fills = true }, Hero());
-        Label Row(int column, float row, Phrase name, string icon)
+        Label Row(int column, float row, string stat, Phrase? name = null)
         {
             var place = new UIRect { AnchoredPosition = new(-40 + column * (ColumnWidth + 20), 232 - row * RowHeight), Size = new(ColumnWidth, RowHeight - 6) };
             var value = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(120, 44) }, "", Look.Body, TextAlign.Right);
-            tab.Children.Add(Plate(place, Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(44, 44) }, icon),
-                Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(72, 0), Size = new(230, 44) }, name, Look.Small, TextAlign.Left), value));
+            tab.Children.Add(Plate(place, Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(44, 44) }, HeroStat.Of(stat).Icon),
+                Caption(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(72, 0), Size = new(230, 44) }, name ?? Phrase.Of($"stat.{stat}"), Look.Small, TextAlign.Left), value));
             return value.Require<Label>();
         }
         tab.Add(new PlayerStatsUI
         {
             links = new()
             {
-                maxHealth = Row(0, 0, Phrase.Of("stat.max_hp_bonus"), "heart"), regeneration = Row(0, 1, Phrase.Of("stat.regeneration"), "healing"),
-                armor = Row(0, 2, Phrase.Of("hero.armour"), "armor"), lightBonus = Row(0, 3, Phrase.Of("stat.armor_light_bonus"), "vest"),
-                middleBonus = Row(0, 4, Phrase.Of("stat.armor_middle_bonus"), "mail"), heavyBonus = Row(0, 5, Phrase.Of("stat.armor_heavy_bonus"), "breastplate"),
-                criticalChance = Row(0, 6, Phrase.Of("stat.crit_chance"), "clover"), criticalDamage = Row(0, 7, Phrase.Of("stat.crit_dmg"), "burst"), xp_gain_bonus = Row(0, 8, Phrase.Of("stat.xp_gain_bonus"), "star"),
-                attackSpeed = Row(1, 0, Phrase.Of("hero.between-blows"), "bolt"), damageBonus = Row(1, 1, Phrase.Of("hero.damage-bonus"), "sword"),
-                choppingDMG = Row(1, 2, Phrase.Of("stat.choppingDMG"), "axe"), piercingDMG = Row(1, 3, Phrase.Of("stat.piercingDMG"), "spear"), crushingDMG = Row(1, 4, Phrase.Of("stat.crushingDMG"), "mace"),
-                naturalDMG = Row(1, 5, Phrase.Of("stat.naturalDMG"), "thorns"), holyDMG = Row(1, 6, Phrase.Of("stat.holyDMG"), "bell"), shadowDMG = Row(1, 7, Phrase.Of("stat.shadowDMG"), "shadow"),
+                maxHealth = Row(0, 0, "max_hp_bonus"), regeneration = Row(0, 1, "regeneration"),
+                armor = Row(0, 2, "armor", Phrase.Of("hero.armour")), lightBonus = Row(0, 3, "armor_light_bonus"),
+                middleBonus = Row(0, 4, "armor_middle_bonus"), heavyBonus = Row(0, 5, "armor_heavy_bonus"),
+                criticalChance = Row(0, 6, "crit_chance"), criticalDamage = Row(0, 7, "crit_dmg"), xp_gain_bonus = Row(0, 8, "xp_gain_bonus"),
+                attackSpeed = Row(1, 0, "attack_speed", Phrase.Of("hero.between-blows")), damageBonus = Row(1, 1, "damage_bonus", Phrase.Of("hero.damage-bonus")),
+                choppingDMG = Row(1, 2, "choppingDMG"), piercingDMG = Row(1, 3, "piercingDMG"), crushingDMG = Row(1, 4, "crushingDMG"),
+                naturalDMG = Row(1, 5, "naturalDMG"), holyDMG = Row(1, 6, "holyDMG"), shadowDMG = Row(1, 7, "shadowDMG"),
             },
         });
         return tab;

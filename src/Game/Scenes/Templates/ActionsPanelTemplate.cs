@@ -66,7 +66,16 @@ static class ActionsPanelTemplate
 
     static Pseudo3DButton Info() => Button(new InfoButton(), "info");
 
-    static Pseudo3DButton Paid(ActionType action, string icon) => Button(new PayedActionButton { actionType = action, payType = PayType.Resources }, icon, hasPrice: true);
+    static Pseudo3DButton Paid(ActionType action, string icon)
+    {
+        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f };
+        Button(button, icon, hasPrice: true);
+        var video = new SceneObject("Video") { Active = false, Position = new(0, -0.66f, 0), Components = { Icon("play", 0.4f, 3) } };
+        button.Object.Children.Add(video);
+        button.BuyForMoneyVisual.visualObjects = [button.displays[0].Object];
+        (button.BuyWithAdVisual.visualObjects, button.BuyWithAdVisual.ButtonParentTransform) = ([video], button.Transform);
+        return button;
+    }
 
     static Pseudo3DButton Button(Pseudo3DButton button, string icon, bool hasPrice = false)
     {

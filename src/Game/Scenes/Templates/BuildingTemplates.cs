@@ -13,7 +13,21 @@ public static class BuildingTemplates
     const float SeesEnemiesBeyond = 7;
     const float PlotCalls = 4.5f;
 
+    /// <summary>In a second.</summary>
+    const float HealthFromBath = 4;
+
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
+    static readonly AnimatorController s_shifts = new()
+    {
+        Bools = ["Production"],
+        Floats = [WorkShopAnimatorBehaviour.WipePercent],
+        States =
+        {
+            new AnimatorState("Wind", BuildingClips.Wind).To("Work", "Production").With(static () => new WorkShopAnimatorBehaviour()),
+            new AnimatorState("Work", WorkShopAnimatorBehaviour.WipePercent, (0, BuildingClips.Work), (1, BuildingClips.Wipe)).To("Wind", "!Production"),
+        },
+    };
+
     static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
     static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
@@ -68,7 +82,7 @@ public static class BuildingTemplates
     static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, Phrase.Of("building.workshop"), "buildings/workshop-1") with
     {
         About = Phrase.Of("building.workshop.about"),
-        WorkSound = Sounds.Hammer,
+        WorkSound = Sounds.Hammer, Moves = s_shifts,
         Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
     };
 
@@ -106,8 +120,15 @@ public static class BuildingTemplates
         var bath = WorkplaceTemplate.Changer(
             new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
-        building.onStateChanged.Bind(state => bath.SetActive(state is Building.State.Idle or Building.State.Repearing));
-        house.Children.Add(bath);
+        var warmth = new SpotRange();
+        var tub = Pieces.Range("Tub", warmth, s_bathHouse.Body.X, height: 3);
+        tub.Add(new HealthAndStaminaRecoveryZone { _spot = warmth, _healValue = HealthFromBath });
+        building.onStateChanged.Bind(state =>
+        {
+            bath.SetActive(state is Building.State.Idle or Building.State.Repearing);
+            tub.SetActive(bath.Active);
+        });
+        house.Children.Add([bath, tub]);
         return house;
     }
 

@@ -1,22 +1,27 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Three young oaks behind a fence. For some coins they bear faster until the day ends.</summary>
+/// <summary>Young oaks behind a fence. For some coins, and with some work, they bear more and faster until the day ends.</summary>
 public static class GroveTemplate
 {
     const float HalfWidth = 6.3f, SignHeight = 5.4f, SoldWithin = 4;
     const int Levels = 3;
 
-    static readonly float[] s_trees = [-4.2f, 0, 4.2f];
-    static readonly Vector3[] s_acorns = [new(-0.55f, 2.15f, 0), new(0.5f, 2.4f, 0), new(0.05f, 1.85f, 0)];
+    static readonly float[] s_trees = [-4.8f, -1.6f, 1.6f, 4.8f], s_furtherTrees = [-7.9f, 7.9f];
+    static readonly Vector3[] s_acorns = [new(-0.55f, 2.15f, 0), new(0.5f, 2.4f, 0), new(0.05f, 1.85f, 0), new(-0.2f, 2.6f, 0), new(0.75f, 1.95f, 0)];
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", TreeClips.Wind) } };
 
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var trees = Array.ConvertAll(s_trees, x => Tree(x, voice));
+        var (trees, further) = (Array.ConvertAll(s_trees, x => Tree(x, voice)), Array.ConvertAll(s_furtherTrees, x => Tree(x, voice)));
+        foreach (var tree in further) tree.Active = false;
+        var lamp = Town.LampPost(HalfWidth);
+        lamp.Transform.LocalPosition = new(HalfWidth, 0, 0);
         var farm = new AcornTreeFarm
         {
-            trees = [.. trees.Select(static tree => tree.Require<ResourceTree>())],
+            trees = [.. trees.Concat(further).Select(static tree => tree.Require<ResourceTree>())],
+            furtherTrees = [.. further.Select(static tree => tree.Require<ResourceTree>())],
+            restartableBuildZonePool = Templates.GroveSite, _farmLight = lamp.GetBelow<TimedLight>(includeInactive: true),
         };
         var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
         dust.Area = new(2 * HalfWidth, 1);
@@ -33,7 +38,29 @@ public static class GroveTemplate
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
                 new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { farm.visualLevels, trees, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
+            Children = { farm.visualLevels, trees, further, lamp, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
+        };
+    }
+
+    /// <summary>Where the next level is built.</summary>
+    public static SceneObject Site()
+    {
+        var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(ScaffoldTemplate.Low, -2, 2);
+        scaffoldsObject.Active = true;
+        var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
+        return new SceneObject("Site")
+        {
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2 * HalfWidth, 3, 1) }, zone,
+                new RestartableBuildZone { zone = zone, scaffolds = scaffolds },
+            },
+            Children =
+            {
+                scaffoldsObject,
+                new SceneObject("Place") { Position = new(-1, 0, 0), Components = { new StayPoint() } }, new SceneObject("Place") { Position = new(1, 0, 0), Components = { new StayPoint() } },
+            },
         };
     }
 

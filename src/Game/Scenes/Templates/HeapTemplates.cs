@@ -52,6 +52,7 @@ public static class HeapTemplates
         var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
         var heap = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/cart/whole", parts: 1, size: 1, () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
         heap.Add(cart);
+        heap.Require<FarmResources>().resources[0].Transform.LocalAngle = -5;
         return heap;
     }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Stands in for adverts, which this version does not have: the player waits a moment for his reward.</summary>
+/// <summary>The break that stands in for an advert: the player waits a moment for his reward.</summary>
 public sealed class AdvertPlayer : Component, IRewardedAdsController
 {
     public float seconds = 5;
@@ -12,34 +12,49 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     public Label text = null!;
     public Button close = null!;
 
-    Action? _onReward, _onClose;
+    Action<bool>? _onEnd;
     double _endsAt;
     int _shownSeconds;
 
-    public bool IsRewardedVideoAvaliable(bool forceCheck) => !window.Active;
+    public bool IsPlaying => window.Active;
+
+    [Inject(Optional = true)]
+    public void Construct(LocalAds? ads) => ads?.Break = this;
+
+    public bool IsRewardedVideoAvaliable(bool forceCheck) => !IsPlaying;
 
     public void ShowRewardedVideo(Action? onRewardCallback, Action? onCloseAdCallback, Action? onAdShowErrorCallback, bool forceShow)
     {
-        if (window.Active)
+        if (IsPlaying)
         {
             onAdShowErrorCallback?.Invoke();
             return;
         }
-        (_onReward, _onClose, _endsAt, _shownSeconds) = (onRewardCallback, onCloseAdCallback, World.Time.Real + seconds, 0);
+        Play(isSeen =>
+        {
+            if (isSeen) onRewardCallback?.Invoke();
+            onCloseAdCallback?.Invoke();
+        });
+    }
+
+    /// <param name="onEnd">True if the player has stayed to the end.</param>
+    public void Play(Action<bool> onEnd)
+    {
+        (_onEnd, _endsAt, _shownSeconds) = (onEnd, World.Time.Real + seconds, 0);
         close.Interactable = false;
         window.SetActive(true);
     }
 
-    protected override void OnCreated() => close.onClick.AddListener(() => End(isRewarded: false));
+    protected override void OnCreated() => close.onClick.AddListener(() => End(isSeen: false));
 
     protected override void OnFrame()
     {
-        if (!window.Active) return;
+        if (!IsPlaying) return;
         close.Interactable = _endsAt - World.Time.Real <= seconds - secondsToSettle;
         var left = (int)Math.Ceiling(_endsAt - World.Time.Real);
         if (left <= 0)
         {
-            End(isRewarded: true);
+            End(isSeen: true);
             return;
         }
         if (left == _shownSeconds) return;
@@ -47,19 +62,19 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
         text.Phrase = Phrase.Of("advert.wait", ("seconds", left));
     }
 
-    void End(bool isRewarded)
+    void End(bool isSeen)
     {
-        var (reward, closed) = (_onReward, _onClose);
-        _onReward = _onClose = null;
+        var told = _onEnd;
+        _onEnd = null;
         window.SetActive(false);
-        if (isRewarded) reward?.Invoke();
-        closed?.Invoke();
+        told?.Invoke(isSeen);
     }
 }
 
+/// <summary>Lets the break alone serve a page that was opened without a start.</summary>
 public sealed class AdvertPlayerInstaller : Installer
 {
     public required AdvertPlayer player;
 
-    public override void InstallBindings() => Bindings.Bind(player).As<IRewardedAdsController>();
+    public override void InstallBindings() => Bindings.Bind<IRewardedAdsController>(player);
 }

@@ -1,7 +1,7 @@
 namespace Fenholt.Services;
 
 [Flags]
-public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, All = 31 }
+public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, Web = 32, All = 63 }
 
 /// <summary>
 /// The way to the local cloud, with the switches that cut it, slow it down or let calls fail.
@@ -18,6 +18,9 @@ public sealed class CloudConnection(Func<Task>? nextFrame = null)
     Task _overdue = Task.CompletedTask;
 
     public bool IsOnline { get; set; } = true;
+
+    /// <summary>Whether the device is connected to any network: one without the cloud still counts.</summary>
+    public bool HasNetwork { get; set; } = true;
 
     /// <summary>How long the cloud takes for every answer.</summary>
     public TimeSpan Latency { get; set; }

@@ -11,7 +11,7 @@ public sealed class KeyHintBar : HintBar
 
     bool IsOfUse =>
         Enabled && Object.Scene!.Find<KnownKeys>()?.Knows(key) != true &&
-        (!forSquad || Object.Scene!.Find<RecruitmentSystem>() is { } squad && squad.BackRecruits.Count + squad.FrontRecruits.Count > 0);
+        (!forSquad || Object.Scene!.Find<RecruitmentSystem>() is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive()));
 
     public override void PlayerEnterTrigger()
     {

@@ -28,9 +28,10 @@ public sealed class MainMenuVeiw : Component
     public void PlayButtonClicked()
     {
         play.onClick.RemoveListener(PlayButtonClicked);
-        World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         var scene = _dataAccessServc.dataAccessor.initialized ? metaSceneId : gameplaySceneID;
         if (scene == gameplaySceneID) PrepareFirstLevel();
+        AnalyticsEvents.NewGame();
+        World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         _sceneLoaderService.LoadScene(scene, withtransition: true, withDelay: true, SecondsOfFarewell);
 
         // From now on and in all scenes the player sees his fortune, except while one of them loads.

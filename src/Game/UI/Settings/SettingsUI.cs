@@ -30,7 +30,7 @@ public sealed partial class SettingsUI : Component, IInitializable
     AppHost _host = null!;
     Preferences _preferences = null!;
     SoundsPlayer _soundsPlayer = null!;
-    SettingsDataAccessor _settingsData = null!;
+    SettingsDataAccessor? _settingsData;
 
     public event Action? OnCloseSettings;
 
@@ -44,17 +44,23 @@ public sealed partial class SettingsUI : Component, IInitializable
     {
         try
         {
-            _settingsData = _dataAccessoServc.getUserSettings();
-            _mainMusic.Show(_settingsData.music_volume >= 0);
-            _audioMixerHandler.ChangeMusicVolume(_settingsData.music_volume);
-            _mainSounds.Show(_settingsData.sound_volume >= 0);
-            _audioMixerHandler.ChangeSoundVolume(_settingsData.sound_volume);
-            _languageChangeHandler.ChangeLanguage(_settingsData.language);
-            ShowLanguage();
+            if (_settingsData is null) Apply(_dataAccessoServc.getUserSettings());
             _exit.Init(_host, _dataAccessoServc.saving, ButtonClicked);
             return Task.FromResult(OperationEndStatus.Success);
         }
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
+    }
+
+    /// <summary>From now on these are the user's.</summary>
+    public void Apply(SettingsDataAccessor settings)
+    {
+        _settingsData = settings;
+        _mainMusic.Show(settings.music_volume >= 0);
+        _audioMixerHandler.ChangeMusicVolume(settings.music_volume);
+        _mainSounds.Show(settings.sound_volume >= 0);
+        _audioMixerHandler.ChangeSoundVolume(settings.sound_volume);
+        _languageChangeHandler.ChangeLanguage(settings.language);
+        ShowLanguage();
     }
 
     public void ActiveSettings()
@@ -113,7 +119,7 @@ public sealed partial class SettingsUI : Component, IInitializable
     {
         ButtonClicked();
         _languageChangeHandler.ChangeLanguage(index);
-        _settingsData.language = index;
+        _settingsData!.language = index;
     }
 
     void SetQuality(int index)
@@ -121,7 +127,7 @@ public sealed partial class SettingsUI : Component, IInitializable
         ButtonClicked();
         World.Drawing.Quality = index;
         _preferences.SetInt(QualityKey, index);
-        _settingsData.quality = index;
+        _settingsData!.quality = index;
     }
 
     void MusicValueChange(bool isOn)
@@ -129,7 +135,7 @@ public sealed partial class SettingsUI : Component, IInitializable
         ButtonClicked();
         var volume = isOn ? On : Off;
         _audioMixerHandler.ChangeMusicVolume(volume);
-        _settingsData.music_volume = volume;
+        _settingsData!.music_volume = volume;
     }
 
     void SoundsValueChanges(bool isOn)
@@ -137,6 +143,6 @@ public sealed partial class SettingsUI : Component, IInitializable
         ButtonClicked();
         var volume = isOn ? On : Off;
         _audioMixerHandler.ChangeSoundVolume(volume);
-        _settingsData.sound_volume = volume;
+        _settingsData!.sound_volume = volume;
     }
 }

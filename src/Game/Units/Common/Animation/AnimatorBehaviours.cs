@@ -7,7 +7,7 @@ public interface IAnimateModelChangeable
 }
 
 /// <summary>Leaves a chance from 0 to 1 behind, by which the table can choose what follows.</summary>
-public sealed class AnimationProbabilityBehaviour(string floatParameter) : AnimatorBehaviour
+public class AnimationProbabilityBehaviour(string floatParameter) : AnimatorBehaviour
 {
     public override void OnEnter(Animator animator, AnimatorStateInfo state) => Set(animator, 0);
     public override void OnExit(Animator animator, AnimatorStateInfo state) => Set(animator, animator.World.Random.Value);

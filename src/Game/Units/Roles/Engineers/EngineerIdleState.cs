@@ -14,7 +14,7 @@ public sealed class EngineerIdleState : MeleeIdleState
         return place switch
         {
             CryptInteractionZone => TrySetWork(place, cryptState, this),
-            ConstructionGroup => TrySetWork(place, buildState, this),
+            IBuildZone => TrySetWork(place, buildState, this),
             _ => null,
         };
     }

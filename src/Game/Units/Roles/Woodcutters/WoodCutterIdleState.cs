@@ -45,7 +45,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         foreach (var damaged in _repairs)
             if (MayRepair(damaged))
                 return TrySetWork(damaged, repairState, this);
-        if (IsFree && recruit.interactionZone is ConstructionGroup site && spot.Holds(site)) return TrySetWork(site, buildState, this);
+        if (IsFree && recruit.interactionZone is { } site and IBuildZone && spot.Holds(site)) return TrySetWork(site, buildState, this);
         if (IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && spot.Holds(door)) return TrySetWork(door, workState, this);
         if (IsFree && recruit.interactionZone is AcornInteractionZone heap && spot.Holds(heap)) return TrySetWork(heap, gatherState, this);
         return null;

@@ -15,7 +15,7 @@ public sealed class WorkerIdle : MeleeIdleState
         if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
         return place switch
         {
-            ConstructionGroup => TrySetWork(place, buildState, this),
+            IBuildZone => TrySetWork(place, buildState, this),
             AcornInteractionZone => TrySetWork(place, gatherState, this),
             TrashInteractionZone => TrySetWork(place, clearState, this),
             FarmInteractionZone => TrySetWork(place, farmState, this),

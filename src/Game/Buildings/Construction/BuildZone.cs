@@ -1,0 +1,53 @@
+namespace Fenholt.Buildings;
+
+/// <summary>A site of its own, which counts the work that is done on it: at 100 it is finished.</summary>
+public abstract class BuildZone : Component
+{
+    protected const float Whole = 100;
+
+    public required BuildInteractionZone zone;
+    public required Scaffolds scaffolds;
+
+    /// <summary>Seconds that one builder takes.</summary>
+    public float buildTime = 12;
+
+    public event Action? OnBuildFinish;
+
+    public float progress { get; private set; }
+
+    public void IncrementProgress(float step)
+    {
+        if (progress >= Whole) return;
+        progress += step;
+        if (progress >= Whole) FinishBuild();
+    }
+
+    protected override void OnCreated()
+    {
+        zone.site = this;
+        scaffolds.Init(this);
+        scaffolds.Assemble(permanent: false);
+    }
+
+    protected override void OnFrame() => IncrementProgress(zone.buildPower * World.Time.Delta * Whole / buildTime);
+
+    protected virtual void FinishBuild()
+    {
+        zone.Require<Collider>().Enabled = false;
+        zone.SendHome();
+        OnBuildFinish?.Invoke();
+    }
+}
+
+/// <summary>For what is enlarged several times. Its scaffolds fly away, and nothing of it is left.</summary>
+public sealed class RestartableBuildZone : BuildZone
+{
+    const float SecondsToFly = 4;
+
+    protected override void FinishBuild()
+    {
+        scaffolds.Disassemble();
+        base.FinishBuild();
+        Object.Destroy(SecondsToFly);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Whoever leaves a day and comes back finds the acorns where they lay.</summary>
+public sealed class FallenAcorns : Component, IOrderedInitializable
+{
+    public required Template acorn;
+
+    readonly InitOrderByType _initOrderByType = new(InitOrder.Other);
+    Container _diCont = null!;
+    SetTryProgressData? _today;
+
+    public int initOrder => _initOrderByType.order;
+
+    [Inject]
+    void Construct(GlobalInitSystems globalInit, GameEventBus eventBus, Container diCont)
+    {
+        _diCont = diCont;
+        globalInit.order.AddToInitOrder(this);
+        eventBus.Register(this);
+    }
+
+    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    {
+        _today = (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) as SetDataAccessor)?.progress.curren_set_try;
+        foreach (var x in _today?.fallen_acorns ?? []) _diCont.Create(acorn, new Vector3(x, Position.Y, 0));
+    }
+
+    public void OnEvent(SaveStateEvent message) => _today?.fallen_acorns = [.. Object.Scene!.FindAll<Acorn>().Select(static acorn => acorn.Position.X)];
+}

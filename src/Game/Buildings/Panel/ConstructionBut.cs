@@ -1,0 +1,35 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Has builders begin something, once its price is paid. Nobody pays for what could not begin.</summary>
+public abstract class ConstructionBut : PricedBut
+{
+    StructuresOnMapManger? _structuresDataManager;
+
+    /// <summary>There is a next level, and the town is far enough for it.</summary>
+    protected bool HasNextLevel => _structuresDataManager is not null && building.CanUpgrade(_structuresDataManager);
+    protected virtual bool CanPerform => HasNextLevel;
+
+    [Inject]
+    void Construct(UserDataAccessService dataAccessor) =>
+        _structuresDataManager = dataAccessor.GetMapData(dataAccessor.progress.current_active_map)?.structures;
+
+    public override void Init()
+    {
+        base.Init();
+        building.onLevelChanged.AddListener(_ => UpdatePrice());
+        onShowRequest += () => SetActive(CanPerform);
+        UpdatePrice();
+    }
+
+    public override void ButtonClick()
+    {
+        if (!on || !active) return;
+        base.ButtonClick();
+        if (price is null) Log.Error("Cant start construction building because cost is not initialized");
+        else if (!CanPerform) Refuse();
+        else if (TryPay()) PerformBuy();
+    }
+
+    protected virtual void PerformBuy() => building.StartUpgrade();
+    protected abstract void UpdatePrice();
+}

@@ -1,0 +1,32 @@
+namespace Fenholt.Buildings;
+
+/// <summary>Does good to the hero and to all pigs who stand in it.</summary>
+public sealed class HealthAndStaminaRecoveryZone : Component
+{
+    public required SpotRange _spot;
+
+    /// <summary>Health in a second.</summary>
+    public float _healValue;
+
+    readonly List<UnitObject> _units = [];
+    Player? _player;
+
+    protected override void OnPhysicsStep()
+    {
+        var health = _healValue * World.Time.Delta;
+        if (_spot.CollectAll(_units))
+            foreach (var unit in _units)
+                unit.Heal(health);
+        // Even one who is not hurt gets his breath back.
+        if (_spot.Get<Player>(out var hero)) (_player = hero).Heal(health);
+        if (hero is null || hero.Health >= hero.MaxHealth) LetGo();
+    }
+
+    protected override void OnDisabled() => LetGo();
+
+    void LetGo()
+    {
+        _player?.StopHealing();
+        _player = null;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Reflection;
+
+namespace Fenholt.Developer;
+
+/// <summary>Gives a component's method a button of its own among the cheats.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class ButtonMethodAttribute(string title) : Attribute
+{
+    const BindingFlags OfObject = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    public string Title { get; } = title;
+
+    /// <summary>A row for each of its marked methods.</summary>
+    public static IEnumerable<ICheatView> RowsOf(Component component)
+    {
+        foreach (var method in component.GetType().GetMethods(OfObject))
+        {
+            if (method.GetCustomAttribute<ButtonMethodAttribute>() is not { } mark) continue;
+            var row = new CheatButtonView(1, mark.Title, 0.5f);
+            row.OnClick += method.CreateDelegate<Action>(component);
+            yield return row;
+        }
+    }
+}

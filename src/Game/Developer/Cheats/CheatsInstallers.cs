@@ -1,0 +1,21 @@
+namespace Fenholt.Developer;
+
+/// <summary>Collects the rows of all cheats and of all marked methods on its object and below, in their order.</summary>
+public sealed class CheatsInstaller : Installer
+{
+    public override void InstallBindings()
+    {
+        foreach (var component in Object.GetAllBelow<Component>())
+        {
+            if (component is CheatWithView cheat) Bindings.Bind(cheat.CheatView);
+            foreach (var row in ButtonMethodAttribute.RowsOf(component)) Bindings.Bind(row);
+        }
+    }
+}
+
+public sealed class CheatSpawnPointProviderInstaller : Installer
+{
+    public required CheatSpawnPointProvider _spawnPointProvider;
+
+    public override void InstallBindings() => Bindings.Bind(_spawnPointProvider);
+}

@@ -1,0 +1,63 @@
+using static Fenholt.Data.DataStrings;
+
+namespace Fenholt.Developer;
+
+public sealed class HeroStatsUpgradesGetExample : DataExample
+{
+    [ButtonMethod("Raise the first talent")]
+    public void DoSomething()
+    {
+        var talent = Data.configs.getStatUpgradeConfigs()[0];
+        var talents = Data.progress.getHero("warrior")!.hero_stats_upgrades;
+        var level = talents.getTalentLevel(talent.id) + 1;
+        talents.setTalentLevel(talent.id, level, talent.getLevelConfig(level));
+    }
+}
+
+public sealed class WorkingWithHeroDataExample : DataExample
+{
+    [ButtonMethod("Log what the hero wears")]
+    public void doSomething()
+    {
+        var hero = new HeroEquipmentDataBridge(Data, "warrior");
+        if (!hero.isValid) Log.Error("Hero is not exist");
+        foreach (var item in hero.getEquippedItems())
+        {
+            var kind = Data.configs.getItemConfigData(item.item_id ?? "")?.type switch
+            {
+                Items.Types.weapon => "a weapon", Items.Types.bracers or Items.Types.armour or Items.Types.helmet => "armour", _ => "something else",
+            };
+            Log.Info($"{item.item_id} is {kind}");
+        }
+    }
+}
+
+public sealed class WorkingWithPerksExample : DataExample
+{
+    [ButtonMethod("Give the hero a perk")]
+    public void DoSomething()
+    {
+        if (Data.configs.getPerk("canister") is not { } perk)
+        {
+            Log.Error("Perk id is incorrect. Perk not found");
+            return;
+        }
+        Data.progress.getSetProgressStateModule("map-1", "set-1")!.ApplyPerk(perk, PerkTargetType.Hero, "warrior");
+        Log.Info($"He has {string.Join(", ", Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds)}");
+    }
+}
+
+public sealed class WorkingWithTempTalentsExample : DataExample
+{
+    [ButtonMethod("Give the hero a talent for this set")]
+    public void DoSomething()
+    {
+        const string id = "choppingDMG", quality = "green";
+        if (Array.Find(Data.configs.getTempStatUpgradeConfigs(), static talent => talent.id == id) is not { } talent)
+            Log.Error("temp_talent id is incorrect. Talent not found");
+        else if (!talent.qualities.TryGetValue(quality, out var bonus))
+            Log.Error("temp_talent quility id is incorrect. Talent quility not found");
+        else
+            Data.progress.getSetProgressStateModule("map-1", "set-1")!.applyTempTalent(bonus, quality, id);
+    }
+}

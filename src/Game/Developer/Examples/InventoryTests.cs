@@ -1,0 +1,38 @@
+namespace Fenholt.Developer;
+
+/// <summary>Fills an inventory for a hero who stands in the scene.</summary>
+public sealed class TestInventorySetupper : Component
+{
+    public required InventorySetup inventorWindowManager;
+    public required Player player;
+
+    /// <summary>As if something slow came before.</summary>
+    public bool wait2SecBeforeInit;
+
+    protected override void OnFirstRun() => World.Tasks.Forget(SetUp());
+
+    async Task SetUp()
+    {
+        if (wait2SecBeforeInit) await Task.Run(static () => Thread.Sleep(2000));
+        inventorWindowManager.slotManager.Init();
+        inventorWindowManager.SetupInventory();
+        inventorWindowManager.SetupToManageHero(player);
+    }
+}
+
+public sealed class TestToInventorySwitcher : Component
+{
+    public required SceneObject inventoryCanvas, gameplayCanvas;
+
+    [ButtonMethod("Show the inventory")]
+    public void SwitchToInventory() => Show(inventoryCanvas, gameplayCanvas);
+
+    [ButtonMethod("Show the game")]
+    public void SwitchToGameplay() => Show(gameplayCanvas, inventoryCanvas);
+
+    static void Show(SceneObject one, SceneObject other)
+    {
+        one.SetActive(true);
+        other.SetActive(false);
+    }
+}

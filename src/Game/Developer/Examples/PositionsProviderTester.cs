@@ -1,0 +1,24 @@
+namespace Fenholt.Developer;
+
+/// <summary>Strews things over free ground, anew each time it is switched on.</summary>
+public sealed class PositionsProviderTester : Component
+{
+    public required ObjectsInstantiator _objectsInstantiator;
+    public required PositionsProvider _positionsProvider;
+
+    /// <summary>On things that were made from templates.</summary>
+    public List<SegmentProvider> _newObjects = [];
+    public List<SegmentProvider> _objstacles = [];
+
+    List<SceneObject> _copies = [];
+
+    protected override void OnEnabled()
+    {
+        foreach (var copy in _copies) copy.Destroy();
+        var places = _positionsProvider.CalculatePositions(_newObjects, _objstacles);
+        _copies = _objectsInstantiator.InstantiateObjects(_newObjects.ConvertAll(static thing => thing.Object.Template!), places, parent: null);
+    }
+
+    [ButtonMethod("Strew things anew")]
+    void Again() => (Enabled, Enabled) = (false, true);
+}

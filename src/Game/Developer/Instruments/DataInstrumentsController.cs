@@ -1,0 +1,27 @@
+namespace Fenholt.Developer;
+
+/// <summary>Changes the opened document for a developer, before the game reads it.</summary>
+public sealed class DataInstrumentsController : Component, IInitializable
+{
+    public bool _enabled = true;
+    public DataInstrument[] instruments = [];
+    public bool _criticalService;
+
+    public bool criticalService => _criticalService;
+
+    public Task<OperationEndStatus> Initialize()
+    {
+        if (_enabled && DataStrings.enableDevPrivileges)
+            foreach (var instrument in instruments)
+            {
+                try { instrument.Activate(); }
+                catch (Exception error) { Log.Error($"DevInstrument {instrument} error: {error.Message}"); }
+            }
+        return Task.FromResult(OperationEndStatus.Success);
+    }
+}
+
+public abstract class DataInstrument : Component
+{
+    public abstract void Activate();
+}

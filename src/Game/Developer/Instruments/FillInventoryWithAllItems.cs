@@ -1,0 +1,31 @@
+namespace Fenholt.Developer;
+
+/// <summary>One of everything that the player does not have.</summary>
+public sealed class FillInventoryWithAllItems : DataInstrument
+{
+    static readonly string[] s_unsafeItems = ["Bow-1", "Crossbow-1", "Spear-1", "fuel_refill", "halberd-1"];
+
+    public bool ON = true;
+    public bool fillInventoryForOneSession, fillInventoryIfEmpty, fillOnlySafeItems;
+
+    UserDataAccessService dataAccessService = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessService) => this.dataAccessService = dataAccessService;
+
+    public override void Activate()
+    {
+        var inventory = dataAccessService.progress.inventory;
+        // Every document names all items, most of them with none.
+        if (!ON || fillInventoryIfEmpty && inventory.items.Exists(static item => item.count > 0)) return;
+        foreach (var id in dataAccessService.dataAccessor.configs.items.Keys)
+        {
+            var present = inventory.FindItemData(id);
+            if (present is { count: > 0 } || fillOnlySafeItems && s_unsafeItems.Contains(id)) continue;
+            var item = new ItemInfo { item_id = id, count = 1, isUpdated = true };
+            if (fillInventoryForOneSession) inventory.AddItemInInventoryOnlyForThisSession(item);
+            else if (present is null) inventory.AddItemInInventory(item);
+            else present.count = 1;
+        }
+    }
+}

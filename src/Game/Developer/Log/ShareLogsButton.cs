@@ -1,0 +1,27 @@
+namespace Fenholt.Developer;
+
+/// <summary>Copies the place of the log, for a letter to the makers, and says so.</summary>
+public sealed class ShareLogsButton : Component
+{
+    Button button = null!;
+    DebugLogger? logger;
+
+    [Inject(Optional = true)]
+    void Construct(DebugLogger? logger) => this.logger = logger;
+
+    protected override void OnFirstRun()
+    {
+        button = Require<Button>();
+        if (logger is not { active: true })
+        {
+            Object.SetActive(false);
+            return;
+        }
+        button.onClick.AddListener(logger.ShareLogFile);
+        button.onClick.AddListener(() => Say(Phrase.Of("log.copied")));
+    }
+
+    protected override void OnEnabled() => Say(Phrase.Of("log.share"));
+
+    void Say(Phrase words) => Object.GetBelow<Label>()?.Phrase = words;
+}

@@ -1,0 +1,32 @@
+namespace Fenholt.Developer;
+
+/// <summary>Saves in the middle of a day, and goes back to what was saved.</summary>
+public sealed class ManualSaveLoad : Component
+{
+    UserDataAccessService _data = null!;
+    AppHost _host = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService data, AppHost host) => (_data, _host) = (data, host);
+
+    [ButtonMethod("Save now")]
+    public void Save()
+    {
+        Object.Scene!.Find<LevelProgressStateHandler>()?.SaveSceneStates(saveCurrentDayNightState: true);
+        var wasAllowed = _data.saving.dataWillSaveOnExit;
+        _data.saving.AllowDataSaving();
+        _data.saving.SaveData(sendSaveToServer: false);
+        if (!wasAllowed) _data.saving.ProhibitDataSaving();
+    }
+
+    [ButtonMethod("Load the last save")]
+    public void Load()
+    {
+        // The end of the program would write over it.
+        _data.saving._makeSaves = false;
+        _host.Restart();
+    }
+
+    [ButtonMethod("Set the save aside")]
+    public void Clear() => World.Tasks.Forget(_data.SetSavesAside());
+}

@@ -1,0 +1,17 @@
+namespace Fenholt.Developer;
+
+public sealed class PreferencesClearer : Component
+{
+    Preferences _preferences = null!;
+
+    [Inject]
+    void Construct(Preferences preferences) => _preferences = preferences;
+
+    [ButtonMethod("Clear preferences")]
+    public void ClearPreferences()
+    {
+        _preferences.DeleteAll();
+        _preferences.Flush();
+        Log.Info("The preferences are cleared");
+    }
+}

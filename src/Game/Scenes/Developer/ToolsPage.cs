@@ -1,0 +1,169 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// A level with everything on its panel that shows a subsystem at work. What acts by itself is spawned by its row,
+/// what waits for a call has one.
+/// </summary>
+static class ToolsPage
+{
+    const int DayWithoutLessons = 4;
+    const float FieldLeft = 8, FieldWidth = 24;
+
+    public static SceneDefinition Scene { get; } = LevelPage.Build(
+        "tools", new("tools", Build), DayWithoutLessons, static page => page.Object.Scene!.Find<NewInputCheatsViewCodeActivator>()!.Toggle());
+
+    static void Build(Scene scene)
+    {
+        LevelScene.Scene.Build(scene);
+        var hero = scene.Find<Player>(includeInactive: true)!;
+        var (bag, play) = (scene.Find<InventoryWindow>(includeInactive: true)!, scene.Find<GameUIController>(includeInactive: true)!.gameplayCanvas);
+        scene.Add(DeveloperView());
+        scene.Add(new("Scripts")
+        {
+            Components =
+            {
+                new CheatsInstaller(),
+                Spawn("woodcutter who dresses", Dresser), Spawn("timed actions", static () => new() { Components = { Clock() } }),
+                Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())), Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
+                Spawn("cutscene trigger", Stage), Spawn("items test", static () => new() { Components = { new ItemsDataGetTest() } }),
+                Spawn("inventory set-up", () => new() { Components = { new TestInventorySetupper { inventorWindowManager = bag.setup, player = hero, wait2SecBeforeInit = true } } }),
+                Spawn("picture of the view", static () => new() { Components = { new CaptureView() } }), Spawn("fading sprite", FadingSprite),
+                Spawn("tracker of sounds", static () => new() { Components = { new AudioSourcesStatesTracker() } }),
+                new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
+                new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
+                new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(), new WorkWithSettingsExample(),
+                new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
+            },
+            Children = { Field(), Depths(), Immortality(hero) },
+        });
+    }
+
+    static SpawnTemplateCheat Spawn(string name, Func<SceneObject> build) => new() { _template = new(name, build) };
+
+    /// <summary>The log and the selection, for whoever chooses to see them.</summary>
+    static SceneObject DeveloperView()
+    {
+        var (log, selected) = (
+            Caption(new UIRect { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, AnchoredPosition = new(230, 50), Size = new(-520, 290) }, "", 24, TextAlign.Left),
+            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 10), Size = new(1300, 34) }, "", 24, TextAlign.Right));
+        var (lines, choice) = (log.Require<Label>(), DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -230), Size = new(320, 84) }, ["Preview", "Developer"]));
+        (lines.Wraps, lines.Height) = (true, 0);
+        choice.Add(new DropDownViewChanger());
+        return new("Developer view")
+        {
+            Children =
+            {
+                new SceneObject("Log")
+                {
+                    Components = { new Canvas { Order = ScreenOrder.Program } },
+                    Children = { log, selected },
+                }.With(new LogConsole { text = lines }, new DEBUG_CurrentSelectedUIObject { text = selected.Require<Label>() }),
+                Screen("View", ScreenOrder.Program, choice),
+            },
+        };
+    }
+
+    static SceneObject With(this SceneObject thing, params Component[] components)
+    {
+        thing.Components.Add(components);
+        return thing;
+    }
+
+    static TestTimedAction Clock()
+    {
+        var clock = new TestTimedAction();
+        for (var second = 1; second <= 3; second++)
+        {
+            var passed = second;
+            clock.testTimer.AddSpecificAction(second, () => Log.Info($"{passed} s have passed"));
+        }
+        return clock;
+    }
+
+    static SceneObject Dresser()
+    {
+        var pig = Templates.Woodcutter.Build();
+        pig.Require<WoodCutterObject>().Enabled = false;
+        pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
+        pig.Add(new WoodcutterAnimationControllerTester { _animationController = pig.GetBelow<WoodCutterAnimationController>(includeInactive: true)! });
+        return pig;
+    }
+
+    static SceneObject Figure(Component script) => new()
+    {
+        Components =
+        {
+            new Rig { Figure = "figures/pig+figures/woodcutter" },
+            new Animator { Controller = new() { Bools = ["Walk"], Triggers = ["Greet"], States = { new AnimatorState("Walk", PigClips.Walk) } } }, script,
+        },
+    };
+
+    /// <summary>A sign that appears for a moment when the hero comes by for the first time.</summary>
+    static SceneObject Stage()
+    {
+        var controller = new CutsceneController { _cutsceneTemplate = new("Test cutscene", Play) };
+        return new()
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 8, 1) }, controller, new CutsceneTrigger { _cutsceneController = controller } },
+        };
+
+        static SceneObject Play()
+        {
+            var sign = new SceneObject("Sign") { Active = false, Position = new(0, 5, 0), Components = { new WorldText { Text = "Once upon a time" } } };
+            return new() { Components = { new PlayableDirector { Timeline = new(3) { new ActivationTrack(sign, 0, 3) } } }, Children = { sign } };
+        }
+    }
+
+    static SceneObject FadingSprite() => new()
+    {
+        Components =
+        {
+            new SpriteRenderer { Picture = "props/bench", Color = new(1, 1, 1, 0.5f), Layer = SortingLayer.Units }, new DEBUG_ImageOpacityLog(), new DestroyInSeconds { destroyAfter = 2 },
+        },
+    };
+
+    /// <summary>Benches on free ground around an obstacle.</summary>
+    static SceneObject Field()
+    {
+        var bench = new Template("Bench", static () => Marked(new(2, 1, 1), new SpriteRenderer { Picture = "props/bench", Layer = SortingLayer.Units }));
+        SceneObject[] benches = [.. Enumerable.Range(0, 4).Select(_ => bench.Build())];
+        var (area, obstacle) = (Marked(new(FieldWidth, 1, 1)), Marked(new(4, 1, 1)));
+        var (places, instantiator) = (new InAreaPositionsProvider { spawnArea = area.Require<SegmentProvider>() }, new ObjectsInstantiator());
+        var patterns = new SceneObject("Patterns") { Active = false, Children = { benches } };
+        return new("Field")
+        {
+            Position = new(FieldLeft + FieldWidth / 2, Landscape.Ground, 0),
+            Components =
+            {
+                places, instantiator,
+                new PositionsProviderTester
+                {
+                    _objectsInstantiator = instantiator, _positionsProvider = places,
+                    _newObjects = [.. benches.Select(static x => x.Require<SegmentProvider>())], _objstacles = [obstacle.Require<SegmentProvider>()],
+                },
+            },
+            Children = { area, obstacle, patterns },
+        };
+
+        static SceneObject Marked(Vector3 size, params Component[] looks)
+        {
+            var marker = new BoxCollider { Size = size, Enabled = false };
+            return new("Marked") { Components = { marker, new BoxColliderSegmentProvider { segmentMarker = marker }, looks } };
+        }
+    }
+
+    static SceneObject Depths() => new("Depths")
+    {
+        Components = { new TransformsHierarhySorter() },
+        Children = { new SceneObject("Near") { Position = new(0, 0, 1) }, new SceneObject("Far") { Position = new(0, 0, 3) }, new SceneObject("Between") { Position = new(0, 0, 2) } },
+    };
+
+    static SceneObject Immortality(Player hero)
+    {
+        var plate = new Image();
+        return new("Immortality") { Components = { plate, new ImmortalityModule { player = hero, ImmortalButImage = plate } } };
+    }
+}

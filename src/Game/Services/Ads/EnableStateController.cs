@@ -1,0 +1,26 @@
+namespace Fenholt.Services;
+
+/// <summary>Whether the player has adverts. The device remembers it.</summary>
+public sealed class EnableStateController(Preferences preferences)
+{
+    public static readonly string s_isAdsEnabledKey = "IsEnabled";
+
+    public event Action? StateChanged;
+
+    public bool IsEnabled
+    {
+        get => preferences.GetInt(s_isAdsEnabledKey, 1) == 1;
+        set
+        {
+            if (value == IsEnabled) return;
+            preferences.SetInt(s_isAdsEnabledKey, value ? 1 : 0);
+            StateChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Who has never been asked has none.</summary>
+    public static void StartWithout(Preferences preferences)
+    {
+        if (!preferences.Has(s_isAdsEnabledKey)) preferences.SetInt(s_isAdsEnabledKey, 0);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Fenholt.Services;
+
+/// <summary>All adverts of the game. Each rewarded show keeps its own callbacks until the platform has told how it ended.</summary>
+public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsController, IRewardedAdsController, IBottomBannerAdsController
+{
+    public static readonly string s_applicationKey = "000000000";
+
+    static readonly string[] s_childKeys =
+    [
+        "is_deviceid_optout", "is_child_directed", "Google_Family_Self_Certified_SDKS", "AppLovin_AgeRestrictedUser", "AdMob_TFCD",
+        "Meta_Mixed_Audience", "Vungle_coppa", "DT_IsChild", "DT_COPPA", "Mintegral_COPPA",
+    ];
+
+    readonly IAdsPlatform _platform;
+    readonly EnableStateController _enableStateController;
+    readonly AgeForm _ageForm;
+    readonly GDPRForm _GDPRForm;
+    readonly NoInternetFormProvider formProvider;
+    readonly Queue<RewardedAdEventHandlers> _rewardedAdEventHandlersQueue = [];
+    bool _isInitialized;
+    AdInfo? _previousAdInfo;
+    RewardedAdEventHandlers _tempRewardedAdHandlers;
+
+    public IronSourceAdsController(
+        GDPRForm GDPRFormController, AgeForm ageForm, NoInternetFormProvider formProvider, IAdsPlatform platform, Preferences preferences)
+    {
+        (_GDPRForm, _ageForm, this.formProvider, _platform) = (GDPRFormController, ageForm, formProvider, platform);
+        _enableStateController = new(preferences);
+        platform.InitializationCompleted += OnSdkInitialized;
+        platform.BannerLoadFailed += error => { if (bannerAdsEnabled) throw new InvalidOperationException(error); };
+        platform.BannerLoaded += () => { if (bannerAdsEnabled) HideBottomBanner(); };
+        platform.InterstitialClosed += () => platform.Load(AdUnit.Interstitial);
+        platform.RewardedVideoRewarded += info => End(info, static handlers => handlers.OnRewarded);
+        platform.RewardedVideoClosed += info => End(info, static handlers => handlers.OnClosed);
+        platform.RewardedVideoShowFailed += OnShowFailed;
+        platform.ImpressionReady += info => OnImpressionValueReady?.Invoke(info.Revenue);
+    }
+
+    public event Action<double>? OnImpressionValueReady;
+
+    /// <summary>Whether a banner waits, loaded and hidden, until somebody shows it.</summary>
+    public bool bannerAdsEnabled { get; init; }
+
+    public bool IsInitialized => _isInitialized;
+    public EnableStateController EnableStateController => _enableStateController;
+
+    public bool IsOn => _enableStateController.IsEnabled && _isInitialized;
+
+    public void Initialize()
+    {
+        var isGiven = _GDPRForm.IsCanCollectData;
+        var (consent, child) = (Word(isGiven), Word(_ageForm.IsAgeUnknown || _ageForm.IsChild));
+        Log.Info("Start initializing IronSource Ads.");
+        Log.Info($"IsAgeUnknown: {_ageForm.IsAgeUnknown}\nIs Can Collect Data: {consent}\nIs Directed To Children: {child}");
+        foreach (var key in s_childKeys) _platform.SetMetaData(key, child);
+        _platform.SetConsent(isGiven);
+        _platform.SetMetaData("AdMob_TFUA", consent);
+        _platform.SetMetaData("Facebook_IS_CacheFlag", "IMAGE");
+        _platform.SetMetaData("is_test_suite", "enable");
+        _platform.SetAdapterDebugging(true);
+        _platform.TrackNetworkState(true);
+        _platform.Initialize(s_applicationKey, AdUnit.Interstitial, AdUnit.Banner, AdUnit.RewardedVideo);
+        _isInitialized = true;
+
+        static string Word(bool value) => value ? "true" : "false";
+    }
+
+    public void ShowInterstitialAd()
+    {
+        if (!IsOn) return;
+        if (_platform.IsReady(AdUnit.Interstitial))
+        {
+            _platform.Show(AdUnit.Interstitial);
+            return;
+        }
+        _platform.Load(AdUnit.Interstitial);
+        Log.Error("Interstitial ad not ready!");
+    }
+
+    public void ShowBottomBanner()
+    {
+        if (!_enableStateController.IsEnabled) return;
+        _platform.Load(AdUnit.Banner);
+        _platform.Show(AdUnit.Banner);
+        Log.Info("Show bottom banner.");
+    }
+
+    public void HideBottomBanner()
+    {
+        if (!_enableStateController.IsEnabled) return;
+        _platform.HideBanner();
+        Log.Info("Hide bottom banner.");
+    }
+
+    public bool IsRewardedVideoAvaliable(bool forceCheck) => (IsOn || forceCheck) && _platform.IsReady(AdUnit.RewardedVideo);
+
+    public void ShowRewardedVideo(Action? onRewardCallback, Action? onCloseAdCallback, Action? onAdShowErrorCallback, bool forceShow)
+    {
+        if (!IsOn && !forceShow)
+        {
+            onRewardCallback?.Invoke();
+            return;
+        }
+        _rewardedAdEventHandlersQueue.Enqueue(new(onCloseAdCallback, onRewardCallback, onAdShowErrorCallback ?? formProvider.ShowForm));
+        if (IsRewardedVideoAvaliable(forceShow))
+        {
+            _platform.Show(AdUnit.RewardedVideo);
+            return;
+        }
+        OnShowFailed("Rewarded ad not ready!", null);
+    }
+
+    void OnSdkInitialized()
+    {
+        Log.Info("IronSource AdsInitialized!");
+        _platform.ValidateIntegration();
+        _platform.Load(AdUnit.RewardedVideo);
+        if (_enableStateController.IsEnabled)
+        {
+            _platform.Load(AdUnit.Banner);
+            _platform.Load(AdUnit.Interstitial);
+        }
+        else _platform.DestroyBanner();
+    }
+
+    void OnShowFailed(string error, AdInfo? info)
+    {
+        Log.Error(error);
+        End(info, static handlers => handlers.OnError);
+    }
+
+    void End(AdInfo? info, Func<RewardedAdEventHandlers, Action?> way)
+    {
+        way(GetRewardedAdHandler(info))?.Invoke();
+        _platform.Load(AdUnit.RewardedVideo);
+    }
+
+    /// <summary>"Rewarded" and "closed" come in any order; both belong to the same show if they share its auction.</summary>
+    RewardedAdEventHandlers GetRewardedAdHandler(AdInfo? info)
+    {
+        var isSecondNews = info is not null && _previousAdInfo?.AuctionId == info.AuctionId;
+        _previousAdInfo = info;
+        if (isSecondNews) return _tempRewardedAdHandlers;
+        if (!_rewardedAdEventHandlersQueue.TryDequeue(out var next))
+            throw new InvalidOperationException("The RewardedAd event was raised, but there is no handler for this event in the _rewardedAdEventHandlersQueue!");
+        return _tempRewardedAdHandlers = next;
+    }
+
+    readonly record struct RewardedAdEventHandlers(Action? OnClosed, Action? OnRewarded, Action? OnError);
+}

@@ -1,0 +1,52 @@
+namespace Fenholt.Services;
+
+/// <summary>Sets up the social side; nobody has to log in to play.</summary>
+public sealed class FacebookInitializer : Component
+{
+    /// <summary>Called once, after the next login has ended.</summary>
+    public Action? OnCallback;
+    public List<string> perms = ["public_profile"];
+
+    ISocialSdk _sdk = null!;
+    string? _onLoginResult;
+
+    public string? LoginResult => _onLoginResult;
+
+    [Inject]
+    public void Construct(ISocialSdk sdk) => _sdk = sdk;
+
+    public void TrySignin() => _sdk.LogIn(perms, AuthCallback);
+
+    public void SignOut()
+    {
+        _sdk.LogOut();
+        _onLoginResult = null;
+    }
+
+    protected override void OnCreated()
+    {
+        FacebookLogger.Sdk = _sdk;
+        if (_sdk.IsInitialized) _sdk.ActivateApp();
+        else _sdk.Initialize(InitCallback, static _ => { });
+    }
+
+    void InitCallback()
+    {
+        if (!_sdk.IsInitialized)
+        {
+            Log.Info("Failed to Initialize the Facebook SDK");
+            return;
+        }
+        _sdk.ActivateApp();
+        EngineHelper.ColorLog("facebook initialized");
+    }
+
+    void AuthCallback(string result)
+    {
+        _onLoginResult = result;
+        Log.Info("Callbacking");
+        var callback = OnCallback;
+        OnCallback = null;
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Fenholt.Services;
+
+/// <summary>The policies themselves: there is no page to send the player to.</summary>
+public sealed class PoliciesData
+{
+    public Phrase _privacyPolicyLink = Phrase.Of("policy.game");
+    public Phrase[] _partnersPrivacyPolicies = [Phrase.Of("policy.search"), Phrase.Of("policy.engine"), Phrase.Of("policy.others")];
+
+    public Phrase PrivacyPolicyLink => _privacyPolicyLink;
+    public Phrase[] PartnersPrivacyPolicies => _partnersPrivacyPolicies;
+}
+
+/// <summary>Shows the policy at the very first start, and lets notes be taken from then on.</summary>
+public sealed class PrivacyPolicyInitializer : ConsentInitializer
+{
+    static readonly string s_isPrivacyPolicyFormAlreadyShownPrefsKey = "IsPrivacyPolicyFormAlreadyShown";
+
+    PoliciesData _policiesData = null!;
+    IConsentDialogs _dialogs = null!;
+    IAnalyticsService _analytics = null!;
+
+    protected override string ShownKey => s_isPrivacyPolicyFormAlreadyShownPrefsKey;
+
+    [Inject]
+    public void Construct(PoliciesData policiesData, IConsentDialogs dialogs, IAnalyticsService analytics) =>
+        (_policiesData, _dialogs, _analytics) = (policiesData, dialogs, analytics);
+
+    public override async Task<OperationEndStatus> Initialize()
+    {
+        await WaitForRemoteValues();
+        var isAllowed = _remoteConfigProvider.ShowPrivacyPolicyFormValue;
+        Log.Info($"RemoteConfig show_privacy_policy_form value: {isAllowed}");
+        if (!IsAlreadyShown && isAllowed)
+        {
+            IsAlreadyShown = true;
+            await _dialogs.ShowTerms(_policiesData.PrivacyPolicyLink, _policiesData.PrivacyPolicyLink);
+        }
+        _analytics.SetCollection(true);
+        return OperationEndStatus.Success;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fenholt.Services;
+
+public interface INotificationManager
+{
+    DailyRewardNotification DailyRewardNotification { get; }
+
+    /// <returns>By which it can be called off.</returns>
+    int SendNotification(string channelId, Phrase title, Phrase text, DateTime fireTime);
+    void InitializeChannel(string id, string name, string description, Importance importance);
+    void RemoveNotification(int id);
+}
+
+public interface IRoutineRunner
+{
+    World World { get; }
+    Routine StartRoutine(IEnumerator<Wait> routine);
+}
+
+/// <summary>Runs the routines of those who are no part of a scene.</summary>
+public sealed class RoutineRunner : Component, IRoutineRunner;

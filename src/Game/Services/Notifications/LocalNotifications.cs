@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace Fenholt.Services;
+
+/// <summary>
+/// Nothing can remind the player while the game is closed. So what would have come by then waits for him in the menu,
+/// and counts as opened when he clicks it.
+/// </summary>
+public sealed class LocalNotifications : INotificationPlatform
+{
+    const string Key = "reminders";
+
+    readonly Preferences _preferences;
+    readonly TimeProvider _clock;
+    readonly List<Reminder> _scheduled;
+    readonly List<Reminder> _delivered = [];
+
+    public LocalNotifications(Preferences preferences, TimeProvider clock)
+    {
+        (_preferences, _clock) = (preferences, clock);
+        try { _scheduled = JsonSerializer.Deserialize<List<Reminder>>(preferences.GetString(Key, "[]")) ?? []; }
+        catch (JsonException) { _scheduled = []; }
+        Deliver();
+    }
+
+    /// <summary>The player has chosen one of those that waited.</summary>
+    public event Action<int>? Opened;
+
+    public int? OpenedFrom { get; private set; }
+    public bool HasPermission => true;
+
+    public void RequestPermission() { }
+    public void Register(NotificationChannel channel) { }
+
+    public void Schedule(Notification notification)
+    {
+        _scheduled.Add(new(notification.Id, notification.Channel, notification.FireTime));
+        Save();
+    }
+
+    public void Cancel(int id)
+    {
+        if (_scheduled.RemoveAll(reminder => reminder.Id == id) > 0) Save();
+    }
+
+    /// <summary>What waits in the menu has not been seen yet.</summary>
+    public void CancelAllDisplayed() { }
+
+    /// <summary>What has come since the player last looked, the latest of each kind.</summary>
+    public IReadOnlyList<(int Id, string Channel)> TakeDelivered()
+    {
+        Deliver();
+        (int, string)[] news = [.. _delivered.GroupBy(static x => x.Channel).Select(static kind => (kind.Last().Id, kind.Key))];
+        _delivered.Clear();
+        return news;
+    }
+
+    public void Open(int id)
+    {
+        OpenedFrom = id;
+        Opened?.Invoke(id);
+    }
+
+    void Deliver()
+    {
+        var now = _clock.GetLocalNow().DateTime;
+        var due = _scheduled.FindAll(reminder => reminder.FireTime <= now);
+        if (due.Count == 0) return;
+        _delivered.AddRange(due);
+        _scheduled.RemoveAll(due.Contains);
+        Save();
+    }
+
+    void Save() => _preferences.SetString(Key, JsonSerializer.Serialize(_scheduled));
+
+    sealed record Reminder(int Id, string Channel, DateTime FireTime);
+}

@@ -1,0 +1,76 @@
+namespace Fenholt.Services;
+
+public sealed class AgeFormInstaller : Installer
+{
+    public required AgeForm _ageForm;
+
+    public override void InstallBindings()
+    {
+        // Some ask for the very form that this scene has.
+        if (_ageForm is AgeFormWithButtons buttons) Bindings.Bind(buttons).As<AgeForm>();
+        else Bindings.Bind((AgeFormWithNumberSelector)_ageForm).As<AgeForm>();
+    }
+}
+
+public sealed class GDPRFormInstaller : Installer
+{
+    public required GDPRForm _gDPRFormController;
+
+    public override void InstallBindings() => Bindings.Bind(_gDPRFormController);
+}
+
+public sealed class PoliciesDataInstaller : Installer
+{
+    public PoliciesData _policiesData = new();
+
+    public override void InstallBindings() => Bindings.Bind(_policiesData);
+}
+
+public sealed class NoInternetFormProviderInstaller : Installer
+{
+    public required NoInternetFormProvider _formProvider;
+
+    public override void InstallBindings() => Bindings.Bind(_formProvider);
+}
+
+public sealed class UserNetworkInfoProviderInstaller : Installer
+{
+    public override void InstallBindings()
+    {
+        Bindings.Bind<PublicIpProvider>().As<IIpProvider>();
+        Bindings.Bind<GeoIpCountryCodeProvider>().As<ICountryCodeProvider>();
+        Bindings.Bind<UserNetworkInfoProvider>();
+    }
+}
+
+public sealed class IronSourceAdsControllerInstaller : Installer
+{
+    public override void InstallBindings() => Bindings.Bind<IronSourceAdsController>()
+        .As<IAdsController>().As<IInterstitialAdsController>().As<IRewardedAdsController>().As<IBottomBannerAdsController>();
+}
+
+public sealed class AppRevenuStatsInstaller : Installer
+{
+    public override void InstallBindings()
+    {
+        Bindings.Bind<DummyRevenuThresholdProvider>().As<IRevenuThresholdProvider>().OnlyFor<AppRevenuStats>();
+        Bindings.Bind<AppRevenuStats>().Eagerly();
+    }
+}
+
+public sealed class RoutineRunnerInstaller : Installer
+{
+    public override void InstallBindings() => Bindings.Bind<IRoutineRunner>(Object.GetBelow<RoutineRunner>(includeInactive: true)!);
+}
+
+public sealed class NotificationInstaller : Installer
+{
+    NotificationManager _manager = null!;
+
+    [Inject]
+    public void Construct(NotificationManager manager) => _manager = manager;
+
+    public override void InstallBindings() => Bindings.Bind<NotificationManager>().AsAllInterfaces();
+
+    protected override void OnFirstRun() => _manager.Initialize();
+}

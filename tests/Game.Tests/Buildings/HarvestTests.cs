@@ -1,0 +1,93 @@
+namespace Fenholt.Tests;
+
+/// <summary>What grows, lies about and is gathered by day.</summary>
+public class HarvestTests
+{
+    [Fact]
+    public void A_better_grove_is_paid_and_built_and_bears_more_as_far_as_the_town_hall_allows()
+    {
+        using var field = new TroopField(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
+        var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
+        field.Data.resources.getResource("coins")!.value = 35;
+        field.GoTo(-79);
+        field.Run(0.2f);
+        int[] trees = [4, 4, 6], acorns = [3, 4, 5];
+        for (var level = 0; level < 3; level++)
+        {
+            Assert.Equal((level, trees[level]), (grove.farmLevel, grove.trees.Count(static tree => tree.IsActiveAndEnabled)));
+            Assert.Equal(acorns[level], grove.trees[0].AcornsToGrow);
+            Assert.True(grove.visualLevels[level].Active);
+            field.Press(Key.F);
+            if (level == 2) break;
+            // Paid, but nobody works on it.
+            field.Run(3);
+            Assert.Equal(level, grove.farmLevel);
+            if (level == 0) field.Spawn("woodcutter", -80);
+            field.Press(Key.W);
+            field.Run(1);
+            field.Press(Key.S);
+            Assert.True(field.RunUntil(() => grove.farmLevel == level + 1, limit: 25));
+            field.Run(1);
+        }
+        Assert.Equal(0, field.Data.resources.tryGetResourceCount("coins"));
+    }
+
+    [Fact]
+    public void Heaps_come_again_when_there_is_room_for_them()
+    {
+        var zone = new AcornSpawnZone { objectToSpawn = Templates.AcornHeap, maxObjectsCount = 2 };
+        using var world = TestLevel.With(new SceneObject("Zone") { Position = new(50, -4, 0), Components = { new BoundZone { size = new(10, 1, 1) }, zone } });
+        for (var i = 0; i < 3; i++) zone.SpawnObject();
+        Assert.Equal(2, zone.spawnedObjects.Count);
+        Assert.All(zone.spawnedObjects, static heap => Assert.InRange(heap.Transform.Position.X, 45, 55));
+        var heap = zone.spawnedObjects[0].Require<FarmResources>();
+        foreach (var part in heap.resources.ToArray()) heap.RemoveResource(part);
+        Assert.Single(zone.spawnedObjects);
+        zone.SpawnObject();
+        Assert.Equal(2, zone.spawnedObjects.Count);
+    }
+
+    [Fact]
+    public void Nine_strokes_show_why_there_was_a_stake_in_the_mound()
+    {
+        using var field = new TroopField();
+        var mound = field.World.Scenes.Active.Container.Create(Templates.Mound, new Vector3(60, -4, 0)).Require<HoleBuryWorkers>();
+        field.Run(0.1f);
+        var bag = mound.resources[0];
+        List<int> looks = [];
+        for (var stroke = 0; stroke < 9; stroke++)
+        {
+            Assert.False(mound._stickItem.Object.Active);
+            for (var i = 0; i < 3; i++) bag.AddProgress(100 / 9f);
+            field.Run(0.2f);
+            looks.Add(Array.FindIndex(mound._buryObjects, static look => look.Active));
+        }
+        Assert.Equal([0, 0, 1, 1, 1, 2, 2, 2, -1], looks);
+        Assert.Equal((true, true, false), (mound._stickItem.Object.Active, mound._vampireHead.Object.Active, mound.Object.Active));
+    }
+
+    [Fact]
+    public void A_wreck_is_broken_up_and_gives_what_it_carried()
+    {
+        using var field = new TroopField();
+        var wreck = field.World.Scenes.Active.Container.Create(Templates.Wreck, new Vector3(-57, -4, 0)).Require<FarmResources>();
+        field.GoTo(-60);
+        field.Spawn("fermer", -61);
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        Assert.True(field.RunUntil(() => !wreck.Object.Active, limit: 40));
+        Assert.Equal("healing_potion", Assert.Single(field.World.Scenes.Active.FindAll<Item_PickUp>())._item.itemID);
+    }
+
+    [Fact]
+    public void An_engineer_leaves_heaps_to_those_who_can_gather()
+    {
+        using var field = new TroopField();
+        field.World.Scenes.Active.Container.Create(Templates.Sacks, new Vector3(-57, -4, 0));
+        var engineer = field.World.Scenes.Active.Container.Create(Templates.Engineer, new Vector3(-61, -4, 0)).Require<UnitObject>();
+        var zone = field.World.Scenes.Active.FindAll<AcornInteractionZone>()[0];
+        Assert.False(zone.Interact(engineer));
+        Assert.True(zone.Interact(field.Spawn("fermer", -62)));
+    }
+}

@@ -1,0 +1,55 @@
+namespace Fenholt.Tests;
+
+/// <summary>The settlement as a player meets it, in the whole game.</summary>
+public class SettlementPlayTests
+{
+    [Fact]
+    public void A_few_coins_and_a_woodcutter_become_grenades_in_the_bag()
+    {
+        using var game = new PlayedGame(day: 4);
+        var (hero, laboratory) = (game.Scene.Find<Player>()!, (Laboratory)game.Scene.FindAll<Building>().Single(static building => building is Laboratory));
+        game.Run(1);
+        game.User.resources.getResource(DataStrings.Resources.coins)!.value = 25;
+        var grenades = game.User.progress.inventory.FindItemData("grenade")!;
+        grenades.count = 0;
+
+        game.UseAt(laboratory, 1.2f);
+        Assert.Equal((Building.State.InConstruction, 0), (laboratory.state, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins)));
+        Send(() => laboratory.state == Building.State.Idle);
+        Send(() => laboratory.IsActive);
+        Assert.True(Wait(() => laboratory.Progress.UnitsReady > 0, 25));
+        game.UseAt(laboratory);
+        Assert.True(grenades.count > 0);
+
+        // Calls whoever sits at the fire, goes there with him and sends him to work.
+        void Send(Func<bool> isDone)
+        {
+            hero.movement.Position = hero.Position with { X = -9 };
+            game.Run(0.2f);
+            game.Hold(Key.W, 0.05f);
+            game.Run(1);
+            hero.movement.Position = hero.Position with { X = laboratory.Position.X };
+            Assert.True(Wait(() => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4), 20));
+            game.Hold(Key.S, 0.05f);
+            Assert.True(Wait(isDone, 40));
+        }
+
+        bool Wait(Func<bool> isSo, float limit)
+        {
+            for (; limit > 0 && !isSo(); limit -= 0.2f) game.Run(0.2f);
+            return isSo();
+        }
+    }
+
+    [Fact]
+    public void Acorns_lie_where_they_fell_when_the_day_goes_on()
+    {
+        using var game = new PlayedGame(day: 4);
+        game.Run(0.5f);
+        game.Scene.Container.Create(Templates.Acorn, new Vector3(-300, -4, 0));
+        game.Scene.Container.Resolve<GameEventBus>().PostEvent(new SaveStateEvent());
+        game.World.Scenes.Load(SceneNames.Level);
+        game.Run(1);
+        Assert.Single(game.Scene.FindAll<Acorn>(), static acorn => MathF.Abs(acorn.Position.X + 300) < 0.1f);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Fenholt.Tests;
+
+public sealed class CheatsTests : IDisposable
+{
+    readonly OpenPage _page = new("scene-nest");
+
+    public void Dispose() => _page.Dispose();
+
+    bool IsOpen => _page.World.Scenes.Active.Roots.Any(static root => root.Name == "Cheats panel");
+
+    [Fact]
+    public void Whoever_types_the_code_can_do_anything_to_a_level()
+    {
+        var (hero, day) = (_page.Find<Player>(), _page.Find<DayNightCycle>());
+        Assert.False(IsOpen);
+        Type();
+        Assert.True(IsOpen);
+
+        Assert.Equal(100, Change("Add 100 coins", () => _page.User.resources.tryGetResourceCount("coins")));
+        var counters = hero.Object.GetBelow<ResourceManager>()!;
+        Assert.Equal(10, Change("Add 10 acorns", () => counters.acorns.Count));
+        Assert.Equal(10, Change("Add 10 mushrooms", () => counters.mushrooms.Count));
+
+        Press("Player Immortality");
+        Assert.True(hero.IsImmortal);
+
+        Press("Hurry the day");
+        Assert.Equal(20, day.tick);
+        Press("Set Normal time speed");
+        Assert.Equal(1, day.tick);
+
+        var waves = _page.Find<WaveMaster>();
+        Press("Waves");
+        Assert.False(waves.Enabled);
+        Press("Waves");
+        Assert.True(waves.Enabled);
+
+        var quests = _page.World.Scenes.Active.FindAll<QuestUtilities>(includeInactive: true);
+        var quest = quests.Find(static giver => giver.CurrentQuest is not null)!.CurrentQuest!;
+        Press("Skip Current Quest");
+        Assert.Equal(QuestState.Ended, quest.State);
+
+        Press("Get all upgrades");
+        Assert.All(_page.World.Scenes.Active.FindAll<UpgradeHolder>(includeInactive: true), static upgrade => Assert.True(upgrade.isUpgraded, upgrade.Object.Name));
+
+        var progress = _page.World.Scenes.Active.FindAll<BuildingWorkProgress>();
+        Press("Set Fast Progress");
+        Assert.All(progress, static bar => Assert.Equal(10, bar.productionTime));
+
+        Assert.Equal(1, Change("Spawn Zombie", () => _page.World.Scenes.Active.FindAll<Zombie>().Count));
+
+        Type();
+        Assert.False(IsOpen);
+    }
+
+    /// <summary>Whatever begins or ends in between, he is as fast afterwards as without it.</summary>
+    [Fact]
+    public void A_hurried_hero_gets_his_own_speed_back()
+    {
+        var legs = _page.Find<Player>().movement;
+        var speed = legs.MaxSpeed;
+        Type();
+        Press("SpeedHack");
+        Assert.Equal(30, legs.MaxSpeed, 0.01f);
+        legs.Sprint();
+        Press("SpeedHack");
+        legs.UnSprint();
+        Assert.Equal(speed, legs.MaxSpeed, 0.01f);
+    }
+
+    [Fact]
+    public void Keys_alone_reach_every_row()
+    {
+        Type();
+        var rows = _page.World.Scenes.Active.Roots.Single(static root => root.Name == "Cheats panel").GetAllBelow<Selectable>();
+        foreach (var row in rows)
+        {
+            Assert.Equal(OpenPage.TextOf(row), _page.Selected);
+            _page.Tap(Key.Down);
+        }
+    }
+
+    void Type()
+    {
+        foreach (var key in (Key[])[Key.T, Key.H, Key.O, Key.R, Key.N]) _page.Tap(key);
+    }
+
+    int Change(string row, Func<int> count)
+    {
+        var before = count();
+        Press(row);
+        return count() - before;
+    }
+
+    /// <summary>By keys, as the pointer would have to scroll.</summary>
+    void Press(string title)
+    {
+        _page.World.Scenes.Active.FindAll<Selectable>().Single(row => OpenPage.TextOf(row) == title).Select();
+        _page.Tap(Key.Enter);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Fenholt.Tests;
+
+public sealed class DebugLoggerTests : IDisposable
+{
+    readonly TempFolder _folder = new();
+    readonly World _world;
+
+    public DebugLoggerTests() => _world = new(new WorldOptions { Install = bindings => bindings.Bind(new AppHost("", _folder.Path)) });
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void Repeats_are_counted_and_every_entry_is_closed()
+    {
+        Start();
+        for (var frame = 0; frame < 3600; frame++) Log.Info("again");
+        Log.Warning("beware");
+        Log.Info("again");
+        Assert.Equal(
+            ["[Log]again[/Log]", " [Repeating(3600)] [Log]again[/Log]", "[Warning]beware[/Warning]", "[Log]again[/Log]"],
+            Lines("LogFile.log").Select(static line => line[(line.IndexOf(']') + 1)..]));
+    }
+
+    [Fact]
+    public void An_error_in_every_frame_fills_no_disk_and_is_still_there_after_the_next_start()
+    {
+        var logger = Start();
+        for (var frame = 0; frame < 3600; frame++) Log.Error("It broke");
+        logger.Object.DestroyNow();
+        Start();
+        Log.Info("fine");
+        Assert.InRange(Lines("LogFile-before.log").Length, 2, 200);
+        Assert.Contains("It broke", Lines("LogFile-before.log")[0]);
+        Assert.Single(Lines("LogFile.log"));
+    }
+
+    [Fact]
+    public void Many_threads_write_whole_lines()
+    {
+        Start();
+        Parallel.For(0, 200, static number => Log.Info($"number {number}"));
+        Assert.Equal(200, Lines("LogFile.log").Distinct().Count(static line => line.EndsWith("[/Log]")));
+    }
+
+    DebugLogger Start()
+    {
+        var logger = new DebugLogger();
+        _world.Scenes.Lasting.Add(new SceneObject { Components = { logger } });
+        return logger;
+    }
+
+    string[] Lines(string file) => File.ReadAllLines(_folder[file]);
+}

@@ -1,0 +1,37 @@
+namespace Fenholt.Tests;
+
+public sealed class ToolsPageTests : IDisposable
+{
+    /// <summary>They end the run or want a cloud, which a page has not.</summary>
+    static readonly string[] s_others = ["Load the last save", "Set the save aside", "Log the cloud's document"];
+
+    readonly List<string> _failures = [];
+
+    public ToolsPageTests() => Log.Written += Take;
+
+    public void Dispose() => Log.Written -= Take;
+
+    /// <summary>Each script shows its subsystem at work, and none breaks.</summary>
+    [Fact]
+    public void Every_row_of_the_tools_page_works()
+    {
+        using var page = new OpenPage("tools");
+        var rows = page.World.Scenes.Active.Roots.Single(static root => root.Name == "Cheats panel").GetAllBelow<Selectable>();
+        Assert.InRange(rows.Count, 40, 80);
+        foreach (var row in rows.Where(static row => !s_others.Contains(OpenPage.TextOf(row))))
+        {
+            _failures.Add(OpenPage.TextOf(row));
+            row.Select();
+            page.Tap(Key.Enter);
+            Assert.Single(_failures);
+            _failures.Clear();
+        }
+        page.Run(4);
+        Assert.Empty(_failures);
+    }
+
+    void Take(LogEntry entry)
+    {
+        if (entry.Level is LogLevel.Error or LogLevel.Exception or LogLevel.Assert) _failures.Add(entry.Text);
+    }
+}
