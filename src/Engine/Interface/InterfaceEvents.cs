@@ -80,7 +80,7 @@ public sealed class InterfaceEvents
         Tell<IPointerUp>(control.Object, At(control), static (to, pointer) => to.OnPointerUp(pointer));
 
     /// <summary>Nothing lies over the middle of a control.</summary>
-    internal bool Reaches(Selectable control)
+    public bool Reaches(Selectable control)
     {
         var inWorld = control.IsInWorld;
         if (inWorld && IsBehindScreen(control.Middle)) return false;

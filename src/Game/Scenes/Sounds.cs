@@ -70,7 +70,6 @@ public static class Sounds
     public static readonly AudioPool Clothes = Pool("work/cloth");
 
     public static readonly AudioPool Coin = Pool("items/coin");
-    public static readonly AudioPool Gem = Pool("items/gem");
     public static readonly AudioPool Acorn = Pool("items/acorn");
     public static readonly AudioPool Kindle = Pool("items/kindle");
     public static readonly AudioPool Hiss = Pool("items/hiss");

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>Lines at the lower edge of the screen that name a key while it is of use.</summary>
 static class Hints
 {
-    static readonly Template s_call = Line("CallHint", Phrase.Of("hint.call"), side: -1), s_send = Line("SendHint", Phrase.Of("hint.send"), side: 1);
+    static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), side: -1), s_send = Line("SendHint", Phrase.Of("prompt.send"), side: 1);
 
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };
     public static HintBar Send() => new KeyHintBar { key = KnownKeys.Send, panel = [s_send], forSquad = true };

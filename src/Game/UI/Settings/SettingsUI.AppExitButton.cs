@@ -25,7 +25,7 @@ public sealed partial class SettingsUI
 
         public void tryExitApp()
         {
-            consequence.Phrase = Phrase.Of(_saveModule.dataWillSaveOnExit ? "leave.saved" : "leave.loss");
+            consequence.Phrase = _saveModule.dataWillSaveOnExit ? Phrase.Of("leave.saved") : Phrase.Of("leave.loss");
             areYouSureWantToExitModal.SetActive(true);
         }
 
