@@ -100,7 +100,7 @@ static class Pieces
         return new SceneObject("Figure") { Components = { place, rig, animator, new ArmatureMarker(), new HitFlash { picture = rig }, new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() }, components }, Children = { shadow } };
     }
 
-    public static SpriteRenderer Shadow() => new() { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 };
+    public static SpriteRenderer Shadow() => new() { Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f) };
 
     /// <summary>Where a character is heard from.</summary>
     public static SceneObject Voice(CharacterSounds sounds)
