@@ -581,6 +581,17 @@ def paper(rng):
     return mixed((rustle, 0, 0.7), (crumbs(rng, 0.3, 46, 2200, 9000, 0.006, 1.0), 0.02, 0.9), (whoosh(rng, 0.3, 700, 2600, 0.5), 0, 0.3))
 
 
+@sound("interface/letter", takes=6, level=-42)
+def letter(rng):
+    """A pen on parchment. They come fifty a second and run into one scratch."""
+    return whoosh(rng, 0.07, 1800, 3600, 0.5)
+
+
+@sound("interface/page", takes=3, level=-29)
+def page(rng):
+    return mixed((whoosh(rng, 0.28, 700, 3800, 0.5), 0, 0.7), (whoosh(rng, 0.12, 2500, 5000, 0.6), 0.16, 0.4))
+
+
 @sound("interface/prize", level=-22, echo=0.2)
 def prize(rng):
     notes = ("G4", "B4", "D5", "G5")

@@ -12,13 +12,12 @@ public sealed class GiftChest : Component, IOrderedInitializable
     public ConversationLine[] news = [];
     public readonly SceneEvent onOpen = [];
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.Other);
     UpgradesManager _upgrades = null!;
     AlertsQueueHolder? _alerts;
     int _openings;
     bool _isNews;
 
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.Other;
 
     [Inject]
     void Construct(GlobalInitSystems globalInit, UpgradesManager upgrades)
@@ -30,9 +29,9 @@ public sealed class GiftChest : Component, IOrderedInitializable
     [Inject(Optional = true)]
     void Announce(AlertsQueueHolder? alerts) => _alerts = alerts;
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs day || openingsByDay.Length == 0) return;
+        if (start.Day is not { } day || openingsByDay.Length == 0) return;
         var today = day.dayId % openingsByDay.Length;
         _openings = openingsByDay[today];
         if (_openings == 0) return;

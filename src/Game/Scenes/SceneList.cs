@@ -18,6 +18,7 @@ public static class SceneList
         WidgetsPage.Scene,
         .. WindowPages.All,
         .. LessonPages.All,
+        .. StoryPages.All,
         .. CutscenePages.All,
         OldWheelPage.Scene,
         JukeboxPage.Scene,

@@ -80,6 +80,9 @@ public static class Sounds
     public static readonly AudioPool Owl = Pool("nature/owl");
     public static readonly AudioPool Howl = Pool("nature/howl");
 
+    public static readonly AudioPool Letter = Pool("interface/letter");
+    public static readonly AudioPool Page = Pool("interface/page");
+
     public static readonly SoundProvider Button = Interface("interface/button");
     public static readonly SoundProvider Hover = Interface("interface/hover");
     public static readonly SoundProvider Refused = Interface("interface/refused");

@@ -1,9 +1,63 @@
 namespace Fenholt.Story;
 
-/// <summary>Leads the player through the end of the demo, once the vampires are hunted down.</summary>
+/// <summary>
+/// Leads the player through the end of the story. Sleeps until the vampires are hunted down; then the next red moon
+/// starts it.
+/// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    public void EnableLastDemoSequence()
+    const int MillisecondsInHole = 2000;
+
+    public Template _thanksForPlayingView = null!;
+
+    /// <summary>Down in the hole.</summary>
+    public LightWeightSpotRange _holePlayerSpot = null!;
+    public ConversationLine[] _conversationLines_Chief = [];
+    public QuestUtilities _lastChiefQuestUtilities = null!;
+    public float _secondsBeforeLastQuestStart = 60;
+
+    StoryTeller _story = null!;
+    QuestSystem _questSystem = null!;
+    StoryProgress _progress = null!;
+    bool _isInHole;
+
+    public bool DemoEnded { get; private set; }
+
+    [Inject]
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) => (_questSystem, _story, _progress) = (questSystem, story, new(data));
+
+    public void EnableLastDemoSequence() => StartRoutine(LeadToEnd());
+
+    public void LastStep()
     {
+        if (!_isInHole) World.Tasks.Forget(End());
+        _isInHole = true;
+    }
+
+    protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
+
+    IEnumerator<Wait> LeadToEnd()
+    {
+        yield return Wait.Seconds(_secondsBeforeLastQuestStart);
+        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
+        _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
+        Transform.Children[0].Object.SetActive(true);
+        _story.Tell(_conversationLines_Chief);
+        _holePlayerSpot.OnEnter += LastStep;
+        if (_holePlayerSpot.CollidedWithObstacle) LastStep();
+    }
+
+    async Task End()
+    {
+        await World.Tasks.Delay(MillisecondsInHole, this);
+        var scene = Object.Scene!;
+        var view = scene.Create(_thanksForPlayingView, parent: scene.Find<MainCanvas>()!.Transform).Require<GameOverView>();
+        DemoEnded = true;
+        _progress.IsEndArmed = false;
+        view.Init();
+        view.Show();
+        scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
+        World.Time.Hold(this);
+        AnalyticsEvents.GameCompleted();
     }
 }

@@ -68,7 +68,7 @@ public class DefenceTests
         group.AddByNum(pigs[0], -3);
         group.AddByNum(pigs[1], -1);
         group.AddByNum(pigs[2], -3);
-        group.PerformInit(new Dictionary<string, object?>());
+        group.PerformInit(null!);
         Assert.Equal([pigs[1], pigs[0], pigs[2]], group.backRecruits);
     }
 

@@ -144,11 +144,7 @@ public sealed class DayNightCycleTests : IDisposable
     void Start(int day = 0, int played = 0, bool skip = false, float difficulty = 1)
     {
         (Try.day_num, Try.skip_day, Try.difficultyMultiplier) = (day, skip, difficulty);
-        _clock.PerformInit(new Dictionary<string, object?>
-        {
-            [nameof(LevelConfigArgs.Day)] = new DayArgs(day, played, 180, 180) { setTry = Try },
-            [nameof(LevelConfigArgs.Set)] = _set,
-        });
+        _clock.PerformInit(new LevelStart(null!, null!, _set, new DayArgs(day, played, 180, 180) { setTry = Try }));
     }
 
     void NoteMorning() => Note("morning");

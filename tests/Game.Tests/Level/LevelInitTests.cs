@@ -6,16 +6,17 @@ public sealed class LevelInitTests
     readonly UserDataAccessService _data = Battlefield.ShippedNumbers();
 
     [Fact]
-    public void Modules_start_in_the_order_of_their_numbers_whatever_one_of_them_does()
+    public void Modules_start_in_their_turn_whatever_one_of_them_does()
     {
-        Start(("units", 7), ("clock", 2), ("walls", 3), ("breaks", 2), ("waves", 2), ("nobody", 0));
-        Assert.Equal(["nobody day", "clock day", "breaks day", "waves day", "walls day", "units day"], _diary);
+        Start(("units", InitOrder.Units), ("clock", InitOrder.MainModules), ("walls", InitOrder.Buildings),
+            ("breaks", InitOrder.MainModules), ("waves", InitOrder.MainModules), ("lessons", InitOrder.Tutorial));
+        Assert.Equal(["lessons day", "clock day", "breaks day", "waves day", "walls day", "units day"], _diary);
     }
 
     [Fact]
     public void Who_registers_while_the_others_start_is_left_out()
     {
-        Start(("walls", 3), ("brings a guest", 2));
+        Start(("walls", InitOrder.Buildings), ("brings a guest", InitOrder.MainModules));
         Assert.Equal(["brings a guest day", "walls day"], _diary);
     }
 
@@ -26,26 +27,25 @@ public sealed class LevelInitTests
     {
         var progress = _data.tryGetSetData("map-1", "set-1")!.progress;
         progress.curren_set_try = day is { } number ? new() { day_num = number } : null;
-        Start(("walls", 3));
+        Start(("walls", InitOrder.Buildings));
         Assert.Equal(["walls no day"], _diary);
     }
 
-    void Start(params (string Name, int Number)[] modules)
+    void Start(params (string Name, InitOrder Turn)[] modules)
     {
         var init = new GlobalInitSystems();
-        foreach (var (name, number) in modules) init.order.AddToInitOrder(new Module(name, number, _diary, init));
+        foreach (var (name, turn) in modules) init.order.AddToInitOrder(new Module(name, turn, _diary, init));
         using var world = TestLevel.With(bindings => bindings.Bind(_data), new SceneObject { Components = { init } });
     }
 
-    sealed class Module(string name, int number, List<string> diary, GlobalInitSystems init) : IOrderedInitializable
+    sealed class Module(string name, InitOrder turn, List<string> diary, GlobalInitSystems init) : IOrderedInitializable
     {
-        public int initOrder => number;
+        public InitOrder initOrder => turn;
 
-        public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+        public void PerformInit(LevelStart start)
         {
-            Assert.Equal(["Map", "MapConfig", "Set", "Day"], initializeArgs.Keys);
-            diary.Add($"{name} {(initializeArgs["Day"] is DayArgs ? "day" : "no day")}");
-            if (name == "brings a guest") init.order.AddToInitOrder(new Module("guest", 5, diary, init));
+            diary.Add($"{name} {(start.Day is null ? "no day" : "day")}");
+            if (name == "brings a guest") init.order.AddToInitOrder(new Module("guest", InitOrder.Units, diary, init));
             if (name == "breaks") throw new InvalidOperationException();
         }
     }

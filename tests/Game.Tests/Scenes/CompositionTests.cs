@@ -102,9 +102,8 @@ public class CompositionTests
         EnemyRangedWalkState ZombieDieChecker ZombieEnabler
         CanvasGroupInstaller
         HeroVisualsSwitcher InventoryPlayerSwitcher
-        DemoEndSequenceEnabler
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
-        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay CursorVision DamageText
+        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay DamageText
         ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController

@@ -29,12 +29,12 @@ public class ErrandTests
         var (arrow, canvas) = (quests.QuestPointer._image.Transform, quests.QuestPointer.Object.GetAbove<Canvas>()!);
         Assert.InRange(arrow.Position.X - canvas.FromWorld(quests.QuestPointer.Destination!.Position).X, -20, 20);
 
-        Assert.False(game.World.Scenes.Find<SessionPersistantInfo>()!.TutorialCompleted);
+        Assert.False(game.Find<ChiefInteractionBinder>().IsTaught);
         game.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quests.ActiveQuests[0]).CompleteBindedQuest();
         HearOut(game);
-        Assert.True(game.World.Scenes.Find<SessionPersistantInfo>()!.TutorialCompleted);
+        Assert.True(game.Find<ChiefInteractionBinder>().IsTaught);
         HearOut(game);
-        Assert.Equal("Search the lost sacks", Asked(quests));
+        Assert.Equal("Find out who sleeps in the old crypt", Asked(quests));
     }
 
     [Fact]
@@ -42,6 +42,7 @@ public class ErrandTests
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
+        new StoryProgress(game.User).HuntStep = 4;
         var quests = game.Find<QuestSystem>();
         Greet(game);
         game.Run(2);
@@ -63,12 +64,15 @@ public class ErrandTests
 
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
+        // Whoever has done what he was asked for learns something new.
+        Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
+        game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
         Assert.Equal("Go back to the elder", Asked(quests));
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
         game.Tap(Key.F);
         HearOut(game);
-        Assert.Equal("Search the lost sacks", Asked(quests));
+        Assert.Equal("Have the mound dug away", Asked(quests));
         Assert.Single(quests.ActiveQuests);
     }
 

@@ -25,7 +25,7 @@ public class StoryTellerTests
         game.Tap(Key.Right);
         ShowLesson(false);
 
-        while (told.Count < 7 && game.RunUntil(() => Voices() > 0, 2))
+        while (told.Count < 8 && game.RunUntil(() => Voices() > 0, 2))
         {
             Assert.Equal(1, Voices());
             game.Run(3);
@@ -33,7 +33,7 @@ public class StoryTellerTests
             game.Tap(clips.ShowingTutorial ? Key.Enter : Key.Right);
         }
         Assert.Equal(
-            ["Elder, page one.", "Elder, page two.", "elder is done", .. TalesValues.OfTheTemple.Select(static line => line.Text.Words()), "clip", "Alert!"], told);
+            ["Elder, page one.", "Elder, page two.", "elder is done", .. TalesValues.OfTheTemple.Select(static line => line.Text.Words()), "clip", "clip", "Alert!"], told);
 
         int Voices() => new[] { lesson.mainFrame.Object.ActiveInHierarchy, clips.panel.Object.Active, box.DialogueAppearer.panelOpened, game.Find<AlertsDialogueBox>().DialogueAppearer.panelOpened }.Count(static speaks => speaks);
 

@@ -104,7 +104,7 @@ public class SquadTests
         Pig[] pigs = [.. Enumerable.Range(0, 8).Select(i => Pig.Put(field, i, units.initNewUnitStateData("archer", i, false)))];
         int[] places = [-1, -2, -4, -4, -5, -6, -7, 1];
         for (var i = 0; i < pigs.Length; i++) squad.AddByNum(pigs[i], places[i]);
-        squad.PerformInit(new Dictionary<string, object?>());
+        squad.PerformInit(null!);
         Assert.Equal([pigs[0], pigs[1], pigs[2], pigs[3], pigs[4], pigs[5]], squad.BackRecruits.OrderBy(pig => Array.IndexOf(pigs, pig)));
         Assert.False(pigs[6].Occupied);
 

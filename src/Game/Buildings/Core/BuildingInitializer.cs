@@ -15,10 +15,9 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
     public RecruitsStacking? recruitStacking;
     public StructureType structureInitType;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.Buildings);
     UserDataAccessService _userDataAccessService = null!;
 
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.Buildings;
 
     [Inject]
     public void Construct(UserDataAccessService userDataAcess, GlobalInitSystems globalInit)
@@ -27,10 +26,9 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
         globalInit.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map) InitializeBuilding(map);
-        else Log.Error("GameMapDataAccessor is null BuildingInitializer init failed");
+        InitializeBuilding(start.Map);
         // Without its record the building offers nothing.
         if (building.buildingData is not null) buildingActsPanel?.Init();
     }

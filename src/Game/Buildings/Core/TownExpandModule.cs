@@ -7,15 +7,13 @@ public sealed class TownExpandModule : Component, IOrderedInitializable
     public AppearFromGroundOnStart? fence;
     public SceneObject[] thingsThatActivatesOnExpand = [];
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.TownExpandModules);
-
     public bool cityIsExpanded { get; private set; }
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.TownExpandModules;
 
     [Inject]
     public void Construct(GlobalInitSystems globalInit, GameManager gameManager) => globalInit.order.AddToInitOrder(this);
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         thingsThatActivatesOnExpand = Array.FindAll(thingsThatActivatesOnExpand, static thing => thing.Alive());
         var building = buildingThatInvokesTownExpand;

@@ -14,7 +14,6 @@ public class DefenceLine : Component, IOrderedInitializable
     /// <summary>On this same object, which moves from wall to wall.</summary>
     public RecruitsStacking? unitsDefenceGroup;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.DefenceLines);
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
@@ -25,7 +24,7 @@ public class DefenceLine : Component, IOrderedInitializable
 
     /// <summary>The level counts on the line.</summary>
     public bool isActive { get; internal set; }
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.DefenceLines;
 
     [Inject]
     public void Construct(GameManager gameManager, GlobalInitSystems globalInit)
@@ -34,7 +33,7 @@ public class DefenceLine : Component, IOrderedInitializable
         globalInit.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         _defenceLineCollider = Get<BoxCollider>();
         foreach (var building in buildingsInDefenceLine)

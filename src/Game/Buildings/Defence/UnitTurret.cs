@@ -8,11 +8,10 @@ public sealed class UnitTurret : Component, IOrderedInitializable
     public StateManager stateManager = null!;
     public RangedAttack range = null!;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.Units);
     UserDataAccessService _dataAcess = null!;
     CombatParamsDataAccessor? _structureCombatParams;
 
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.Units;
 
     [Inject]
     public void Construct(UserDataAccessService dataAcess, GlobalInitSystems initSys)
@@ -21,7 +20,7 @@ public sealed class UnitTurret : Component, IOrderedInitializable
         initSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         if (_dataAcess.configs.GetUnitConfig(unitTurretBaseId) is not { } unit)
         {

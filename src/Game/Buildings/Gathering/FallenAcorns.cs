@@ -5,11 +5,10 @@ public sealed class FallenAcorns : Component, IOrderedInitializable
 {
     public required Template acorn;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.Other);
     Container _diCont = null!;
     SetTryProgressData? _today;
 
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.Other;
 
     [Inject]
     void Construct(GlobalInitSystems globalInit, GameEventBus eventBus, Container diCont)
@@ -19,9 +18,9 @@ public sealed class FallenAcorns : Component, IOrderedInitializable
         eventBus.Register(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        _today = (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) as SetDataAccessor)?.progress.curren_set_try;
+        _today = start.Set.progress.curren_set_try;
         foreach (var x in _today?.fallen_acorns ?? []) _diCont.Create(acorn, new Vector3(x, Position.Y, 0));
     }
 

@@ -8,7 +8,10 @@ public sealed class Temple : Component
 {
     const float ToKneel = 0.4f, ToPray = 0.15f;
     const float CoolDown = 3;
-    const float MonkComesAfter = 3.25f;
+    const float ToMonk = 3, MonkAppears = 0.25f;
+
+    /// <summary>Of the change of its lights from one stage to the next.</summary>
+    const int Frames = 60;
 
     public required TempleParameters _parameters;
     public TempleInteractionZone templeZone = null!;
@@ -28,12 +31,21 @@ public sealed class Temple : Component
     public AudioPool screamAudio = null!;
     public AudioPool burstAudio = null!;
 
+    /// <summary>Hears of every monk. The first one speaks.</summary>
+    public SacrificeQuestBinder? _sacrificeQuestBinder;
+
+    /// <summary>Shown when the hero has heard of the temple.</summary>
+    public VideoTutorial[] _tutorials = [];
+
     /// <summary>From the lighting of the fire until the pig is gone.</summary>
     public float executeTime;
 
     UnitsGlobalManager _unitsManager = null!;
     Rig _look = null!;
+    [Inject(Optional = true)] TutorialVideoController? _tutController = null;
+    [Inject(Optional = true)] StoryTeller? _story = null;
     int _currentStage;
+    bool _firstTimeCreated;
     bool _canLitFire;
 
     public bool RecruitOnPole { get; private set; }
@@ -44,11 +56,16 @@ public sealed class Temple : Component
     protected override void OnCreated()
     {
         _look = Require<Rig>();
-        Show(0);
+        foreach (var light in _parameters.AllLights) (_look[light].Visible, _look[light].Color) = (true, Color.White.WithAlpha(0));
     }
 
     protected override void OnEnabled() => fire.AddCallBack(StartFire);
     protected override void OnDisabled() => fire.RemoveCallBack(StartFire);
+
+    public void ShowTutorials()
+    {
+        if (_tutorials.Length > 0) _story?.Tell([], then: () => _tutController?.ShowSeveralTutorials(_tutorials));
+    }
 
     public void SwitchRecruit(UnitObject rec)
     {
@@ -83,10 +100,10 @@ public sealed class Temple : Component
     void AdvanceStage()
     {
         _currentStage++;
-        Show(_currentStage);
+        StartRoutine(Show(_currentStage));
         if (_currentStage + 1 < _parameters.stagesCount) return;
         _currentStage = 0;
-        Delay(MonkComesAfter, CreateMonk);
+        StartRoutine(CreateMonk());
     }
 
     void Execute()
@@ -98,16 +115,27 @@ public sealed class Temple : Component
         Delay(CoolDown, () => RecruitOnPole = false);
     }
 
-    void CreateMonk()
+    IEnumerator<Wait> CreateMonk()
     {
+        yield return Wait.Seconds(ToMonk);
+        _sacrificeQuestBinder?.CompleteBindedQuest();
         monkSpawnEffect.Play();
+        yield return Wait.Seconds(MonkAppears);
         _unitsManager.spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, Position.X);
-        Show(_currentStage);
+        StartRoutine(Show(_currentStage));
+        if (_firstTimeCreated) yield break;
+        _firstTimeCreated = true;
+        _sacrificeQuestBinder?.Greet();
     }
 
-    void Show(int stage)
+    IEnumerator<Wait> Show(int stage)
     {
-        if (!_parameters.TryGetStageParameters(stage, out var shown)) return;
-        foreach (var light in _parameters.AllLights) _look[light].Visible = shown.Lights.Contains(light);
+        if (!_parameters.TryGetStageParameters(stage, out var shown)) yield break;
+        var lights = Array.ConvertAll(_parameters.AllLights, light => (Part: _look[light], From: _look[light].Color.A, To: shown.Lights.Contains(light) ? 1 : 0));
+        for (var frame = 1; frame <= Frames; frame++)
+        {
+            foreach (var (part, from, to) in lights) part.Color = part.Color.WithAlpha(float.Lerp(from, to, (float)frame / Frames));
+            yield return Wait.NextFrame;
+        }
     }
 }

@@ -11,6 +11,9 @@ public sealed class SetTryProgressData : UpdatableData
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
     [DataObjectField] public bool revived_by_add;
+    [DataObjectField] public int blood_moon_night; // from 0, which is never red and stands for the usual night
+    [DataObjectField] public int hunt_step; // 0: nobody has spoken of it
+    [DataObjectField] public bool end_armed;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
     [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up

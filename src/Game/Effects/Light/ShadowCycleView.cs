@@ -20,7 +20,7 @@ public sealed class ShadowCycleView : Component
     {
         // Where nobody counts the hours it stays below the feet.
         if (_cycle is not { sun: not null } cycle) return;
-        var x = MathF.Sin(cycle.GetSunAngle() * MathF.PI / 180) * _SHADOW_LENGHT_MULTIPLIER;
+        var x = -MathF.Sin(cycle.GetSunAngle() * MathF.PI / 180) * _SHADOW_LENGHT_MULTIPLIER;
         var pose = shadow.Transform;
         if (x is > 1 or < -1) pose.LocalScale = pose.LocalScale with { X = _width * MathF.Abs(x) };
         // Whoever turns round does not take the sun with him.

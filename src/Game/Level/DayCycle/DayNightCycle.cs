@@ -17,7 +17,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     /// <summary>Speeds up the clock and whatever is built, but not the fight.</summary>
     public float tick = 1;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.MainModules);
     WinDueToNightEndedModule? _winDueToNightEnded;
     DayArgs _dayArgs = new(1, 0, 180, 180);
     float _dayDurationCoef;
@@ -46,7 +45,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public TimeTickEventHolder timePassEvent { get; } = new();
     public float DefaultTick { get; private set; }
     public float CurrentTick => tick;
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.MainModules;
 
     public int DayHours => timeOfSunset.H - tranzitionHours;
     public int SunsetHours => tranzitionHours;
@@ -82,18 +81,12 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         if (_winDueToNightEnded is not null) onMorning -= _winDueToNightEnded.onMorning;
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is DayArgs day) _dayArgs = day;
+        if (start.Day is { } day) _dayArgs = day;
         else Log.Error("Cannot configure DayNightCycle. No DayArgs passed by arguments. Passing default args");
         SetTime();
-
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
-        {
-            Log.Error("SetDataAccessor is null DayNightCycle init failed");
-            return;
-        }
-        SetSpeed(set.progress.curren_set_try?.difficultyMultiplier ?? 0);
+        SetSpeed(start.Set.progress.curren_set_try?.difficultyMultiplier ?? 0);
         onMorning += _winDueToNightEnded!.onMorning;
         _initialized = true;
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The spine of a level's start: sets up every registered module, in the order of their numbers.</summary>
+/// <summary>The spine of a level's start: sets up every registered module, in its turn.</summary>
 public sealed class GlobalInitSystems : Component
 {
     /// <summary>None: the first set of the first map.</summary>
@@ -18,32 +18,26 @@ public sealed class GlobalInitSystems : Component
 
     protected override void OnFirstRun()
     {
-        if (generateDefaultInitArgs() is { } initArgs) InitializeSystems(initArgs);
+        if (generateDefaultInitArgs() is { } start) InitializeSystems(start);
         else Log.Error("GlobalInitSystems init failed. initArgs is null");
     }
 
-    public void InitializeSystems(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void InitializeSystems(LevelStart start)
     {
-        // Whoever registers while the others start comes too late, whatever his number.
+        // Whoever registers while the others start comes too late, whatever his turn.
         foreach (var module in order.getInitializationOrder().SelectMany(static stage => stage).ToArray())
         {
-            try { module.PerformInit(initializeArgs); }
+            try { module.PerformInit(start); }
             catch (Exception error) { Log.Error($"Some of init services failed with exception:{error.Message}\n {error.StackTrace}"); }
         }
     }
 
-    public IReadOnlyDictionary<string, object?>? generateDefaultInitArgs()
+    public LevelStart? generateDefaultInitArgs()
     {
         if (_dataAcessSrvc.configs.getMapConfigData(MapId) is not { } mapConfig) return Missing("config for map", MapId);
         if (_dataAcessSrvc.GetMapData(MapId) is not { } map) return Missing("map", MapId);
         if (_dataAcessSrvc.tryGetSetData(MapId, SetId) is not { } set) return Missing("set", SetId);
-        return new Dictionary<string, object?>
-        {
-            [nameof(LevelConfigArgs.Map)] = map,
-            [nameof(LevelConfigArgs.MapConfig)] = mapConfig,
-            [nameof(LevelConfigArgs.Set)] = set,
-            [nameof(LevelConfigArgs.Day)] = generateDayArgs(MapId, SetId, set.progress.curren_set_try),
-        };
+        return new LevelStart(map, mapConfig, set, generateDayArgs(MapId, SetId, set.progress.curren_set_try));
     }
 
     public DayArgs? generateDayArgs(string mapId, string setId, SetTryProgressData? setTry)
@@ -61,21 +55,21 @@ public sealed class GlobalInitSystems : Component
         return null;
     }
 
-    static Dictionary<string, object?>? Missing(string what, string id)
+    static LevelStart? Missing(string what, string id)
     {
         Log.Error($"can't find {what} \"{id}\" generateDefaultInitArgs failed");
         return null;
     }
 
-    /// <summary>The level's modules by init number, each number's in the order in which they registered.</summary>
+    /// <summary>The level's modules by their turn, those of one turn in the order in which they registered.</summary>
     public sealed class Order
     {
-        readonly SortedDictionary<int, List<IOrderedInitializable>> _modules = [];
+        readonly SortedDictionary<InitOrder, List<IOrderedInitializable>> _modules = [];
 
         public void AddToInitOrder(IOrderedInitializable module)
         {
-            var number = module.initOrder;
-            if (!_modules.TryGetValue(number, out var stage)) _modules[number] = stage = [];
+            var turn = module.initOrder;
+            if (!_modules.TryGetValue(turn, out var stage)) _modules[turn] = stage = [];
             stage.Add(module);
         }
 

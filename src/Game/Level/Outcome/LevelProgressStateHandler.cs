@@ -14,7 +14,6 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     /// <summary>A day that was won before gives little.</summary>
     public bool enableRewardPenaltyAfterFirstLevelPass;
 
-    readonly InitOrderByType _initOrder = new(InitOrder.MainModules);
     GameEventBus _gameEventBus = null!;
     UserDataAccessService _dataAccessServc = null!;
     DayNightCycle _dayNightCycle = null!;
@@ -28,7 +27,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     DayPrize? _prize;
 
     public DayOutcome Outcome { get; private set; }
-    public int initOrder => _initOrder.order;
+    public InitOrder initOrder => InitOrder.MainModules;
 
     SetTryProgressData Try => _dayFullData.setTry!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;
@@ -42,13 +41,14 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         globalInitSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (!Take(initializeArgs, LevelConfigArgs.Day, out _dayFullData)
-            || !Take(initializeArgs, LevelConfigArgs.Set, out _set)
-            || !Take(initializeArgs, LevelConfigArgs.Map, out _map)
-            || !Take(initializeArgs, LevelConfigArgs.MapConfig, out _mapConfig))
+        if (start.Day is not { } day)
+        {
+            Log.Error("DayArgs is null LevelProgressStateHandler init failed");
             return;
+        }
+        (_map, _mapConfig, _set, _dayFullData) = (start.Map, start.MapConfig, start.Set, day);
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
         _dataAccessServc.engagement.RecordTimePass();
@@ -185,12 +185,5 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _dataAccessServc.saving.AllowDataSaving();
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: false);
-    }
-
-    static bool Take<T>(IReadOnlyDictionary<string, object?> arguments, LevelConfigArgs key, out T value) where T : class
-    {
-        value = (arguments.GetValueOrDefault($"{key}") as T)!;
-        if (value is null) Log.Error($"{typeof(T).Name} is null LevelProgressStateHandler init failed");
-        return value is not null;
     }
 }

@@ -7,6 +7,7 @@ public sealed class ReturnToMetaModule : Component
 
     SceneLoaderService _sceneLoader = null!;
     GameEventBus _gameEventBus = null!;
+    [Inject] UserDataAccessService _data = null!;
 
     [Inject]
     public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus) => (_sceneLoader, _gameEventBus) = (sceneLoader, gameEventBus);
@@ -16,7 +17,27 @@ public sealed class ReturnToMetaModule : Component
     /// <summary>For a button that leaves a day before its end.</summary>
     public void ReturnToMetaByUserIntent() => Leave(byUserIntent: true);
 
-    void Leave(bool byUserIntent)
+    /// <summary>Out of the day to somewhere else than the map.</summary>
+    public void LeaveFor(string sceneID) => Leave(byUserIntent: true, sceneID);
+
+    /// <summary>The rest of the day begins again, in the same village.</summary>
+    public void PlayAgain()
+    {
+        TellEverybody(byUserIntent: true);
+        _data.PrepareSetTry(_data.progress.current_active_map, _data.progress.current_active_set);
+        LevelingManager.RestartLevel(World);
+    }
+
+    void Leave(bool byUserIntent, string? sceneID = null)
+    {
+        TellEverybody(byUserIntent);
+        // While the next scene is on its way, nobody may fall whose record has just been saved.
+        World.Time.Hold(this);
+        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
+        _sceneLoader.LoadScene(sceneID ?? metaSceneID, withtransition: true, withDelay: false, seconds: 0);
+    }
+
+    void TellEverybody(bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
         try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
@@ -25,9 +46,5 @@ public sealed class ReturnToMetaModule : Component
             Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
                 $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
         }
-        // While the next scene is on its way, nobody may fall whose record has just been saved.
-        World.Time.Hold(this);
-        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
-        _sceneLoader.LoadScene(metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
 }

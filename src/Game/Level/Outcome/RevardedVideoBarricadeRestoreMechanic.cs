@@ -7,14 +7,13 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
 {
     public TwoOptionsModal modal = null!;
 
-    readonly InitOrderByType _initOrder = new(InitOrder.Other);
     GameManager _gameManager = null!;
     IRewardedAdsController _rewardedAdsController = null!;
     SetTryProgressData _currentSetTry = null!;
     SideDestroyBarricadeChecker? _rightSideChecker;
     SideDestroyBarricadeChecker? _leftSideChecker;
 
-    public int initOrder => _initOrder.order;
+    public InitOrder initOrder => InitOrder.Other;
 
     [Inject]
     public void Construct(IRewardedAdsController rewardedAdsController, GameManager gameManager, GlobalInitSystems initSys)
@@ -23,9 +22,9 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
         initSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        _currentSetTry = ((SetDataAccessor)initializeArgs[nameof(LevelConfigArgs.Set)]!).progress.curren_set_try!;
+        _currentSetTry = start.Set.progress.curren_set_try!;
         modal.Init();
         _rightSideChecker = new(_gameManager.structures.rightSide, barricade => BarricadeDestroyed("right", barricade));
         _leftSideChecker = new(_gameManager.structures.leftSide, barricade => BarricadeDestroyed("left", barricade));

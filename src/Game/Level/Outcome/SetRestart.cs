@@ -14,6 +14,7 @@ static class SetRestart
             setTry.BeginDay(0);
             setTry.revived_by_add = setTry.bonfire_lit = false;
             setTry.skip_day = true;
+            setTry.ForgetStory();
         }
         map.SetDefaultProgress(mapConfig, data);
         if (data.progress.getCurrentChoosedHero() is { } hero)

@@ -3,7 +3,6 @@ namespace Fenholt.Level;
 /// <summary>The waves of the day's balance data, handed to the wave master from nightfall on.</summary>
 public sealed class WaveList : Component, IOrderedInitializable
 {
-    public InitOrderByType initOrderByType = new(InitOrder.MainModules);
     public ObjectPool objectPool = null!;
     public WaveMaster waveManager = null!;
 
@@ -20,7 +19,7 @@ public sealed class WaveList : Component, IOrderedInitializable
     /// <summary>Those that still wait, in their order.</summary>
     public List<WaveConfig> waves { get; } = [];
     public List<WaveConfig> Waves => waves;
-    public int initOrder => initOrderByType.order;
+    public InitOrder initOrder => InitOrder.MainModules;
 
     [Inject]
     public void Construct(GlobalInitSystems globalInitSys, DayNightCycle dayCycle)
@@ -35,19 +34,14 @@ public sealed class WaveList : Component, IOrderedInitializable
         waveManager.onWaveGenerationEnded -= ReportEnd;
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs { dayDataConfig: { } dayConfig })
+        if (start.Day is not { dayDataConfig: { } dayConfig })
         {
             Log.Error("DayArgs is null WaveList init failed");
             return;
         }
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
-        {
-            Log.Error("SetDataAccessor is null WaveList init failed");
-            return;
-        }
-        _difficultyCoef = set.progress.curren_set_try?.difficultyMultiplier ?? 0;
+        _difficultyCoef = start.Set.progress.curren_set_try?.difficultyMultiplier ?? 0;
         if (_difficultyCoef <= 0)
         {
             Log.Error("WaveList SetTry difficulty coefficient is zero. Using one as dif coef");
@@ -59,7 +53,6 @@ public sealed class WaveList : Component, IOrderedInitializable
         if (TutorialWaveMaster.isActive) return;
         DayNightCycle.onNight += StarEnemySpawning;
         waveManager.onWaveGenerationEnded += ReportEnd;
-        EngineHelper.ColorLog("Add listener in wave list");
     }
 
     public void InitWavesConfigurationFromData(DayDataConfigAccessor dayConfig, float difficultyCoef)

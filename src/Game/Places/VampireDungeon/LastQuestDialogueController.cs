@@ -5,19 +5,27 @@ public sealed class LastQuestDialogueController : Component
 {
     public ConversationLine[] _conversationLines_Monk = [];
 
+    /// <summary>When the moon will be red: tonight, tomorrow, or the night after.</summary>
+    public ConversationLine[] _redMoonLines = [];
+
     /// <summary>From now on the next blood moon ends the story.</summary>
     public DemoEndSequenceEnabler? _demoEndEnabler;
 
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
+    StoryProgress _progress = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story) => (_questSystem, _story) = (questSystem, story);
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) => (_questSystem, _story, _progress) = (questSystem, story, new(data));
+
+    // The red moon may rise on another day than the one on which it was announced.
+    protected override void OnFirstRun() => _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
 
     public void StartDialogueOnDraculaDissapear()
     {
         _questSystem.QuestPointer.SetDestination(null);
-        _story.Tell(_conversationLines_Monk);
+        _story.Tell([.. _conversationLines_Monk, _redMoonLines[(_progress.RedMoonNight ?? _progress.Day) - _progress.Day]]);
+        _progress.IsEndArmed = true;
         _demoEndEnabler?.Object.SetActive(true);
     }
 }

@@ -36,6 +36,17 @@ public sealed class ZombieSpawner : Component
         StartRoutine(Kill());
     }
 
+    /// <summary>The gate is shut again, and nobody may be left before it.</summary>
+    public void RemoveZombies()
+    {
+        _spawnZombiesRoutine?.Stop();
+        _spawnZombiesRoutine = null;
+        foreach (var zombie in _spawnedZombies)
+            if (zombie.Alive())
+                zombie.Object.Destroy();
+        _spawnedZombies.Clear();
+    }
+
     IEnumerator<Wait> Release()
     {
         yield return Wait.Seconds(ToGate);

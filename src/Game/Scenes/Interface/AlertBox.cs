@@ -5,7 +5,7 @@ static class AlertBox
 {
     public static (SceneObject Box, AlertsQueueHolder Queue) Build(UIRect place)
     {
-        var box = new DialogueBox(place);
+        var box = new SpeechStrip(place);
         var queue = new AlertsQueueHolder
         {
             _alertDialogueBox = new AlertsDialogueBox { DialogueAppearer = box.Appearer, DialoguePlayer = box.Player, DialogueController = box.Controller },

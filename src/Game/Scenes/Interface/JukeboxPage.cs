@@ -58,7 +58,7 @@ static class JukeboxPage
     static SceneObject Choice(int place, Phrase name, Action onClick) =>
         Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -90 - place * Step), Size = new(420, 92) }, name, onClick);
 
-    static SceneObject Source(string name, params AudioClip[] tracks) => new(name)
+    internal static SceneObject Source(string name, params AudioClip[] tracks) => new(name)
     {
         Components =
         {

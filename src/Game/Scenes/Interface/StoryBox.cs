@@ -9,12 +9,12 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new DialogueBox(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 16), Size = new(1060, 164) }, RoomOfSpeaker);
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 16), Size = new(1060, 164) }, RoomOfSpeaker);
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.PigTalk);
+        (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
-        box.Controller._finalButton = DialogueBox.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
-        SceneObject[] speakers = [LessonFrame.Elder(), VampireLord()];
+        box.Controller._finalButton = SpeechStrip.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
+        SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
         box.Box.Children.Add([box.Controller._finalButton, .. speakers]);
         var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers };
         var teller = new StoryTeller();
@@ -25,17 +25,22 @@ static class StoryBox
         return screen;
     }
 
-    static SceneObject VampireLord() => new("Vampire lord")
+    static SceneObject VampireLord() => Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));
+    static SceneObject Monk() => Speaker(new Rig { Figure = "figures/pig+figures/monk" }, Stage.Idler);
+
+    static SceneObject Hero()
+    {
+        var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
+        (hero["tool-back"].Visible, hero["glow-torch"].Visible) = (false, false);
+        foreach (var bare in (string[])["HeadGear", "Armor", "L_Arm", "R_Arm"]) hero.SetLook(bare, "None");
+        hero.SetLook("Weapon", "club-1");
+        return Speaker(hero, Stage.Idler);
+    }
+
+    static SceneObject Speaker(Rig figure, AnimatorController moves) => new("Speaker")
     {
         Active = false,
         Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(96, -62), Size = Vector2.Zero } },
-        Children =
-        {
-            new SceneObject("Figure")
-            {
-                Scale = new(54, 54, 1),
-                Components = { new Rig { Figure = "figures/vampire+figures/vampire-lord" }, new Animator { Controller = Stage.Still(VampireClips.Idle), TimeBase = TimeBase.Unscaled } },
-            },
-        },
+        Children = { new SceneObject("Figure") { Scale = new(54, 54, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } } },
     };
 }

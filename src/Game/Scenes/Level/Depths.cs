@@ -9,12 +9,16 @@ public sealed class Depths
     readonly Chamber[] _chambers;
 
     /// <param name="openAir">What nobody sees or hears from below.</param>
-    public Depths(Player hero, CutsceneScreen screen, params SceneObject[] openAir)
+    public Depths(Player hero, Hunt hunt, LevelRules rules, CutsceneScreen screen, params SceneObject[] openAir)
     {
-        var crypt = VampireCryptTemplate.Build(hero, screen);
+        var end = new Ending();
+        rules.RedNight.demoEnd = end.Enabler;
+        var crypt = VampireCryptTemplate.Build(hero, hunt, end.Enabler, screen);
         _chambers = [HoleTemplate.Build(hero), crypt, SpiderDenTemplate.Build(hero)];
+        _chambers[0].Root.Children.Add(end.Spot);
         Roots =
         [
+            end.Root,
             .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
             new("Rooms") { Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } } },
             BlackScreen(), .. VampireCryptTemplate.Above(crypt),

@@ -5,14 +5,19 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public Harvest() => Roots = [.. Trash.Select(static x => Put(Templates.Trash, x)), .. LostSacks, Put(Templates.Grove, Grove), Put(Templates.Temple, TemplePlace),
+    public Harvest() => Roots = [.. Rubbish, .. LostSacks, Put(Templates.Grove, Grove), Temple,
         new("FallenAcorns") { Position = new(0, Landscape.Ground, 0), Components = { new FallenAcorns { acorn = Templates.Acorn } } },
-        Put(Templates.Mound, Mound), Put(Templates.Wreck, Wreck),
+        Barrow, Put(Templates.Wreck, Wreck),
         .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),
         .. Mushrooms.Select(static land => Strewn(new SpawnZone(), land, Templates.Mushroom, MostMushrooms, MushroomEvery)),
     ];
 
     public IReadOnlyList<SceneObject> LostSacks { get; } = [.. Sacks.Select(static x => Put(Templates.Sacks, x))];
+    public IReadOnlyList<SceneObject> Rubbish { get; } = [.. Trash.Select(static x => Put(Templates.Trash, x))];
+
+    /// <summary>Where a vampire lies buried.</summary>
+    public SceneObject Barrow { get; } = Put(Templates.Mound, Mound);
+    public SceneObject Temple { get; } = Put(Templates.Temple, TemplePlace);
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>

@@ -21,6 +21,8 @@ public sealed class LevelRules
     public WaveList WaveList { get; } = new();
     public BigWaveAlertController BigWaves { get; } = new();
     public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
+    /// <summary>Whoever tells the story gives it an end.</summary>
+    public BloodMoonState RedNight { get; private set; } = null!;
     public PostVolume UsualLook { get; } = new();
 
     /// <summary>Takes the place of the usual one while the blood moon shines.</summary>
@@ -73,7 +75,7 @@ public sealed class LevelRules
     SceneObject Phases()
     {
         (BloodMoon.gameWaveMaster, BloodMoon.bloodMoonWaves) = (Waves, BloodMoonWaves);
-        var bloodMoon = new BloodMoonState
+        var bloodMoon = RedNight = new BloodMoonState
         {
             stateID = "blood-moon", bloodMoonController = BloodMoon,
             normalLook = UsualLook, bloodMoonLook = RedLook, transitionTime = BloodMoonRise, timeToStopTime = BloodMoonStopsClock,

@@ -28,15 +28,16 @@ public static class LevelScene
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
-        var errands = new Errands(town, troop, harvest, hud);
+        var hunt = new Hunt();
+        var errands = new Errands(town, troop, harvest, hud, hunt);
         var cutscenes = new CutsceneScreen(hud);
-        var depths = new Depths(troop.Player, cutscenes, land.OpenAir);
+        var depths = new Depths(troop.Player, hunt, rules, cutscenes, land.OpenAir);
         rules.ShowIn(hud.Windows, hud.Question);
         hud.Windows.gameplayCanvas.Children.Add(HarvestCounters.Build(troop.Player));
         SceneObject[] roots =
         [
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
-            .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(),
+            .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(harvest.Temple.Require<Temple>()),
             new LevelInventory().Root,
             CaravanTemplate.Build(),
             cutscenes.Root,

@@ -56,6 +56,10 @@ public static class HeapTemplates
         return heap;
     }
 
+    /// <summary>Lets workers dig at a grave.</summary>
+    public static SceneObject Over(DamageableObject grave) =>
+        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-earth/ruined", parts: 1, size: 0.8f, () => new GatherDamager { _damageableObject = grave });
+
     public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
 
     public static SceneObject Acorn() => Pickup(new Acorn(), "props/pickup-acorn/whole", Sounds.Acorn);

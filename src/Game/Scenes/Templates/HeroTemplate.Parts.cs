@@ -158,8 +158,9 @@ partial class HeroTemplate
         var menu = new MenuState { stateID = "menu", gameplayState = play, selectionState = choice, _deathState = dead, _player = player };
         var bag = new InventoryState { stateID = "inventory", gameplayState = play, _deathState = dead, _player = player };
         var lesson = new TutorialShowState { stateID = "lesson", gameplayState = play };
+        var end = new Temporary_DemoEndState { stateID = "demo-end", cursor = new() };
         door._gameplayState = play;
-        var obedience = Pieces.Mind(play, door, dead, menu, bag, choice, lesson);
+        var obedience = Pieces.Mind(play, door, dead, menu, bag, choice, lesson, end);
         var shout = new Instantiator { obj = Templates.HeroCall };
 
         var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });
@@ -183,7 +184,7 @@ partial class HeroTemplate
             {
                 Components =
                 {
-                    obedience, obedience.allPossibleStates,
+                    obedience, obedience.allPossibleStates, end.cursor,
                     new PlayerInput
                     {
                         stateManager = obedience, gameplayState = play, menuState = menu, inventoryState = bag,

@@ -12,9 +12,10 @@ sealed class SpeechBubble
             Components =
             {
                 new UIRect { Fills = true, AnchoredPosition = new(0, 0.18f), Size = new(-0.6f, -0.7f) },
-                new Label { FontSize = Letters, Color = Look.Brown, Wraps = true }, Player,
+                new Label { FontSize = Letters, Color = Look.Brown, Wraps = true },
             },
         };
+        Player = Writing.On(text, inWorld: true);
         Box = new("Speech")
         {
             Active = false,
@@ -32,5 +33,5 @@ sealed class SpeechBubble
     public SceneObject Box { get; }
     public IndependantMoveWith Place { get; } = new();
     public DialogueAppearer Appearer { get; } = new();
-    public DialoguePlayer Player { get; } = new();
+    public DialoguePlayer Player { get; }
 }

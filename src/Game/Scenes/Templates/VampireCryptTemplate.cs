@@ -35,7 +35,7 @@ static class VampireCryptTemplate
         },
     };
 
-    public static Chamber Build(Player hero, CutsceneScreen screen)
+    public static Chamber Build(Player hero, Hunt hunt, DemoEndSequenceEnabler end, CutsceneScreen screen)
     {
         var chamber = new Chamber("crypt", hero, VampireCrypt, CryptWidth, WayOut, CryptLight);
         var vampires = Array.ConvertAll(s_coffins, Sleeper);
@@ -81,10 +81,11 @@ static class VampireCryptTemplate
 
         var prison = Prison(out var prisoner, out var calls);
         var rise = new VampiresRise(screen, context, calls, light, s_coffins);
-        var lord = Lord(out var visit);
-        var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning };
+        var lord = Lord(hunt, out var visit);
+        var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _demoEndEnabler = end };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
-        var mind = Flow(context, spawner, things, zombies, prisoner, visit, last, lids, rise.Controller, out var states);
+        var guards = new WaveMaster();
+        var mind = Flow(hunt, guards, context, spawner, things, zombies, prisoner, visit, last, lids, rise.Controller, out var states);
 
         var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
         chamber.Contents.Children.Add([
@@ -104,7 +105,7 @@ static class VampireCryptTemplate
             new SceneObject("Gate") { Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate } },
             new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
-            new SceneObject("Vampires") { Components = { context, spawner, things, zombies, visit, last, mind, states } },
+            new SceneObject("Vampires") { Components = { new VisitQuestBinder { _quest = hunt.Find, _place = zone }, guards, context, spawner, things, zombies, visit, last, mind, states } },
         ]);
         return chamber;
     }
@@ -130,7 +131,20 @@ static class VampireCryptTemplate
         var bubble = new SpeechBubble(words.Transform, height: 6.8f);
         words.Add(new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = EngineersOffer });
         words.Children.Add(bubble.Box);
-        return [crypt, engineer, words];
+        return [crypt, engineer, words, .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
+    }
+
+    /// <summary>Whoever comes near is met at the door, once a day.</summary>
+    static SceneObject[] Watch(WaveMaster guards)
+    {
+        var (left, right) = (Post(-9), Post(3));
+        (guards.leftSpawnPoint, guards.rightSpawnPoint) = (left.Transform, right.Transform);
+        var path = Pieces.Range("Watch", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 4);
+        path.Add(new GreenFogZombiesTrigger { fogWave = AtCryptDoor, waveMaster = guards });
+        path.Transform.LocalPosition = new(VampireCrypt + 18, Landscape.Ground, 0);
+        return [left, right, path];
+
+        static SceneObject Post(float x) => new("Post") { Position = new(VampireCrypt + x, Landscape.Ground, 0) };
     }
 
     /// <summary>He has been here for so long that he has made himself comfortable.</summary>
@@ -144,20 +158,20 @@ static class VampireCryptTemplate
     }
 
     static StateManager Flow(
-        VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
+        Hunt hunt, WaveMaster guards, VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
         VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, CutsceneController rise, out State[] states)
     {
-        var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _activateDugeonSounds = [lids] };
+        var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _zombieSpawner = zombies, _activateDugeonSounds = [lids] };
         var fight = new DungeonActiveState { stateID = "fight", _dungeonContext = context };
         var quiet = new DungeonInActiveState
         {
             stateID = "quiet", _dungeonSleepState = sleep, lockedUnitController = prisoner, _draculaAppearence = visit, _lastQuestController = last,
-            _dungeonContext = context, _zombieSpawner = zombies, _daysToWait = QuietDays,
+            _dungeonContext = context, _zombieSpawner = zombies, _entranceSpawner = guards, _daysToWait = QuietDays,
         };
         var lie = new DungeonVampireLayState
         {
             stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight, _dungeonContext = context, _vampireSpawner = spawner,
-            _tryKillVampiresQuest = new("try to kill the vampires", Phrase.Of("crypt.task.strike")), _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
+            _tryKillVampiresQuest = hunt.Strike, _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
         };
         var scene = new DungeonCutsceneState { stateID = "scene", _activeState = fight, _cutsceneController = rise, _vampireSpawner = spawner, _zombieSpawner = zombies };
         (sleep._triggeredState, sleep._cutsceneState, fight._vampireLayState) = (fight, scene, lie);
@@ -193,7 +207,7 @@ static class VampireCryptTemplate
         return prison;
     }
 
-    static SceneObject Lord(out DraculaAppearence visit)
+    static SceneObject Lord(Hunt hunt, out DraculaAppearence visit)
     {
         var flash = Pieces.Burst("effects/particles/smoke", count: 24, strength: 5);
         (flash.Area, flash.Size, flash.StartColor, flash.Pull) = (new(3, 3), (0.9f, 2), Color.Hex("#7a2a50"), new(0, 2));
@@ -206,7 +220,7 @@ static class VampireCryptTemplate
         var (comes, laughs, goes) = (Call(Sounds.BatDive), Call(Sounds.VampireLaugh), Call(Sounds.BatDive));
         visit = new()
         {
-            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = new("kill the vampires", Phrase.Of("crypt.task.stake")),
+            _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = hunt.Stake,
             _draculaAppearSound = comes, _draculaLaughSound = laughs, _draculaDisappearSound = goes,
         };
         return new("Lord")

@@ -13,10 +13,10 @@ public sealed class DialogueToTriggerZoneBinder : Component
 
     TriggerZone _triggerZone = null!;
     StoryTeller _story = null!;
-    GameSceneTutorlalManager? _lessons;
+    [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
 
     [Inject]
-    void Construct(StoryTeller story, GameSceneTutorlalManager? lessons) => (_story, _lessons) = (story, lessons);
+    void Construct(StoryTeller story) => _story = story;
 
     protected override void OnCreated() => _triggerZone = Require<TriggerZone>();
     protected override void OnEnabled() => _triggerZone.OnEnterZone.AddListener(StartDialogue);

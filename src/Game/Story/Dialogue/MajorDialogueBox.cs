@@ -9,7 +9,7 @@ public sealed class MajorDialogueBox : Component
     /// <summary>A picture for each <see cref="Speaker"/>.</summary>
     public SceneObject[] Speakers { get; init; } = [];
 
-    public enum Speaker { Elder, VampireLord }
+    public enum Speaker { Elder, VampireLord, Monk, Hero }
 
     public void LetSpeak(Speaker speaker)
     {

@@ -85,7 +85,9 @@ public sealed class StoryTeller : Component
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
         if (speech.Seconds > 0)
         {
-            if (_since > speech.Seconds) speech.Pages.ToNextLine();
+            // News are short, and the player may stand before somebody whom he has asked something.
+            var isAwaited = speech.Speaker is null && _speeches.Exists(static next => next.Speaker is not null);
+            if (_since > (isAwaited ? speech.Seconds / 2 : speech.Seconds)) speech.Pages.ToNextLine();
         }
         else if (_since > Patience && _speeches.Count > 1)
         {

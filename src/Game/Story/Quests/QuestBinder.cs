@@ -12,7 +12,19 @@ public abstract class QuestBinder : Component
     [Inject]
     void Construct(QuestSystem questSystem) => (QuestSystem, _questCallback) = (questSystem, new(questSystem));
 
+    /// <summary>There is something to do.</summary>
+    public virtual bool IsDue => true;
+
+    /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
+    public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);
+
     public virtual void CompleteBindedQuest() => _questCallback.MarkAsDone(_quest);
+
+    /// <summary>Whoever has done what he was asked for is taught something new.</summary>
+    protected void ShowNextClips()
+    {
+        if (QuestSystem.ActiveQuests.Contains(_quest)) Object.Scene!.Find<TutorialVideosBinder>()?.ShowTutorial();
+    }
 
     public void CompleteQuestWithDelay(float seconds) => Delay(seconds, CompleteBindedQuest);
 }

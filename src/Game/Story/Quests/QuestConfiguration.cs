@@ -12,6 +12,8 @@ public sealed class QuestConfiguration(string name, Phrase description)
     /// <summary>With these somebody asks for it.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];
 
+    public MajorDialogueBox.Speaker Speaker { get; init; }
+
     /// <summary>Seconds from the last quest to this one.</summary>
     public float DelayExecutionToNextQuest { get; init; }
     public QuestState State { get; private set; }

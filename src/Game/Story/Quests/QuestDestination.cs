@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>Where a quest is to be done.</summary>
-public sealed class QuestDestination : Component
+public class QuestDestination : Component
 {
     /// <summary>Of the arrow, from the ground.</summary>
     public Vector2 _pointerOffset;

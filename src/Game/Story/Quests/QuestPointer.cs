@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>An arrow that hangs over a place of the quest, or shows from its own place on the screen on which side that is.</summary>
-public sealed class QuestPointer : Component
+public class QuestPointer : Component
 {
     const float Down = -90;
 
@@ -35,7 +35,7 @@ public sealed class QuestPointer : Component
         if (Destination is null) return;
         if (!Destination.Alive()) SetDestination(null);
         else if (Destination.IsVisible) LockOnTarget(Destination);
-        else ShowSide(Destination);
+        else LoseSight(Destination);
     }
 
     public void SetDestination(QuestDestination? destination)
@@ -45,21 +45,42 @@ public sealed class QuestPointer : Component
         Fade(destination is null ? 0 : 1);
     }
 
-    void Fade(float alpha)
+    protected void Fade(float alpha)
     {
         World.Tweens.Complete(_image);
         _image.FadeTo(alpha, _appearTime).Unscaled();
     }
 
-    void LockOnTarget(QuestDestination target)
+    protected virtual void LockOnTarget(QuestDestination target)
     {
         Transform.Position = _canvas.FromWorld(target.PointerPlace);
         (Transform.LocalAngle, Transform.LocalScale) = (Down, Vector3.One);
     }
 
-    void ShowSide(QuestDestination target)
+    protected virtual void LoseSight(QuestDestination target)
     {
         _rect.AnchoredPosition = _initialPosition;
         (Transform.LocalAngle, Transform.LocalScale) = (0, new(target.Position.X < _player.Position.X ? -1 : 1, 1, 1));
+    }
+}
+
+/// <summary>Shows only what is in sight, so that the main arrow keeps its place at the edge of the screen.</summary>
+public sealed class IndependentQuestPointer : QuestPointer
+{
+    bool _isShown = true;
+
+    protected override void LockOnTarget(QuestDestination target)
+    {
+        base.LockOnTarget(target);
+        Show(true);
+    }
+
+    protected override void LoseSight(QuestDestination target) => Show(false);
+
+    void Show(bool isShown)
+    {
+        if (isShown == _isShown) return;
+        _isShown = isShown;
+        Fade(isShown ? 1 : 0);
     }
 }

@@ -12,6 +12,8 @@ public sealed class QuestSystem : Component
 
     readonly List<QuestConfiguration> _activeQuests = [];
 
+    public event Action<QuestConfiguration>? QuestGiven, QuestEnded;
+
     public DialoguePlayer TextPlayer => _textPlayer;
     public QuestPointer QuestPointer => _questPointer;
 
@@ -24,6 +26,7 @@ public sealed class QuestSystem : Component
         else Type(quest);
         _activeQuests.Add(quest);
         AnalyticsEvents.QuestStarted(quest.Name);
+        QuestGiven?.Invoke(quest);
 
         void TypeLater()
         {
@@ -36,6 +39,7 @@ public sealed class QuestSystem : Component
     {
         AnalyticsEvents.QuestComplete(World.Scenes.Find<PlayTimeManager>(), quest.Name);
         _activeQuests.Remove(quest);
+        QuestEnded?.Invoke(quest);
     }
 
     /// <summary>Takes the text away in the colour of success.</summary>

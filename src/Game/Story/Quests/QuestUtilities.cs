@@ -22,4 +22,7 @@ public sealed class QuestUtilities : Component
     public bool ComeBackForCompletion => _comeForCompletion;
 
     public void IncreaseQuestIndex() => _questIndex++;
+
+    public void Begin(QuestConfiguration[] quests, QuestDestination?[] destinations, bool comeForCompletion) =>
+        (_quests, _questDestinations, _comeForCompletion, _questIndex) = (quests, destinations, comeForCompletion, 0);
 }

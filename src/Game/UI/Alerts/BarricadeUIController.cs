@@ -12,10 +12,9 @@ public sealed class BarricadeUIController : Component, IOrderedInitializable
     public float _shakeStrength = 8;
     public int _shakeVibrato = 12;
 
-    readonly InitOrderByType _initOrder = new(InitOrder.Other);
     GameManager _gameManager = null!;
 
-    public int initOrder => _initOrder.order;
+    public InitOrder initOrder => InitOrder.Other;
 
     [Inject]
     public void Construct(GameManager gameManager, GlobalInitSystems initSys)
@@ -24,7 +23,7 @@ public sealed class BarricadeUIController : Component, IOrderedInitializable
         initSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         var model = new BarricadeUIModel(_blinkColor, _blinkTime, _shakeStrength, _shakeVibrato);
         _ = new SideBarricadeVisual(_gameManager.structures.leftSide, _leftBarricadeView, model);

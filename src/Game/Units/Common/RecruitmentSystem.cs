@@ -26,7 +26,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
     /// <summary>Where work zones are found.</summary>
     public SpotRange systemSpot = null!;
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.RecruitmentSystems);
     readonly List<Transform> _frontPoints = [];
     readonly List<Transform> _backPoints = [];
     BoxCollider _colliderArea = null!;
@@ -42,7 +41,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
     public IReadOnlyList<UnitObject?> BackRecruits => backRecruits;
     public SpotRange SystemSpot => systemSpot;
     public Movement PlayerMovement => playerMovement;
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
     [Inject]
     public void Cosntruct(GlobalInitSystems initSys, GameEventBus eventBus)
@@ -77,7 +76,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         else TryAddToBack(unit);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         ResquadUnits();
         CloseGaps(frontRecruits, frontCapacity);

@@ -27,7 +27,6 @@ public class RecruitsStacking : Component, IOrderedInitializable
 
     public readonly SceneEvent onDefenceLineMoved = [];
 
-    readonly InitOrderByType _initOrderByType = new(InitOrder.RecruitmentSystems);
     readonly List<UnitObject?> _frontRecruits = [];
     readonly List<UnitObject?> _backRecruits = [];
     string _attachTargetId = "";
@@ -41,7 +40,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
     public IReadOnlyList<UnitObject?> backRecruits => _backRecruits;
     public int RecruitsCount => _frontRecruits.Count + _backRecruits.Count;
     public bool defenceLineIsAlive { get; private set; }
-    public int initOrder => _initOrderByType.order;
+    public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
     bool IsOnTheLeft => Position.X < _gameManager.townHallDefLine.Position.X;
     int Outward => IsOnTheLeft ? -1 : 1;
@@ -53,7 +52,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
         initSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         _frontRecruits.RemoveAll(static unit => !unit.Alive());
         _backRecruits.RemoveAll(static unit => !unit.Alive());

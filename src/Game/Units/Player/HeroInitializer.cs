@@ -5,13 +5,12 @@ public sealed class HeroInitializer : Component, IOrderedInitializable
 {
     public string _heroId = "warrior";
     public Player heroScript = null!;
-    public InitOrderByType initOrderByType = new(InitOrder.MainModules);
 
     UpgradesManager _upgradesManager = null!;
     UserDataAccessService _userDataAccess = null!;
     GameEventBus _gameEventBus = null!;
 
-    public int initOrder => initOrderByType.order;
+    public InitOrder initOrder => InitOrder.MainModules;
 
     [Inject]
     public void Construct(GameEventBus gameEventBus, UpgradesManager upgradesManager, UserDataAccessService userDataAccess, GlobalInitSystems initSystems)
@@ -20,9 +19,9 @@ public sealed class HeroInitializer : Component, IOrderedInitializable
         initSystems.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initArgs)
+    public void PerformInit(LevelStart start)
     {
-        if (initArgs.GetValueOrDefault(nameof(LevelConfigArgs.Day)) is not DayArgs day)
+        if (start.Day is not { } day)
             Log.Error("DayArgs is null LevelProgressStateHandler init failed");
         else if (_userDataAccess.progress.getHero(_heroId) is not { } hero)
             Log.Error($"Hero data for hero \"{_heroId}\" not found. Hero init failed");

@@ -17,6 +17,13 @@ public sealed class BloodMoonController : Component
     public int InvokeNight => bloodMoonNight;
     public bool Repeating => loopBloodMoon;
 
+    /// <summary>The story may have moved it on an earlier day.</summary>
+    [Inject(Optional = true)]
+    void Construct(UserDataAccessService? data)
+    {
+        if (data is not null && new StoryProgress(data).RedMoonNight is { } night) bloodMoonNight = night;
+    }
+
     public void SetBloodMoonNight(int nightNumber) => bloodMoonNight = nightNumber;
 
     public bool IsItsNight(DayNightCycle cycle)

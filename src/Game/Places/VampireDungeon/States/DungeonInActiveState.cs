@@ -9,25 +9,29 @@ public sealed class DungeonInActiveState : State
     public LastQuestDialogueController _lastQuestController = null!;
     public VampireDungeonContext _dungeonContext = null!;
     public ZombieSpawner _zombieSpawner = null!;
+
+    /// <summary>Sends those who keep watch at the door, while there is somebody to watch over.</summary>
+    public WaveMaster _entranceSpawner = null!;
     public int _daysToWait;
 
     readonly Timer _waitTimer = new();
     float _timeToWait;
-    bool _firstTimeInactive = true;
     bool _vampiresDisabled;
     BloodMoonController? _bloodMoonController;
     DayNightCycle _dayCycle = null!;
+    StoryProgress _progress = null!;
+    bool _lordHasCome;
 
     [Inject]
-    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+    void Construct(DayNightCycle dayCycle, UserDataAccessService data) => (_dayCycle, _progress) = (dayCycle, new(data));
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 
     public override void RunOnStart()
     {
-        if (_firstTimeInactive)
+        if (!_lordHasCome && !_progress.IsHuntOver)
         {
-            _firstTimeInactive = false;
+            _lordHasCome = true;
             _draculaAppearence.AppearDracula();
             SetBloodMoonToNextNight();
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
@@ -35,6 +39,7 @@ public sealed class DungeonInActiveState : State
         _waitTimer.Start();
         _timeToWait = _dayCycle.FromPlayToRealTime(new DayTime(_daysToWait, 0, 0, 0).ToSec(ignoreDays: false));
         _zombieSpawner.KillZombies();
+        _entranceSpawner.Enabled = false;
         lockedUnitController.EnableFreeing();
     }
 
@@ -51,12 +56,16 @@ public sealed class DungeonInActiveState : State
         return _dungeonSleepState;
     }
 
-    public override void RunOnExit() => _waitTimer.Stop();
+    public override void RunOnExit()
+    {
+        _waitTimer.Stop();
+        _entranceSpawner.Enabled = true;
+    }
 
     void SetBloodMoonToNextNight()
     {
         if (_bloodMoonController is null || _dayCycle.CurrentPhase == DayPhase.Default) return;
         var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
-        _bloodMoonController.SetBloodMoonNight(_dayCycle.dayTime.D + (isDark ? 2 : 1));
+        _bloodMoonController.SetBloodMoonNight(_progress.MoveRedMoon(isDark));
     }
 }

@@ -8,6 +8,7 @@ public sealed class DungeonSleepState : State
     public VampireDungeonContext _dungeonContext = null!;
     public VampireSpawner _vampireSpawner = null!;
     public DungeonEnvironmentController _environmrntController = null!;
+    public ZombieSpawner _zombieSpawner = null!;
     public AudioSource[] _activateDugeonSounds = [];
 
     bool _wereWoken;
@@ -16,6 +17,7 @@ public sealed class DungeonSleepState : State
     {
         _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromCoffin());
         _vampireSpawner.ResetVampiresToCoffins();
+        _zombieSpawner.RemoveZombies();
         _environmrntController.ResetDungeon();
         _dungeonContext.TriggerZone.SetActive(true);
     }

@@ -3,7 +3,23 @@ namespace Fenholt.Story;
 /// <summary>Somebody shoots from the tower.</summary>
 public sealed class AssignOntoTower : QuestBinder
 {
+    static readonly Vector2 OverHead = new(0, 3.6f);
+
     public ArcherDefencePost _tower = null!;
+
+    /// <summary>Leads to somebody who could go up.</summary>
+    public IndependentQuestPointer? _toArcher;
+
+    public override bool IsDue => _tower.CanEquipRecruits && FreeArcher is not null;
+
+    ArcherObject? FreeArcher => Object.Scene!.FindAll<ArcherObject>().Where(static archer => !archer.OnBase).MinBy(archer => MathF.Abs(archer.Position.X - _tower.Position.X));
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        if (_toArcher is not null && FreeArcher is { } archer)
+            archer.Object.Add(new AdditionalQuestDestination { _pointerOffset = OverHead, _additionalQuestPointer = _toArcher, _questToShowOn = _quest });
+    }
 
     protected override void OnEnabled() => _tower.onRecruitEquipped += CompleteBindedQuest;
     protected override void OnDisabled() => _tower.onRecruitEquipped -= CompleteBindedQuest;

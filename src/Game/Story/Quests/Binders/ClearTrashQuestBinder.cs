@@ -10,5 +10,11 @@ public sealed class ClearTrashQuestBinder : QuestBinder
     protected override void OnEnabled() => _trashContainter.onComplete.AddListener(CompleteSoon);
     protected override void OnDisabled() => _trashContainter.onComplete.RemoveListener(CompleteSoon);
 
-    void CompleteSoon() => CompleteQuestWithDelay(Pause);
+    public override bool IsDue => _trashContainter.IsActiveAndEnabled && _trashContainter.resources.Count > 0;
+
+    void CompleteSoon()
+    {
+        ShowNextClips();
+        CompleteQuestWithDelay(Pause);
+    }
 }

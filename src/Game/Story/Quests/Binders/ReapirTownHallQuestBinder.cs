@@ -12,10 +12,19 @@ public sealed class ReapirTownHallQuestBinder : QuestBinder
 
     bool _repaired;
 
+    public override bool IsDue => _townHall.state == Building.State.Repearing;
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        _repaired = false;
+    }
+
     protected override void OnFrame()
     {
         if (_repaired || _townHall.integrity.maxHp > _townHall.integrity.health + _offsetValue) return;
         _repaired = true;
+        ShowNextClips();
         CompleteQuestWithDelay(Pause);
     }
 }

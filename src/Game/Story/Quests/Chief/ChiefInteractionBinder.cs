@@ -12,10 +12,26 @@ public sealed class ChiefInteractionBinder : Component
     public LightWeightSpotRange _spot = null!;
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
+    public ChiefContext _context = null!;
+
+    /// <summary>For those who come when there is nothing to do.</summary>
+    public ConversationLine[] _smallTalk = [];
+
+    Preferences _preferences = null!;
+    UserDataAccessService _data = null!;
+    StoryTeller _story = null!;
+    int _chats;
+    bool _isTalking;
 
     public SessionPersistantInfo? PersistantInfo { get; private set; }
 
-    StateManager Present => PersistantInfo is { TutorialCompleted: true } ? _questMachine : _tutorialQuestMachine;
+    /// <summary>He has had the first quests, on whatever day and however often the program was started since.</summary>
+    public bool IsTaught => PersistantInfo is { TutorialCompleted: true } || _preferences.GetInt(TaughtKey) == 1;
+
+    string TaughtKey => $"First_Quests_{_data.dataAccessor.uid}";
+
+    [Inject]
+    void Construct(Preferences preferences, UserDataAccessService data, StoryTeller story) => (_preferences, _data, _story) = (preferences, data, story);
 
     protected override void OnCreated() => PersistantInfo = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true);
 
@@ -23,7 +39,8 @@ public sealed class ChiefInteractionBinder : Component
     {
         _interactable.AddCallBack(Talk);
         _spot.OnExit += Leave;
-        if (PersistantInfo is not { TutorialCompleted: true }) Delay(ToFirstQuest, StartTutorialQuest);
+        if (!IsTaught) Delay(ToFirstQuest, StartTutorialQuest);
+        else if (_spot.CollidedWithObstacle) Talk();
     }
 
     protected override void OnDisabled()
@@ -33,25 +50,47 @@ public sealed class ChiefInteractionBinder : Component
     }
 
     public void StartTutorialQuest() => Wake(_tutorialQuestMachine);
-    public void DisableTutorialQuest() => _tutorialQuestMachine.Object.SetActive(false);
-    public void StartVampireQuest() => Wake(_questMachine);
 
-    static void Wake(StateManager machine)
+    public void DisableTutorialQuest()
     {
-        if (machine.Object.Active) return;
+        _preferences.SetInt(TaughtKey, 1);
+        _tutorialQuestMachine.Object.SetActive(false);
+    }
+
+    /// <summary>The hunt, or whatever else he has on his mind.</summary>
+    public void StartVampireQuest()
+    {
+        var isNew = _context.quests.CurrentQuest is null;
+        if (isNew && !_context.TryChoose())
+        {
+            _story.Tell([_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]]);
+            return;
+        }
+        if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
+        GiverIn(_questMachine).Ask();
+    }
+
+    static bool Wake(StateManager machine)
+    {
+        if (machine.Object.Active) return false;
         machine.Object.SetActive(true);
         machine.Run();
+        return true;
     }
+
+    static GiveQuestState GiverIn(StateManager machine) => machine.Require<GiveQuestState>();
 
     /// <summary>He repeats himself for whoever has forgotten, or has run away in the middle of a sentence.</summary>
     void Talk()
     {
-        if (Present == _questMachine) StartVampireQuest();
-        if (Present.Object.Active) Present.Object.Get<GiveQuestState>()!.Ask();
+        _isTalking = true;
+        if (IsTaught) StartVampireQuest();
+        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Ask();
     }
 
     void Leave()
     {
-        if (Present == _questMachine) _questMachine.Object.Get<GiveQuestState>()!.BreakOff();
+        if (_isTalking && IsTaught) GiverIn(_questMachine).BreakOff();
+        _isTalking = false;
     }
 }

@@ -4,6 +4,8 @@ namespace Fenholt.Story;
 public sealed class GiveQuestState : State
 {
     public PictureRenderer? _questionMark;
+
+    /// <summary>Who knows of the next one from yesterday need not hear it again.</summary>
     public bool _openBoxOnStart = true;
     public State _questInProgress = null!;
     public QuestUtilities _questUtils = null!;
@@ -43,7 +45,7 @@ public sealed class GiveQuestState : State
 
     public void Ask()
     {
-        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount) _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest));
+        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount) _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>
@@ -55,8 +57,9 @@ public sealed class GiveQuestState : State
     void Give(QuestConfiguration quest)
     {
         // Who was quicker than the conversation is not asked any more.
-        if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended || _questSystem.ActiveQuests.Contains(quest)) return;
-        _questSystem.EnableQuest(quest);
+        if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended) return;
+        _openBoxOnStart = true;
+        if (!_questSystem.ActiveQuests.Contains(quest)) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_questUtils.CurrentQuestDestination);
         _questionMark?.FadeTo(0, _questionMarkDisappearTime);
     }

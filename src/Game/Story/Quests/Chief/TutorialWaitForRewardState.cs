@@ -19,7 +19,6 @@ public sealed class TutorialWaitForRewardState : WaitForRewardState
 
     void FinishTutorial()
     {
-        _chiefInteractionBinder.PersistantInfo?.SetTutorialCompleted(true);
         _chiefInteractionBinder.DisableTutorialQuest();
         _chiefInteractionBinder.StartVampireQuest();
     }

@@ -11,12 +11,11 @@ public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
     public UnitObject unitToInitialize = null!;
     public bool initIndependently;
 
-    readonly InitOrderByType _initOrder = new(InitOrder.Units);
     UserDataAccessService _dataAcessService = null!;
     UnitsGlobalManager _unitsManager = null!;
     GameEventBus _gameEventBus = null!;
 
-    public int initOrder => _initOrder.order;
+    public InitOrder initOrder => InitOrder.Units;
 
     [Inject]
     public void Construct(UserDataAccessService dataAcessService, GlobalInitSystems globalInit, UnitsGlobalManager unitsManager, GameEventBus gameEventBus)
@@ -25,13 +24,13 @@ public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
         if (initIndependently) globalInit.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
         var config = _dataAcessService.configs.GetUnitConfig(unitID);
         SetStats(config);
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) is GameMapDataAccessor map && int.TryParse(unitNumber, out var number))
+        if (int.TryParse(unitNumber, out var number))
         {
-            var record = map.units.initUnitStateData(unitID, number, out var isKnown);
+            var record = start.Map.units.initUnitStateData(unitID, number, out var isKnown);
             if (config is not null || !isKnown) unitToInitialize.InitState(record, config, _gameEventBus, fillDataWithCurrentState: !isKnown);
         }
         else Log.Error("Unitstate data not found cant init unit state");

@@ -6,14 +6,13 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     public UnitsSpawner _unitsSpawner = new();
     public EveryDayWoodcutter everyDayWoodcutter = new();
 
-    readonly InitOrderByType initOrderByType = new(InitOrder.UnitsGlobalManager);
     Container _container = null!;
     UserDataAccessService _dataAcessService = null!;
     GameManager _gameManager = null!;
 
     public UnitsPool pool { get; } = new();
     public UnitsSpawner spawner => _unitsSpawner;
-    public int initOrder => initOrderByType.order;
+    public InitOrder initOrder => InitOrder.UnitsGlobalManager;
 
     [Inject]
     public void Construct(GlobalInitSystems globalInitSys, Container container, UserDataAccessService dataAcessService, GameManager gameManager)
@@ -22,15 +21,12 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
         globalInitSys.order.AddToInitOrder(this);
     }
 
-    public void PerformInit(IReadOnlyDictionary<string, object?> initializeArgs)
+    public void PerformInit(LevelStart start)
     {
-        var map = initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Map)) as GameMapDataAccessor;
-        _unitsSpawner.Init(_container, map, pool, _dataAcessService);
+        _unitsSpawner.Init(_container, start.Map, pool, _dataAcessService);
         everyDayWoodcutter.Init(_container, _gameManager, _unitsSpawner);
-        if (initializeArgs.GetValueOrDefault(nameof(LevelConfigArgs.Set)) is not SetDataAccessor set)
-            throw new InvalidOperationException("SetData in global init manager is null is Units globala manager init failed");
         _unitsSpawner.SpawnExistingUnits();
-        if (set.progress.curren_set_try is { } setTry) everyDayWoodcutter.trySpawnNewWoodcutter(setTry);
+        if (start.Set.progress.curren_set_try is { } setTry) everyDayWoodcutter.trySpawnNewWoodcutter(setTry);
     }
 
     /// <summary>For a unit that becomes another one or leaves the settlement.</summary>

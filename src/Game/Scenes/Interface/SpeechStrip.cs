@@ -3,13 +3,13 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>A strip of parchment on which somebody speaks, and through which the player may page.</summary>
-sealed class DialogueBox
+sealed class SpeechStrip
 {
     /// <param name="left">Room beside the text, for whoever speaks.</param>
-    public DialogueBox(UIRect place, float left = 0)
+    public SpeechStrip(UIRect place, float left = 0)
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) }, "", Look.Body, left > 0 ? TextAlign.Left : TextAlign.Center);
-        text.Add(Player);
+        Player = Writing.On(text);
         Controller = new() { _dialoguePlayer = Player };
         Controller._leftButton = Arrow(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) }, "◂", Controller.ToPreviousLine);
         Controller._rightButton = Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", Controller.ToNextLine);
@@ -23,7 +23,7 @@ sealed class DialogueBox
     }
 
     public SceneObject Box { get; }
-    public DialoguePlayer Player { get; } = new();
+    public DialoguePlayer Player { get; }
     public DialogueController Controller { get; }
     public DialogueAppearer Appearer { get; }
 

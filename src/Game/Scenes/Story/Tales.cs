@@ -5,10 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>What there is to hear and to read along the road.</summary>
 static class Tales
 {
-    public static IEnumerable<SceneObject> Build() =>
+    public static IEnumerable<SceneObject> Build(Temple temple) =>
     [
         Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple),
+        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
+        Riddle.Build(HarvestValues.TemplePlace),
     ];
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>
@@ -50,12 +51,12 @@ static class Tales
     }
 
     /// <summary>Told once, however often the hero comes by.</summary>
-    static SceneObject Legend(float x, ConversationLine[] lines)
+    static SceneObject Legend(float x, ConversationLine[] lines, Action then)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 3, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines }]);
+        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines, _callBacksOnConversationEnd = { then } }]);
         return place;
     }
 }

@@ -1,0 +1,111 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What the hero is asked to do, and by whom.</summary>
+public sealed class Errands
+{
+    readonly QuestBoard _board = new();
+    readonly SceneObject _binders = new("Binders");
+
+    public Errands(Town town, Troop troop, Harvest harvest, LevelHud hud, Hunt hunt)
+    {
+        Errand[] errands =
+        [
+            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Monk(harvest.Temple, hunt), Rubbish(harvest.Rubbish[1]),
+            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Mound(harvest.Barrow), Acorns(troop.Player), Graves(), Man(town["tower-right-1"]),
+        ];
+        Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
+    }
+
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    QuestUtilities FirstQuests(Town town, Troop troop, LevelHud hud)
+    {
+        var bag = Ask("look into bag", Phrase.Of("errand.look-into-bag"), Phrase.Of("errand.look-into-bag-asked"));
+        var grenade = Ask("throw grenade", Phrase.Of("errand.throw-grenade"), Phrase.Of("errand.throw-grenade-asked"));
+        var guard = Ask("guard left wall", Phrase.Of("errand.stand-guard"), Phrase.Of("errand.stand-guard-asked"));
+        var openBag = new InventoryQuestBinder { _quest = bag };
+        troop.Player.Object.GetAllBelow<InventoryState>(includeInactive: true)[0]._inventoryQuestBinder = openBag;
+        _binders.Components.Add([
+            openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
+            new LeftDefenceLineAsignQuestBinder { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup! },
+        ]);
+        _binders.Children.Add(new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
+        return new() { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
+    }
+
+    Errand Sacks(SceneObject sacks, string side, Phrase words) => Bind(At(sacks, 4), new ClearTrashQuestBinder
+    {
+        _quest = Ask($"sacks {side}", Phrase.Of("errand.fetch-sacks"), words), _trashContainter = sacks.Require<FarmResources>(),
+    });
+
+    Errand Rubbish(SceneObject heap) => Bind(At(heap, 4), new FindHoleQuestBinder
+    {
+        _quest = Ask("find hole", Phrase.Of("errand.rubbish"), Phrase.Of("errand.rubbish-asked")), _trashContainer = heap.Require<FarmResources>(),
+    });
+
+    Errand Mound(SceneObject mound) => Bind(At(mound, 4), new HoleQuestBinder
+    {
+        _quest = Ask("dig away mound", Phrase.Of("errand.mound"), Phrase.Of("errand.mound-asked")), _holeBury = mound.Require<HoleBuryWorkers>(),
+    });
+
+    /// <summary>Asked for whenever one stands there by day.</summary>
+    Errand Graves()
+    {
+        var place = QuestBoard.Place(ErrandsValues.OldGrave, 5);
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        place.Components.Add([new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice]);
+        _binders.Children.Add(place);
+        return Bind(place.Require<QuestDestination>(), new ClearGravesQuestBinder
+        {
+            _quest = Ask("clear graves", Phrase.Of("errand.graves"), Phrase.Of("errand.graves-asked")),
+            _lines = [ConversationLine.Of(Phrase.Of("errand.graves-cleared"))], _audioMag = voice, _screamClip = Sounds.VampireHiss.RandomClip,
+        });
+    }
+
+    Errand Acorns(Player hero)
+    {
+        var acorns = new AcornsQuestBinder { _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")), _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)! };
+        acorns._purse._acornsQuest = acorns._quest;
+        return Bind(null, acorns);
+    }
+
+    Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder
+    {
+        _quest = Ask("mend town hall", Phrase.Of("errand.mend-hall"), Phrase.Of("errand.mend-hall-asked")), _townHall = hall,
+    });
+
+    Errand Man(Building tower) => Bind(At(tower.Object, 8), new AssignOntoTower
+    {
+        _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")), _tower = tower._archerDefencePos!, _toArcher = _board.SecondArrow,
+    });
+
+    /// <summary>Three fires at the temple bring him forth, and he knows where he is needed.</summary>
+    Errand Monk(SceneObject temple, Hunt hunt)
+    {
+        var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange());
+        var range = Pieces.UseRange("Monk's words", near, width: 6, hintHeight: 5);
+        (range.Active, range.Transform.LocalPosition) = (false, temple.Transform.LocalPosition);
+        range.Add(use);
+        var monk = new SacrificeQuestBinder
+        {
+            _quest = Ask("light the temple's fires", Phrase.Of("errand.temple"), Phrase.Of("errand.temple-asked")),
+            _monkLines = [ConversationLine.Of(Phrase.Of("monk.arrives")), ConversationLine.Of(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
+            _monkQuestMachine = QuestMachine.OfOneWish("Monk's quest", new(hunt.Stake, hunt.ToCrypt)),
+        };
+        var rite = temple.Require<Temple>();
+        rite._sacrificeQuestBinder = monk;
+        rite._tutorials = [new("Temple", new(Phrase.Of("lesson.clip-of-temple")), LessonClips.Temple)];
+        _binders.Children.Add([range, monk._monkQuestMachine.Object]);
+        return Bind(At(temple, 9), monk);
+    }
+
+    Errand Bind(QuestDestination? place, QuestBinder binder)
+    {
+        _binders.Components.Add(binder);
+        return new(binder, place);
+    }
+
+    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(ConversationLine.Of)] };
+
+    static QuestDestination At(SceneObject place, float height) => place.Add(new QuestDestination { _pointerOffset = new(0, height) });
+}

@@ -1,0 +1,33 @@
+namespace Fenholt.Scenes;
+
+static class ErrandsValues
+{
+    /// <summary>Between the fire and the town hall, away from the buttons of both.</summary>
+    public const float ElderPlace = -5;
+
+    /// <summary>How many he has for one day.</summary>
+    public const int EachDay = 2;
+
+    /// <summary>The day, counted from 0, on which he speaks of the vampires: nobody has lessons any more.</summary>
+    public const int HuntBegins = 3;
+
+    /// <summary>Where the first graves of the graveyard stand.</summary>
+    public const float OldGrave = -126;
+
+    public const float LetterWait = 0.02f;
+    public static readonly Color Done = Color.Hex("#b8e07a");
+
+    // Whoever has heard them once sees them whole, until the program ends.
+    public static readonly ConversationLine FirstGreeting = new(Phrase.Of("errand.greeting"));
+
+    public static readonly ConversationLine[] Greetings =
+    [
+        new(Phrase.Of("errand.hello-1")), new(Phrase.Of("errand.hello-2")), new(Phrase.Of("errand.hello-3")), new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
+    ];
+
+    public static readonly ConversationLine[] SmallTalk =
+    [
+        new(Phrase.Of("errand.chat-1")), new(Phrase.Of("errand.chat-2")), new(Phrase.Of("errand.chat-3")),
+        new(Phrase.Of("errand.chat-4")), new(Phrase.Of("errand.chat-5")), new(Phrase.Of("errand.chat-6")),
+    ];
+}

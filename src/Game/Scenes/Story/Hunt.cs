@@ -1,0 +1,26 @@
+namespace Fenholt.Scenes;
+
+/// <summary>The hunt for the vampires of the crypt, from the first rumour to the last stake.</summary>
+public sealed class Hunt
+{
+    readonly SceneObject _crypt = QuestBoard.Place(DepthsValues.VampireCrypt, 8), _temple = QuestBoard.Place(HarvestValues.TemplePlace, 9);
+
+    public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
+    {
+        ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.find-asked")), ConversationLine.Of(Phrase.Of("hunt.find-way"))],
+    };
+
+    public QuestConfiguration Strike { get; } = new("try to kill the vampires", Phrase.Of("crypt.task.strike"))
+    {
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("hunt.strike-asked"))],
+    };
+
+    public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("crypt.task.stake"))
+    {
+        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
+    };
+
+    public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];
+    public IReadOnlyList<SceneObject> Roots => [_crypt, _temple];
+    public QuestDestination ToCrypt => _crypt.Require<QuestDestination>();
+}

@@ -1,0 +1,39 @@
+using static Fenholt.Scenes.ErrandsValues;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What the player has been asked for, and the arrows that lead there.</summary>
+sealed class QuestBoard
+{
+    public QuestBoard()
+    {
+        var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(376, 56) }, "", Look.Body, TextAlign.Left);
+        var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
+        SecondArrow = (IndependentQuestPointer)second;
+        Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
+        Roots =
+        [
+            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } },
+            Screen("Errands", ScreenOrder.Level, line, arrow.Object, second.Object),
+        ];
+    }
+
+    public QuestSystem Quests { get; }
+
+    /// <summary>For the other end of a quest.</summary>
+    public IndependentQuestPointer SecondArrow { get; }
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Somewhere on the strip.</summary>
+    public static SceneObject Place(float x, float height) => new("Place") { Position = new(x, Landscape.Ground, 0), Components = { new QuestDestination { _pointerOffset = new(0, height) } } };
+
+    static QuestPointer Arrow(QuestPointer pointer)
+    {
+        var image = Picture(new UIRect { Fills = true }, "interface/guide-arrow");
+        (pointer._image, pointer._appearTime, pointer._blinkTime, pointer._blinkDistance) = (image.Require<Image>(), 0.3f, 0.5f, 14);
+        pointer._image.TakesPointer = false;
+        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(72, -250), Size = new(84, 84) }, image).Add(pointer);
+        return pointer;
+    }
+}

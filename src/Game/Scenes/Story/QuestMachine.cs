@@ -1,0 +1,31 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Gives the quests of one chain, one after another. Sleeps until somebody wants to speak.</summary>
+static class QuestMachine
+{
+    public static StateManager Build(string name, QuestUtilities quests, KeyboardInteractable use, SpriteRenderer mark, WaitForRewardState reward)
+    {
+        var give = new GiveQuestState { _questionMark = mark, _questUtils = quests };
+        var done = new QuestDoneState { _rewardState = reward, _questUtils = quests };
+        var wait = new QuestInProgressState { _questDoneState = done, _questUtils = quests };
+        give._questInProgress = wait;
+        (reward._giveQuestState, reward._interactable, reward._questUtils, reward._questionMark) = (give, use, quests, mark);
+        return Sleeping(name, quests, give, wait, done, reward);
+    }
+
+    /// <summary>For somebody who only says what he wants, and leaves it to others to see that it is done.</summary>
+    public static StateManager OfOneWish(string name, Errand wish)
+    {
+        var quests = new QuestUtilities { _comeForCompletion = false, _quests = [wish.Quest], _questDestinations = [wish.Place] };
+        var give = new GiveQuestState { _questUtils = quests, _openBoxOnStart = false };
+        give._questInProgress = give;
+        return Sleeping(name, quests, give);
+    }
+
+    static StateManager Sleeping(string name, QuestUtilities quests, params State[] states)
+    {
+        var mind = Pieces.Mind(states);
+        _ = new SceneObject(name) { Active = false, Components = { mind, states, quests } };
+        return mind;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Fenholt.Scenes;
+
+/// <summary>Pages to look at moments of the story without playing until they come.</summary>
+public static class StoryPages
+{
+    const int Day = 4;
+
+    public static IReadOnlyList<SceneDefinition> All { get; } =
+    [
+        Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page => page.Find<ChiefDay>()!.Delay(1, InputEvents.OnUse!.Invoke)),
+        Page("story-crypt", DepthsValues.VampireCrypt + 4, static page => Give(page, new Hunt().Strike)),
+        Page("story-monk", HarvestValues.TemplePlace - 2, static page => page.Find<SacrificeQuestBinder>(includeInactive: true)!.Greet()),
+        Page("story-call", DepthsValues.Hole - 6, static page =>
+        {
+            var end = WakeEnd(page);
+            end._secondsBeforeLastQuestStart = 0;
+            end.EnableLastDemoSequence();
+        }),
+        Page("story-graves", ErrandsValues.OldGrave + 8, OpenGraves),
+        Page("story-end", 0, static page => WakeEnd(page).LastStep()),
+    ];
+
+    static SceneDefinition Page(string name, float heroAt, Action<Scene> tell) => LevelPage.Build(name, LevelScene.Scene, Day, page =>
+    {
+        var scene = page.Object.Scene!;
+        var movement = scene.Find<Player>()!.movement;
+        movement.Position = movement.Position with { X = heroAt };
+        page.Delay(0.5f, () => tell(scene));
+    });
+
+    /// <summary>Three at once, and a night that does not end when they are cleared.</summary>
+    static void OpenGraves(Scene scene)
+    {
+        var quest = scene.Find<ClearGravesQuestBinder>()!;
+        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(ErrandsValues.OldGrave + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
+        foreach (var grave in quest._graves)
+        {
+            var heap = HeapTemplates.Over(grave);
+            heap.Active = false;
+            grave.Object.Children.Add(heap);
+        }
+        var (day, red) = (JukeboxPage.Source("Day", Sounds.DayMusic), JukeboxPage.Source("Red moon", Sounds.BloodMoonMusic));
+        quest._bloodMoonState = new() { musicController = day.Require<AudioController>(), bloodMoonMusic = red.Require<AudioController>() };
+        quest._gameManagerStateManager = scene.Find<BloodMoonState>()!.Require<StateManager>();
+        scene.Add(new SceneObject("Endless night") { Components = { quest._bloodMoonState }, Children = { day, red } });
+        quest.EnableGraves();
+    }
+
+    static void Give(Scene scene, QuestConfiguration quest) =>
+        scene.Find<StoryTeller>()!.Tell(quest.ConversationLines, then: () => scene.Find<QuestSystem>()!.EnableQuest(quest), quest.Speaker);
+
+    static DemoEndSequenceEnabler WakeEnd(Scene scene)
+    {
+        var end = scene.Find<DemoEndSequenceEnabler>(includeInactive: true)!;
+        end.Object.SetActive(true);
+        return end;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Fenholt.Story;
+
+/// <summary>A speech box for those who speak in pictures.</summary>
+public sealed class DialogueBox : Component
+{
+    static readonly int s_startDialogueHash = Animator.HashOf("StartDialogue");
+    static readonly int s_openDialogueBoxHash = Animator.HashOf("OpenDialogueBox");
+    static readonly int s_closeDialogueBoxHash = Animator.HashOf("CloseDialogueBox");
+
+    public PictureRenderer _dialogueBox = null!;
+
+    /// <summary>What is said.</summary>
+    public SceneObject _dialogueSpritesHolder = null!;
+    public Animator _dialogueBoxAnimator = null!;
+    public Animator _dialogueAnimator = null!;
+
+    public void OpenDialogueBox(bool open) => _dialogueBoxAnimator.SetTrigger(open ? s_openDialogueBoxHash : s_closeDialogueBoxHash);
+    public void PlayDialogue() => _dialogueAnimator.SetTrigger(s_startDialogueHash);
+    public void EnableDialogueBox() => Show(true);
+    public void DisableDialogueBox() => Show(false);
+
+    void Show(bool isShown)
+    {
+        _dialogueBox.Enabled = isShown;
+        _dialogueSpritesHolder.SetActive(isShown);
+    }
+}

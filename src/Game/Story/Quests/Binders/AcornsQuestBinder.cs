@@ -1,0 +1,11 @@
+namespace Fenholt.Story;
+
+/// <summary>Ten acorns are enough. Whoever counts them ends the quest.</summary>
+public sealed class AcornsQuestBinder : QuestBinder
+{
+    const int Enough = 10;
+
+    public ResourceManager _purse = null!;
+
+    public override bool IsDue => _purse.acorns.count < Enough;
+}

@@ -1,0 +1,56 @@
+namespace Fenholt.Story;
+
+/// <summary>No grave is left. Somebody has noticed, and he is heard.</summary>
+public sealed class ClearGravesQuestBinder : QuestBinder
+{
+    const float Pause = 1;
+
+    /// <summary>None: those that stand when the quest is given.</summary>
+    public List<DamageableObject> _graves = [];
+
+    /// <summary>The machine of the day's phases, and what it turns to. None: the day goes on.</summary>
+    public StateManager? _gameManagerStateManager;
+    public BloodMoonStateMusicOny? _bloodMoonState;
+    public ConversationLine[] _lines = [];
+    public AudioManager _audioMag = null!;
+    public AudioClip? _screamClip;
+
+    StoryTeller _story = null!;
+
+    [Inject]
+    void Construct(StoryTeller story) => _story = story;
+
+    public override bool IsDue => Standing.Any();
+
+    IEnumerable<DamageableObject> Standing => Object.Scene!.FindAll<Grave>().Where(static grave => grave.damageableObject.Health > 0).Select(static grave => grave.damageableObject);
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        _graves = [.. Standing];
+    }
+
+    /// <summary>The graves open, and whoever has a shovel may help.</summary>
+    public void EnableGraves()
+    {
+        foreach (var grave in _graves)
+        {
+            grave.Object.GetBelow<FarmResources>(includeInactive: true)?.Object.SetActive(true);
+            grave.Object.GetBelow<DamageSourcesApplier>(includeInactive: true)?.Object.SetActive(true);
+            grave.Object.GetBelow<UnitsEmitter>()?.StartEmission();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (_graves.Count == 0 || _graves.Exists(static grave => grave.Alive() && grave.Object.Active)) return;
+        _graves = [];
+        _story.Tell(_lines, then: () =>
+        {
+            ShowNextClips();
+            Delay(Pause, CompleteBindedQuest);
+        });
+        if (_bloodMoonState is not null) _gameManagerStateManager?.SwitchState(_bloodMoonState);
+        _audioMag.PlayAudio(_screamClip);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fenholt.Story;
+
+/// <summary>Ends its quest with the last part of a heap.</summary>
+public abstract class HeapQuestBinder : QuestBinder
+{
+    protected abstract FarmResources Heap { get; }
+
+    public override bool IsDue => Heap.IsActiveAndEnabled && Heap.resources.Count > 0;
+
+    protected override void OnEnabled() => Heap.onComplete.AddListener(CompleteBindedQuest);
+    protected override void OnDisabled() => Heap.onComplete.RemoveListener(CompleteBindedQuest);
+}
+
+/// <summary>The rubbish is gone, and those who cry for help below the ground are heard.</summary>
+public sealed class FindHoleQuestBinder : HeapQuestBinder
+{
+    public FarmResources _trashContainer = null!;
+
+    protected override FarmResources Heap => _trashContainer;
+}
+
+/// <summary>Nobody lies in the mound any more.</summary>
+public sealed class HoleQuestBinder : HeapQuestBinder
+{
+    public HoleBuryWorkers _holeBury = null!;
+
+    protected override FarmResources Heap => _holeBury;
+}

@@ -1,0 +1,59 @@
+namespace Fenholt.Story;
+
+/// <summary>The temple has brought forth a monk, and he has something to say.</summary>
+public sealed class SacrificeQuestBinder : QuestBinder
+{
+    public ConversationLine[] _monkLines = [];
+
+    /// <summary>Where the hero can hear him once more.</summary>
+    public KeyboardInteractable _interactable = null!;
+    public LightWeightSpotRange _spot = null!;
+
+    /// <summary>What he asks for himself.</summary>
+    public StateManager _monkQuestMachine = null!;
+
+    StoryTeller _story = null!;
+
+    public ConversationLine[] MonkLines => _monkLines;
+
+    public override bool IsDue => Object.Scene!.Find<Monk>() is null;
+
+    [Inject]
+    void Construct(StoryTeller story) => _story = story;
+
+    protected override void OnDisabled()
+    {
+        _interactable.RemoveCallBack(SpeakAgain);
+        _spot.OnExit -= Leave;
+    }
+
+    public override void CompleteBindedQuest()
+    {
+        base.CompleteBindedQuest();
+        if (_monkQuestMachine.Object.Active) return;
+        _monkQuestMachine.Object.SetActive(true);
+    }
+
+    /// <summary>The first monk speaks; whoever stays may ask him to say it again.</summary>
+    public void Greet() => _story.Tell(_monkLines, then: () =>
+    {
+        _monkQuestMachine.Run();
+        EnableSpot();
+    }, MajorDialogueBox.Speaker.Monk);
+
+    public void EnableSpot()
+    {
+        _spot.Object.SetActive(true);
+        _interactable.AddCallBack(SpeakAgain);
+        _spot.OnExit += Leave;
+    }
+
+    void SpeakAgain() => _story.Tell(_monkLines, then: Leave, MajorDialogueBox.Speaker.Monk);
+
+    void Leave()
+    {
+        _story.Drop(_monkLines);
+        _spot.Object.SetActive(false);
+        Enabled = false;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Fenholt.Story;
+
+/// <summary>The chief leaves the hero alone while he has lessons. Then he has him called, if it matters, and greets him when he comes.</summary>
+public sealed class ChiefDay : Component
+{
+    const float SecondsBetweenLooks = 0.5f;
+
+    public required ChiefInteractionBinder binder;
+
+    /// <summary>Where he can be spoken to.</summary>
+    public required SceneObject talk;
+    public required SceneObject greeting;
+    public required QuestConfiguration invitation;
+    public required QuestDestination place;
+
+    QuestSystem _quests = null!;
+    [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
+    bool _isAwake;
+
+    [Inject]
+    void Construct(QuestSystem quests) => _quests = quests;
+
+    protected override void OnFirstRun()
+    {
+        talk.SetActive(false);
+        Repeat(0, SecondsBetweenLooks, LookForHero);
+    }
+
+    void LookForHero()
+    {
+        if (_isAwake || TutorialManager.isActive && (_lessons!.dayID == 0 || _lessons.CurrentState is not (null or SkipNightTutorialState))) return;
+        _isAwake = true;
+        talk.SetActive(true);
+        if (binder.IsTaught && binder._context.IsHunting) GoOnWithHunt();
+        else
+        {
+            binder._interactable.AddCallBack(Greet);
+            if (!binder.IsTaught || binder._context.IsHuntDue) Call();
+        }
+    }
+
+    /// <summary>The hero knows what for.</summary>
+    void GoOnWithHunt()
+    {
+        binder._questMachine.Require<GiveQuestState>()._openBoxOnStart = false;
+        binder.Enabled = true;
+        binder.StartVampireQuest();
+    }
+
+    void Call()
+    {
+        _quests.EnableQuest(invitation);
+        _quests.QuestPointer.SetDestination(place);
+    }
+
+    void Greet()
+    {
+        binder._interactable.RemoveCallBack(Greet);
+        if (_quests.ActiveQuests.Contains(invitation))
+        {
+            new QuestCallBack(_quests).MarkAsDone(invitation);
+            _quests.QuestPointer.SetDestination(null);
+            _quests.QuestCompleteTextBehaviour();
+        }
+        greeting.SetActive(true);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Fenholt.Story;
+
+/// <summary>What the story has reached in the running set. It stands in the player's document, and a new set knows nothing of it.</summary>
+public sealed class StoryProgress(UserDataAccessService data)
+{
+    /// <summary>Counted from 0. Its moon is always red.</summary>
+    const int LastNight = 9;
+
+    /// <summary>The quests of the hunt.</summary>
+    const int Hunts = 3;
+
+    /// <summary>On a page to look at, there is none to keep.</summary>
+    SetTryProgressData Try => (data.progress is { } progress ? data.tryGetSetData(progress.current_active_map, progress.current_active_set) : null)?.progress.curren_set_try ?? new();
+
+    public int Day => Try.day_num;
+
+    /// <summary>The present quest of the hunt for the vampires, counted from 1. 0: nobody has spoken of it yet.</summary>
+    public int HuntStep
+    {
+        get => Try.hunt_step;
+        set => Try.hunt_step = Math.Max(value, Try.hunt_step);
+    }
+
+    /// <summary>The vampires of the crypt rest for good; what sleeps there now is only the next brood.</summary>
+    public bool IsHuntOver => HuntStep > Hunts;
+
+    /// <summary>The next red moon ends the story.</summary>
+    public bool IsEndArmed
+    {
+        get => Try.end_armed;
+        set => Try.end_armed = value;
+    }
+
+    /// <summary>When the moon will be red before its time, if it will.</summary>
+    public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
+
+    /// <summary>To the next night, or the one after when this one is near. The last night of a set stays red.</summary>
+    public int MoveRedMoon(bool isDark) => Try.blood_moon_night = Math.Min(Try.day_num + (isDark ? 2 : 1), LastNight);
+}
+
+static class StoryOfSet
+{
+    public static void ForgetStory(this SetTryProgressData setTry) => (setTry.blood_moon_night, setTry.hunt_step, setTry.end_armed) = (0, 0, false);
+}

@@ -1,0 +1,10 @@
+namespace Fenholt.UI;
+
+/// <summary>The panel in the middle of the last screen.</summary>
+public sealed class GameOverCenterFormView : Component
+{
+    public CanvasGroup _thisCanvasGroup = null!;
+
+    public void SetSize(float size) => Transform.LocalScale = new(size);
+    public void SetAlpha(float alpha) => _thisCanvasGroup.Alpha = alpha;
+}

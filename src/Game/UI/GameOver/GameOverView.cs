@@ -1,0 +1,65 @@
+namespace Fenholt.UI;
+
+/// <summary>The last screen of the story: it darkens the game and thanks the player.</summary>
+public sealed class GameOverView : Component
+{
+    const int FirstEffect = 0;
+
+    public ScreenTransition _outlineEffect = null!;
+    public Image _fadeImage = null!;
+    public GameOverCenterFormView _centerForm = null!;
+    public GameOverToMenuButton _menuButton = null!;
+    public GameOverReplayButton _replayButton = null!;
+    public Button _menuButtonUI = null!;
+    public Button _replayButtonUI = null!;
+
+    /// <summary>Seconds, at 60 frames each.</summary>
+    public float _showDuration = 1;
+    public Curve _showFadeCurve = Curve.Line(0, 1);
+    public float _startFadeAlpha, _endFadeAlpha = 0.8f;
+
+    /// <summary>Real seconds, so that nobody leaves by the key that he still holds from the fight.</summary>
+    public float _delayForButtons = 1;
+    public Curve _showCenterCurve = Curve.Line(0, 1);
+    public float _startCenterSize = 0.6f, _endCenterSize = 1;
+    public float _startCenterAlpha = 0.1f, _endCenterAlpha = 1;
+
+    public void Init()
+    {
+        _menuButton._dependentButtons = [_replayButton];
+        _replayButton._dependentButtons = [_menuButton];
+        _menuButtonUI.Interactable = _replayButtonUI.Interactable = false;
+    }
+
+    public void Show()
+    {
+        StartRoutine(FrameByFrame(_showDuration, _showFadeCurve, share => _fadeImage.Color = _fadeImage.Color.WithAlpha(float.Lerp(_startFadeAlpha, _endFadeAlpha, share))));
+        var outline = _outlineEffect.Entries[FirstEffect];
+        (outline.FadeInCurve, outline.FadeInTime) = (_showFadeCurve, _showDuration);
+        _outlineEffect.FadeIn();
+        StartRoutine(FrameByFrame(_showDuration, _showCenterCurve, share =>
+        {
+            _centerForm.SetSize(float.Lerp(_startCenterSize, _endCenterSize, share));
+            _centerForm.SetAlpha(float.Lerp(_startCenterAlpha, _endCenterAlpha, share));
+        }));
+        StartRoutine(WakeButtons());
+    }
+
+    IEnumerator<Wait> WakeButtons()
+    {
+        yield return Wait.RealSeconds(_delayForButtons);
+        _menuButtonUI.Interactable = _replayButtonUI.Interactable = true;
+        _replayButtonUI.Select();
+    }
+
+    static IEnumerator<Wait> FrameByFrame(float duration, Curve curve, Action<float> show)
+    {
+        const int Fps = 60;
+        for (var progress = 0f; progress < 1; progress += 1 / (duration * Fps))
+        {
+            show(curve.At(progress));
+            yield return Wait.NextFrame;
+        }
+        show(1);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Fenholt.Tests;
+
+/// <summary>Plays the whole game on a computer of his own, reads whatever the screen says, and does what he is asked for.</summary>
+sealed class StoryReader : IDisposable
+{
+    const float Look = 0.1f, AtWalls = 55;
+
+    public Computer Computer { get; } = new();
+    public World World => Computer.World;
+    public StoryProgress Progress => new(Computer.User);
+    public SetTryProgressData Try => Computer.User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+    public string Asked => Find<QuestSystem>().ActiveQuests.Select(static quest => quest.QuestDescription.Words()).LastOrDefault("nothing");
+
+    /// <summary>What the box of the story has said, line by line.</summary>
+    public List<string> Heard { get; } = [];
+
+    public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;
+
+    /// <param name="day">Counted from 0. None: the one that he has come to.</param>
+    public void StartAtMorning(int? day = null)
+    {
+        Computer.StartToMenu();
+        var today = Computer.User.PrepareSetTry("map-1", "set-1");
+        if (day is { } number) today.BeginDay(number);
+        EnterLevel();
+    }
+
+    public void EnterLevel()
+    {
+        Computer.Game.GoTo(SceneNames.Level);
+        Computer.Game.Run(0.2f);
+        // Other tests read the lessons.
+        Find<TutorialManager>().SetNewState(null);
+    }
+
+    public void WinDay()
+    {
+        Find<LevelProgressStateHandler>().invokeWin();
+        Computer.Game.Run(0.5f);
+    }
+
+    public void ReadUntil(Func<bool> isSo, float limit = 60)
+    {
+        for (; !isSo(); limit -= Look)
+        {
+            Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
+            Computer.Game.Run(Look);
+            Read();
+        }
+    }
+
+    /// <summary>Nobody reaches the walls.</summary>
+    public bool HoldsOut()
+    {
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+        return true;
+    }
+
+    public void GoTo(float x) => Computer.Game.GoToPlace(x);
+
+    public void Use(Component place, float seconds = 0.8f)
+    {
+        GoTo(place.Position.X);
+        Computer.Game.Run(0.1f);
+        Computer.Game.Tap(Key.F);
+        Computer.Game.Run(seconds);
+    }
+
+    /// <summary>Waits until he is called, goes to the elder, and hears what there is to do.</summary>
+    public void SeeElder(Func<bool> isSo)
+    {
+        GoTo(ErrandsValues.ElderPlace - 0.8f);
+        ReadUntil(() => Find<ChiefDay>().talk.Active);
+        Computer.Game.Run(0.3f);
+        Computer.Game.Tap(Key.F);
+        ReadUntil(isSo);
+    }
+
+    public void GoIntoCrypt()
+    {
+        var door = Find<Crypt>();
+        if (!door.door!.Object.Active) door.Break();
+        Use(door.door.Door);
+    }
+
+    public void WakeVampires()
+    {
+        var crypt = Find<VampireDungeonContext>();
+        GoTo(crypt.TriggerZone.Position.X);
+        ReadUntil(() => crypt.Vampires.All(static vampire => vampire.Object.Active));
+    }
+
+    public void StrikeVampires()
+    {
+        foreach (var vampire in Find<VampireDungeonContext>().Vampires) vampire.ReceiveDamage(100000, DamageType.Default);
+        Computer.Game.Run(0.5f);
+    }
+
+    public void StakeVampires()
+    {
+        var (hero, crypt) = (Find<Player>(), Find<VampireDungeonContext>());
+        hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
+        for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
+        {
+            Assert.True(tries < 9, "They get up again and again");
+            if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
+            else StrikeVampires();
+        }
+    }
+
+    public void Dispose() => Computer.Dispose();
+
+    void Read()
+    {
+        var box = Find<MajorDialogueBox>();
+        if (Find<TwoOptionsModal>() is { Object.Active: true } question) question.NoButton.onClick.Invoke();
+        else if (Find<TutorialVideoController>().ShowingTutorial) Computer.Game.Tap(Key.Enter);
+        else if (box.DialogueAppearer.panelOpened && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
+        {
+            Heard.Add(lines[Math.Min(page, lines.Length - 1)].Text.Words());
+            Computer.Game.Tap(Key.Right);
+        }
+    }
+}

@@ -1,0 +1,153 @@
+namespace Fenholt.Tests;
+
+public sealed class StoryTests : IDisposable
+{
+    const int DayOfHunt = 4;
+
+    readonly StoryReader _player = new();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void It_leads_from_the_first_evening_to_the_words_of_thanks()
+    {
+        // The first evening belongs to the walls.
+        _player.Computer.StartToMenu();
+        _player.Computer.User.PrepareSetTry("map-1", "set-1");
+        _player.EnterLevel();
+        _player.Computer.Game.Run(3);
+        Assert.False(_player.Find<ChiefDay>().talk.Active);
+        _player.WinDay();
+
+        // The next morning the elder has him called, and teaches him.
+        _player.StartAtMorning();
+        Assert.Equal(1, _player.Try.day_num);
+        _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
+        _player.SeeElder(() => _player.Asked == "Look into your bag");
+        FinishFirstQuests();
+        _player.ReadUntil(() => _player.Find<QuestSystem>().ActiveQuests.Count > 0);
+        Assert.NotEqual("Find out who sleeps in the old crypt", _player.Asked);
+
+        // When he has settled in, he hears of the crypt.
+        _player.StartAtMorning(ErrandsValues.HuntBegins);
+        _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
+        _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
+        Assert.Equal(_player.Find<Crypt>().Position.X, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
+        _player.Find<Player>().IsImmortal = true;
+        _player.GoIntoCrypt();
+        _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
+        _player.WakeVampires();
+        _player.StrikeVampires();
+        _player.ReadUntil(() => _player.Asked == "Drive a stake through each vampire");
+        Assert.Equal(HarvestValues.TemplePlace, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
+
+        // Three fires at the temple, and the monk sends him back.
+        BringForthMonk();
+        _player.ReadUntil(() => _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X == _player.Find<Crypt>().Position.X);
+        Assert.Contains(_player.Heard, static line => line.StartsWith("I was called"));
+        _player.StakeVampires();
+        _player.ReadUntil(() => _player.Progress.IsEndArmed);
+        _player.ReadUntil(() => !_player.Find<StoryTeller>().IsSpeaking);
+        Assert.Contains(_player.Heard, static line => line.StartsWith("A red moon will rise tomorrow night"));
+        _player.WinDay();
+
+        // The red night, and what calls from the hole.
+        _player.StartAtMorning();
+        _player.Find<Player>().IsImmortal = true;
+        _player.Computer.Game.GoToHour(18);
+        _player.ReadUntil(() => _player.HoldsOut() && _player.Asked == "Go down into the hole", limit: 90);
+        var end = _player.Find<DemoEndSequenceEnabler>();
+        for (var visit = 0; visit < 2; visit++) end.LastStep();
+        _player.Computer.Game.Run(4);
+        Assert.Equal((true, true), (end.DemoEnded, _player.World.Time.IsPaused));
+        Assert.Single(_player.World.Scenes.Active.FindAll<GameOverView>());
+    }
+
+    [Theory]
+    [InlineData(DayOfHunt, 10, DayOfHunt + 1)]
+    [InlineData(DayOfHunt, 17, DayOfHunt + 2)]
+    [InlineData(9, 10, 9)]
+    public void The_moon_is_red_on_the_night_that_the_elder_named(int day, int hour, int redNight)
+    {
+        _player.StartAtMorning(day);
+        _player.Computer.Game.GoToHour(hour);
+        ClearCrypt();
+        _player.ReadUntil(() => _player.Progress.IsEndArmed);
+        Assert.Equal(redNight, _player.Find<BloodMoonController>().bloodMoonNight);
+        if (day == 9) return;
+        _player.WinDay();
+
+        _player.StartAtMorning();
+        Assert.Equal((day + 1, redNight), (_player.Try.day_num, _player.Find<BloodMoonController>().bloodMoonNight));
+        while (_player.Try.day_num <= redNight)
+        {
+            _player.WinDay();
+            _player.StartAtMorning();
+        }
+        Assert.Equal(9, _player.Find<BloodMoonController>().bloodMoonNight);
+        Assert.True(_player.Find<DemoEndSequenceEnabler>().Object.Active);
+
+        _player.Find<LevelProgressStateHandler>().invokeLoose();
+        _player.StartAtMorning();
+        Assert.Equal((0, false, 0), (_player.Progress.HuntStep, _player.Progress.IsEndArmed, _player.Try.blood_moon_night));
+    }
+
+    [Theory]
+    [InlineData("leaves", "Strike the vampires down")]
+    [InlineData("quits", "Find out who sleeps in the old crypt")]
+    [InlineData("loses", "nothing")]
+    public void Whoever_breaks_off_goes_on_where_his_village_stands(string how, string askedThen)
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
+        _player.WinDay();
+
+        _player.StartAtMorning();
+        // He knows what for, and nobody has to tell him again.
+        _player.ReadUntil(() => _player.Asked == "Find out who sleeps in the old crypt");
+        Assert.Single(_player.Heard, static line => line.StartsWith("At night I hear lids"));
+        _player.GoIntoCrypt();
+        _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
+        if (how == "leaves") _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        else if (how == "loses") _player.Find<LevelProgressStateHandler>().invokeLoose();
+
+        _player.StartAtMorning();
+        _player.Computer.Game.Run(2);
+        Assert.Equal(askedThen, _player.Asked);
+    }
+
+    void ClearCrypt()
+    {
+        _player.Find<Player>().IsImmortal = true;
+        _player.GoIntoCrypt();
+        _player.WakeVampires();
+        _player.StrikeVampires();
+        _player.ReadUntil(() => _player.Find<VampireDungeonContext>().Vampires.All(static vampire => vampire.VampireState == VampireState.Live));
+        _player.StakeVampires();
+    }
+
+    void FinishFirstQuests()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var quest = _player.Find<QuestSystem>().ActiveQuests.Single();
+            _player.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quest).CompleteBindedQuest();
+            _player.ReadUntil(() => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
+        }
+        _player.ReadUntil(() => _player.Find<ChiefInteractionBinder>().IsTaught);
+    }
+
+    void BringForthMonk()
+    {
+        var (temple, units) = (_player.Find<Temple>(), _player.World.Scenes.Active.Container.Resolve<UnitsGlobalManager>());
+        for (var fire = 0; fire < 3; fire++)
+        {
+            _player.ReadUntil(() => !temple.RecruitOnPole);
+            temple.SwitchRecruit(units.spawner.CreateAndSpawnUnit("woodcutter", temple.Position.X)!);
+            _player.ReadUntil(() => temple.hint.Active);
+            temple.StartFire();
+        }
+        _player.ReadUntil(() => _player.Find<Monk>() is not null);
+    }
+}
