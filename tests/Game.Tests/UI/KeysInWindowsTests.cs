@@ -19,8 +19,8 @@ public class KeysInWindowsTests
     public void Keys_reach_everything_in_a_window_and_never_leave_it(string name)
     {
         using var page = new OpenPage(name);
-        page.Run(2);
         var selection = page.World.Interface.Selection;
+        for (var wait = 8f; wait > 0 && (wait > 6 || selection.Now is null); wait -= 0.1f) page.Run(0.1f);
         var reached = new HashSet<Selectable>();
         var next = new Queue<Selectable>([selection.Now!]);
         while (next.TryDequeue(out var control))

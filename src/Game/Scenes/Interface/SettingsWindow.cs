@@ -33,7 +33,7 @@ public sealed class SettingsWindow
                 Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds, Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
                 privacy, log, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
-            question, trial.question, Policy(privacy.Require<Button>()));
+            question, trial.question);
         window.Add(options);
         window.Active = false;
 
@@ -80,19 +80,6 @@ public sealed class SettingsWindow
 
     static SceneObject Foot(float x, Phrase text, float width) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
-
-    static SceneObject Policy(Button opener)
-    {
-        var policies = new PoliciesData();
-        var partners = policies.PartnersPrivacyPolicies.Aggregate(Phrase.Empty, static (all, one) => all + one + "\n");
-        var screen = new SceneObject("Policy") { Active = false, Components = { new UIRect { Fills = true }, new Canvas { Order = ScreenOrder.Question } }, Children = { Backdrop() } };
-        new ScrollSheet { Place = new UIRect { Size = new(880, ScrollSheet.Rolled) }, Length = 480 }.LayOn(screen,
-            Text(new UIRect { AnchoredPosition = new(0, 196), Size = new(700, 60) }, Phrase.Of("policy.title"), Look.Large, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(700, 260) }, policies.PrivacyPolicyLink),
-            Text(new UIRect { AnchoredPosition = new(0, -180), Size = new(700, 130) }, partners, Look.Small));
-        opener.onClick.Add(() => screen.SetActive(true));
-        return screen;
-    }
 
     static PictureTrial Trial(FullscreenSetting fullscreen, ResolutionSetting resolution, OptionsController options)
     {
