@@ -12,9 +12,14 @@ public class QualityTests
         Assert.Equal((level, level), (Level(), computer.World.Container.Resolve<SettingsUI>()._qualities.Value));
 
         // It lasts five seconds, which nobody waits twice.
-        computer.StartToMenu();
-        Assert.Equal(level, Level());
-        Assert.InRange(computer.World.Time.Now, 0, 5);
+        var isTested = false;
+        computer.Start();
+        computer.RunUntil(() =>
+        {
+            isTested |= computer.World.Scenes.Find<FPSTester>() is { Testing: true };
+            return computer.Scene == SceneNames.Menu;
+        });
+        Assert.Equal((level, false), (Level(), isTested));
 
         computer.World.Container.Resolve<SettingsUI>()._qualities.Value = 2;
         computer.StartToMenu();
