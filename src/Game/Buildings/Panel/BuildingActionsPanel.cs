@@ -4,6 +4,9 @@ namespace Fenholt.Buildings;
 public sealed class BuildingActionsPanel : Component
 {
     public Building building = null!;
+
+    /// <summary>What it is, and what it is good for.</summary>
+    public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
     public BuildingActButManager mainGroup = new();
     public BuildingActButManager upgradeInProcessGroup = new();
     public BuildingActButManager repairInProcessGroup = new();
@@ -27,9 +30,14 @@ public sealed class BuildingActionsPanel : Component
 
         dynamicAppear.Init(World.Drawing.Camera, Transform);
         dynamicAppear.performNeedToActivateChecks();
-        if (!dynamicAppear.activated) currentWindow?.TurnOff(permanent: true);
+        if (dynamicAppear.activated) currentWindow?.TurnOn(permanent: true);
         dynamicAppear.onActivate.AddListener(TurnOnCurrentWindow);
         dynamicAppear.onDeactivate.AddListener(TurnOffCurrentWindow);
+    }
+
+    public void SetFight(bool isNear)
+    {
+        foreach (var group in Groups) group.IsInFight = isNear;
     }
 
     public void StateChanged(Building.State state) => UpdateActiveWindowByState(state, permanent: false);
@@ -63,6 +71,6 @@ public sealed class BuildingActionsPanel : Component
         currentWindow?.TurnOff(permanent);
         currentWindow = group;
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");
-        else group.TurnOn(permanent);
+        else if (dynamicAppear.activated) group.TurnOn(permanent);
     }
 }

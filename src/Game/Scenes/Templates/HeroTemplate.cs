@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>The hero with all that he carries, and whatever steers him.</summary>
 public static partial class HeroTemplate
 {
-    const float Size = 1.1f;
+    const float Size = 1.1f, FightsWithin = 12;
 
     public static SceneObject Build()
     {
@@ -119,7 +119,7 @@ public static partial class HeroTemplate
             voice, squad, ring, player.halo = Halo(),
             new SceneObject("Camera") { Components = { camera, lean, new ChangeLens() } },
             new SceneObject("Healing") { Position = new(0, 1, 0), Components = { healing } },
-            Refiller(anim), Aura(), Purse(),
+            Refiller(anim), Aura(), Purse(), Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
             .. Minds(player, movement, anim, ears, group),
         ]);
