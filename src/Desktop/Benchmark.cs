@@ -149,7 +149,7 @@ static class Benchmark
         var data = Directory.CreateTempSubdirectory("fenholt-").FullName;
         try
         {
-            using var game = GameFiles.OpenGame(new Options { Seed = 1, Day = LastDay }, art, data);
+            using var game = GameFiles.OpenGame(new Options { Benchmark = true, Seed = 1, Day = LastDay }, art, data);
             game.GoTo(scene);
             measure(game);
         }

@@ -6,7 +6,7 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    const int MillisecondsInHole = 2000;
+    const float SecondsInHole = 2;
 
     public Template _thanksForPlayingView = null!;
 
@@ -30,7 +30,7 @@ public sealed class DemoEndSequenceEnabler : Component
 
     public void LastStep()
     {
-        if (!_isInHole) World.Tasks.Forget(End());
+        if (!_isInHole) StartRoutine(End());
         _isInHole = true;
     }
 
@@ -47,9 +47,9 @@ public sealed class DemoEndSequenceEnabler : Component
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 
-    async Task End()
+    IEnumerator<Wait> End()
     {
-        await World.Tasks.Delay(MillisecondsInHole, this);
+        yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
         var view = scene.Create(_thanksForPlayingView, parent: scene.Find<MainCanvas>()!.Transform).Require<GameOverView>();
         DemoEnded = true;

@@ -7,7 +7,7 @@ public class BuildingTests
     [Fact]
     public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_whoever_works_on_it()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
         var numbers = field.Data.configs.GetStrucutureConfig("tower")!;
         var levels = new List<int>();
@@ -16,7 +16,7 @@ public class BuildingTests
 
         field.Coins = 100;
         field.StandBy(tower);
-        field.Hero.recruitSystem.TryAddToBack(field.Recruit(tower.Position.X - 2));
+        field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", tower.Position.X - 2));
         field.Run(1);
         field.Press(Key.F);
         Assert.Equal((InConstruction, 80), (tower.state, field.Coins));
@@ -59,11 +59,11 @@ public class BuildingTests
     [Fact]
     public void A_site_waits_for_builders_and_two_are_twice_as_fast()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var tent = field.Town["tent-left-1"];
         field.StandBy(tent);
         foreach (var x in (float[])[-33, -32])
-            field.Hero.recruitSystem.TryAddToBack(field.Recruit(x));
+            field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", x));
         tent.StartUpgrade();
         field.Run(5);
         var room = field.Map.units.maxUnitsCount;
@@ -81,12 +81,12 @@ public class BuildingTests
     [Fact]
     public void No_repairs_while_enemies_are_near()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var wall = field.Town["barricade-right-1"];
         wall.ReceiveDamage(30, DamageType.Chopping);
         var enemy = field.Send("zombie", wall.Position.X + 6, health: 1e6f);
         enemy.movement.Enabled = false;
-        field.Recruit(wall.Position.X - 2);
+        field.Spawn("woodcutter", wall.Position.X - 2);
         field.Run(2);
         Assert.Equal(270, wall.integrity.health);
 
@@ -105,7 +105,7 @@ public class BuildingTests
     [InlineData("Gone", 300, 0, Idle, 300)]
     public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
     {
-        using var field = new TownField(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
         Assert.Equal((state, health, seconds), (wall.state, wall.integrity.health, wall.upgradesModule.buildingTimeRemains));
         var holds = state is Idle or Repearing;
@@ -122,7 +122,7 @@ public class BuildingTests
     [Fact]
     public void The_last_splinter_and_the_last_moment_are_saved_as_one()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
         wall.ReceiveDamage(299.5f, DamageType.Chopping);
         tower.StartUpgrade();
@@ -139,27 +139,27 @@ public class BuildingTests
     [Fact]
     public void A_site_that_is_destroyed_lets_its_builders_go()
     {
-        using var field = new TownField();
-        var hall = field.Town.MainHall;
-        field.StandBy(hall);
-        field.Hero.recruitSystem.TryAddToBack(field.Recruit(-2));
-        hall.StartUpgrade();
+        using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
+        var tower = field.Town["tower-left-1"];
+        field.StandBy(tower);
+        field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", tower.Position.X - 2));
+        tower.StartUpgrade();
         field.Run(1);
         field.Hero.recruitSystem.GiveOrder();
-        var site = hall.upgradesModule.buildZone!;
+        var site = tower.upgradesModule.buildZone!;
         Assert.True(field.RunUntil(() => site.buildPower == 1, limit: 5));
 
-        hall.ReceiveDamage(1e6f, DamageType.Crushing);
+        tower.ReceiveDamage(1e6f, DamageType.Crushing);
         Assert.Equal((0, false), (site.buildPower, site.available));
         field.Run(60);
-        Assert.Equal((Destroyed, 1), (hall.state, hall.level));
+        Assert.Equal((Destroyed, 1), (tower.state, tower.level));
         Assert.False(site.scaffoldsObject!.Active);
     }
 
     [Fact]
     public void The_next_level_waits_for_other_buildings()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var wall = field.Town["barricade-left-1"];
         Assert.False(wall.upgradesModule.CheckNextLevelUpgradeRequirements(field.Map.structures));
         var (room, news) = (field.Map.units.maxUnitsCount, 0);
@@ -173,16 +173,16 @@ public class BuildingTests
     [Fact]
     public void The_forge_widens_the_town()
     {
-        using (var old = new TownField(town => town.Save("forge-1", 1, 250, "Idle"))) Assert.True(Lamp(old).Active);
+        using (var old = Village.WithoutHero(town => town.Save("forge-1", 1, 250, "Idle"))) Assert.True(Lamp(old).Active);
 
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         Assert.False(Lamp(field).Active);
         field.Town["forge-1"].StartUpgrade();
         Assert.False(Lamp(field).Active);
         field.Town["forge-1"].upgradesModule.FinishBuilding();
         Assert.True(Lamp(field).Active);
 
-        static SceneObject Lamp(TownField town) => town.World.Scenes.Find<TownExpandModule>()!.thingsThatActivatesOnExpand[0];
+        static SceneObject Lamp(Village town) => town.World.Scenes.Find<TownExpandModule>()!.thingsThatActivatesOnExpand[0];
     }
 
     /// <summary>The pieces fly to places that the drawing gives; their middles are its pivots.</summary>
@@ -194,7 +194,7 @@ public class BuildingTests
         foreach (var drawing in new[] { Scenes.ScaffoldTemplate.Low, Scenes.ScaffoldTemplate.High })
             Assert.Equal(art.File(drawing.Figure).Parts.Select(part => part.Pivot), drawing.Places);
 
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
         tower.StartUpgrade();
         var scaffolds = tower.upgradesModule.buildZone!.buildScaffolds;
@@ -212,7 +212,7 @@ public class BuildingTests
     [Fact]
     public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
     {
-        using var town = new TownField();
+        using var town = Village.WithoutHero();
         var banners = town.World.Scenes.Find<TownLevel>()!.LevelObjects;
         Assert.Equal(0, Up());
         town.Town.MainHall.StartUpgrade();
@@ -232,7 +232,7 @@ public class BuildingTests
     [Fact]
     public void A_tent_makes_room_when_it_grows_and_not_when_it_is_rebuilt()
     {
-        using var field = new TownField(town => town.Save("tent-left-1", 1, 150, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("tent-left-1", 1, 150, "Idle"));
         var (tent, room) = (field.Town["tent-left-1"], field.Map.units.maxUnitsCount);
         for (var i = 0; i < 2; i++)
         {
@@ -249,8 +249,8 @@ public class BuildingTests
     [Fact]
     public void Whoever_stands_beside_the_bath_house_is_healed()
     {
-        using var field = new TownField();
-        var pig = field.Recruit(field.Town["unit_return-1"].Position.X + 1);
+        using var field = Village.WithoutHero();
+        var pig = field.Spawn("woodcutter", field.Town["unit_return-1"].Position.X + 1);
         field.StandBy(field.Town["unit_return-1"]);
         field.Run(0.1f);
         (field.Hero.health, pig.health) = (100, 20);
@@ -263,7 +263,7 @@ public class BuildingTests
     [Fact]
     public void Hidden_towers_are_shown_bought_built_and_kept()
     {
-        var field = new TownField();
+        var field = Village.WithoutHero();
         var tower = field.Town["tower-left-2"];
         Assert.False(tower.Object.Active);
         new MoreTowersUpgrade { _towersBuildPlaces = field.Town.OuterTowers }.Show();
@@ -276,7 +276,7 @@ public class BuildingTests
         tower.upgradesModule.FinishBuilding();
         field.Bus.PostEvent(new SaveStateEvent());
         field.Dispose();
-        using var tomorrow = new TownField(yesterday: field);
+        using var tomorrow = Village.WithoutHero(yesterday: field);
         tomorrow.Run(0.1f);
         Assert.Equal((true, false), (tomorrow.Town["tower-left-2"].Object.Active, tomorrow.Town["tower-right-2"].Object.Active));
         tomorrow.Town["tower-left-2"].ReceiveDamage(1e6f, DamageType.Crushing);

@@ -7,9 +7,9 @@ public class DefenceTests
     [Fact]
     public void Defenders_stand_behind_the_outermost_wall_that_holds_and_beside_the_hall_when_none_does()
     {
-        using var field = new TownField(town => town.Save("barricade-left-2", 1, 300, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 300, "Idle"));
         var (outer, inner, line) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.LeftLine);
-        var pigs = new[] { field.Recruit(-12), field.Recruit(-10) };
+        var pigs = new[] { field.Spawn("woodcutter", -12), field.Spawn("woodcutter", -10) };
         foreach (var pig in pigs) pig.DefenceWalls();
 
         void StandsAt(float x)
@@ -37,9 +37,9 @@ public class DefenceTests
     [Fact]
     public void A_group_has_one_place_in_front_and_a_row_behind_that_makes_way_for_newcomers()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var group = field.Town.RightLine.stacking!;
-        var (a, b, c) = (field.Recruit(10), field.Recruit(11), field.Recruit(12));
+        var (a, b, c) = (field.Spawn("woodcutter", 10), field.Spawn("woodcutter", 11), field.Spawn("woodcutter", 12));
         int Place(UnitObject pig) => pig.stateData!.group_attachment.position;
 
         group.TryAddToFront(a, StackingPosition.Front, doSort: true);
@@ -62,9 +62,9 @@ public class DefenceTests
     [Fact]
     public void Saved_defenders_close_the_gaps_and_nobody_loses_his_place_to_another()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var group = field.Town.LeftLine.stacking!;
-        var pigs = new[] { field.Recruit(-10), field.Recruit(-11), field.Recruit(-12) };
+        var pigs = new[] { field.Spawn("woodcutter", -10), field.Spawn("woodcutter", -11), field.Spawn("woodcutter", -12) };
         group.AddByNum(pigs[0], -3);
         group.AddByNum(pigs[1], -1);
         group.AddByNum(pigs[2], -3);
@@ -75,10 +75,10 @@ public class DefenceTests
     [Fact]
     public void A_tower_holds_as_many_archers_as_its_level_has_places_and_lets_them_down_when_it_falls()
     {
-        using var field = new TownField(town => town.Save("tower-left-1", 2, 350, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("tower-left-1", 2, 350, "Idle"));
         var tower = field.Town["tower-left-1"];
         var post = tower.archerDefencePos!;
-        var pigs = new[] { field.Recruit(-18), field.Recruit(-19), field.Recruit(-20) };
+        var pigs = new[] { field.Spawn("woodcutter", -18), field.Spawn("woodcutter", -19), field.Spawn("woodcutter", -20) };
         var bow = new RangedAttack();
         foreach (var pig in pigs) post.Equip(pig, bow);
 

@@ -62,12 +62,12 @@ public class GoodsTests
         var feeder = Work(field, "feeder-1", hands: 1);
         field.Run(21);
         field.StandBy(feeder);
-        var pig = field.Recruit(feeder.Position.X);
+        var pig = field.Spawn("woodcutter", feeder.Position.X);
         field.Hero.recruitSystem.TryAddToBack(pig);
-        (field.Hero.health, pig.health) = (100, 20);
         field.Run(0.1f);
         field.Press(Key.F);
         Assert.Equal(1, Count(field, "stew"));
+        (field.Hero.health, pig.health) = (100, 20);
         var handler = field.Hero.Require<PlayerChangeHandler>();
         Assert.True(InventoryItems.Stew.functions.TrueForAll(function => function.IsOfUse(handler)));
         handler.DoChange(InventoryItems.Stew.functions);
@@ -94,9 +94,9 @@ public class GoodsTests
         Assert.Equal((false, true), (stand.ExploringUpgrade, stand.IsUpgradeReady));
     }
 
-    static TownField Open(params string[] buildings)
+    static Village Open(params string[] buildings)
     {
-        var field = new TownField(town =>
+        var field = Village.WithoutHero(town =>
         {
             foreach (var id in buildings) town.Save(id, 1, 1000, "Idle");
             var (left, right) = (new TarUpgrade(), new TarUpgrade());
@@ -106,26 +106,26 @@ public class GoodsTests
         return field;
     }
 
-    static void UseUp(TownField field, Item item)
+    static void UseUp(Village field, Item item)
     {
         item.setItemData(field.Data.progress.inventory.FindItemData(item.itemID));
         item.ChangeCount(-100);
         Assert.Equal(0, Count(field, item.itemID));
     }
 
-    static int Count(TownField field, string item) => field.Data.progress.inventory.FindItemData(item)!.count;
+    static int Count(Village field, string item) => field.Data.progress.inventory.FindItemData(item)!.count;
 
-    static ProductionBase Send(TownField field, string id, int hands)
+    static ProductionBase Send(Village field, string id, int hands)
     {
         var workplace = (ProductionBase)field.Town[id];
         field.StandBy(workplace);
-        for (var i = 0; i < hands; i++) field.Hero.recruitSystem.TryAddToBack(field.Recruit(workplace.Position.X + i));
+        for (var i = 0; i < hands; i++) field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", workplace.Position.X + i));
         field.Run(0.5f);
         for (var i = 0; i < hands; i++) field.Hero.recruitSystem.GiveOrder();
         return workplace;
     }
 
-    static ProductionBase Work(TownField field, string id, int hands)
+    static ProductionBase Work(Village field, string id, int hands)
     {
         var workplace = Send(field, id, hands);
         Assert.True(field.RunUntil(() => workplace.WorkersInside == hands && workplace.IsActive, limit: 6));

@@ -6,7 +6,7 @@ public class HarvestTests
     [Fact]
     public void A_better_grove_is_paid_and_built_and_bears_more_as_far_as_the_town_hall_allows()
     {
-        using var field = new TroopField(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
+        using var field = Village.InPeace(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
         field.Data.resources.getResource("coins")!.value = 35;
         field.GoTo(-79);
@@ -50,7 +50,7 @@ public class HarvestTests
     [Fact]
     public void Nine_strokes_show_why_there_was_a_stake_in_the_mound()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var mound = field.World.Scenes.Active.Container.Create(Templates.Mound, new Vector3(60, -4, 0)).Require<HoleBuryWorkers>();
         field.Run(0.1f);
         var bag = mound.resources[0];
@@ -69,7 +69,7 @@ public class HarvestTests
     [Fact]
     public void A_wreck_is_broken_up_and_gives_what_it_carried()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var wreck = field.World.Scenes.Active.Container.Create(Templates.Wreck, new Vector3(-57, -4, 0)).Require<FarmResources>();
         field.GoTo(-60);
         field.Spawn("fermer", -61);
@@ -83,7 +83,7 @@ public class HarvestTests
     [Fact]
     public void An_engineer_leaves_heaps_to_those_who_can_gather()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.World.Scenes.Active.Container.Create(Templates.Sacks, new Vector3(-57, -4, 0));
         var engineer = field.World.Scenes.Active.Container.Create(Templates.Engineer, new Vector3(-61, -4, 0)).Require<UnitObject>();
         var zone = field.World.Scenes.Active.FindAll<AcornInteractionZone>()[0];

@@ -8,7 +8,7 @@ public class PanelTests
     [Fact]
     public void Who_can_not_pay_or_may_not_build_keeps_his_coins()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
         field.Coins = 19;
         field.StandBy(tower);
@@ -54,7 +54,7 @@ public class PanelTests
     [Fact]
     public void Gems_save_time_once_the_player_looks_for_it()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
         var gems = field.Data.resources.getResource(DataStrings.Resources.gems)!;
         gems.value = 30;
@@ -104,7 +104,7 @@ public class PanelTests
     [Fact]
     public void A_row_stays_centred_and_what_comes_back_while_it_fades_stays()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;
         var (upgrade, info) = (Find<UpgradeBut>(hall), Find<InfoButton>(hall));
         field.StandBy(hall);
@@ -129,7 +129,7 @@ public class PanelTests
     [Fact]
     public void A_repair_tells_how_long_it_takes_and_grows_with_new_damage()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;
         var timer = Find<RepairTimer>(hall);
         hall.ReceiveDamage(350, DamageType.Chopping);

@@ -23,7 +23,7 @@ public class ProductionTests
 
         // For the next one the coins are missing, so the door is shut and he waits outside.
         field.Run(BowTime + 1);
-        field.Hero.recruitSystem.TryAddToBack(field.Recruit(15));
+        field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", 15));
         field.Run(1);
         field.Hero.recruitSystem.GiveOrder();
         field.Run(5);
@@ -64,7 +64,7 @@ public class ProductionTests
         field.Run(6 * (BowTime + 1));
         Assert.Equal((5, 5), (field.Tools(InstrumentForUnit.Bow), archery.Progress.ProducedCount));
         field.Coins = 15;
-        archery.RecruitChanger!.RecruitChange(field.Recruit(15));
+        archery.RecruitChanger!.RecruitChange(field.Spawn("woodcutter", 15));
         Assert.Equal(4, field.Tools(InstrumentForUnit.Bow));
         field.Run(BowTime + 1);
         Assert.Equal(5, field.Tools(InstrumentForUnit.Bow));
@@ -88,7 +88,7 @@ public class ProductionTests
 
         field.Dispose();
 
-        using var next = new TownField(yesterday: field);
+        using var next = Village.WithoutHero(yesterday: field);
         next.Run(1);
         var home = (Archery)next.Town["bow_production-1"];
         Assert.Equal((true, InstrumentForUnit.CrossBow), (home.IsActive, home.currentProductToMake!.Type));
@@ -104,10 +104,10 @@ public class ProductionTests
     [Fact]
     public void The_bath_house_is_always_there_and_gives_back_a_woodcutter_for_nothing()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var house = field.Town["unit_return-1"];
         Assert.Equal((1, Building.State.Idle), (house.level, house.state));
-        var archer = field.Recruit(10, DataStrings.Units.Archer);
+        var archer = field.Spawn(DataStrings.Units.Archer, 10);
         field.StandBy(house);
         field.Hero.recruitSystem.TryAddToBack(archer);
         field.Run(1);
@@ -116,20 +116,20 @@ public class ProductionTests
         Assert.Equal((3, 50), (Units<WoodCutterObject>(field).Count(), field.Coins));
     }
 
-    static TownField Open(out Archery archery)
+    static Village Open(out Archery archery)
     {
-        var field = new TownField(static town => town.Save("bow_production-1", 1, 200, "Idle"));
+        var field = Village.WithoutHero(static town => town.Save("bow_production-1", 1, 200, "Idle"));
         archery = (Archery)field.Town["bow_production-1"];
         field.StandBy(archery);
         return field;
     }
 
-    static void Send(TownField field, int recruits)
+    static void Send(Village field, int recruits)
     {
-        for (var i = 0; i < recruits; i++) field.Hero.recruitSystem.TryAddToBack(field.Recruit(15 - i));
+        for (var i = 0; i < recruits; i++) field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", 15 - i));
         field.Run(1);
         field.Hero.recruitSystem.GiveOrder();
     }
 
-    static IEnumerable<T> Units<T>(TownField field) where T : class => field.World.Scenes.Open.SelectMany(static scene => scene.FindAll<T>());
+    static IEnumerable<T> Units<T>(Village field) where T : class => field.World.Scenes.Open.SelectMany(static scene => scene.FindAll<T>());
 }

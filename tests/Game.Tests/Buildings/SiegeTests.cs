@@ -8,7 +8,7 @@ public class SiegeTests
     [Fact]
     public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
     {
-        using var field = new TownField(town => town.Save("barricade-left-2", 1, 300, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 300, "Idle"));
         var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
         var line = field.Town.LeftLine;
         Assert.Equal(outer.Position.X + 2, line.Position.X);
@@ -22,10 +22,10 @@ public class SiegeTests
 
         Assert.True(field.RunUntil(() => inner.state == Destroyed, limit: 60));
         Assert.Equal((false, field.Town.LeftHallLine), (line.isActive, field.Game.LastLeftBase));
-        Assert.Empty(field.Losses);
+        Assert.Null(field.Shown.Loss);
 
         Assert.True(field.RunUntil(() => hall.state == Destroyed, limit: 120));
-        Assert.Equal([LooseType.TownHallDestroyed], field.Losses);
+        Assert.Equal(LooseType.TownHallDestroyed, field.Shown.Loss);
         Assert.All(hall.Require<TownHallModule>().turrets, turret => Assert.False(turret.Object.Active));
         Assert.Equal(Idle, field.Town["barricade-right-1"].state);
     }
@@ -33,7 +33,7 @@ public class SiegeTests
     [Fact]
     public void Archers_on_the_town_hall_shoot_whoever_has_come_past_the_walls()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         var shot = 0;
         foreach (var x in (float[])[20, -18]) field.Send("zombie", x).onDie.AddListener(() => shot++);
         Assert.True(field.RunUntil(() => shot == 2, limit: 40), $"{shot} of 2");

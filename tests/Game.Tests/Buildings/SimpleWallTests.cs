@@ -2,9 +2,9 @@ namespace Fenholt.Tests;
 
 public class SimpleWallTests
 {
-    static (TownField Field, Barricade Wall, List<int> Stages) Build(float x, bool withTar = false)
+    static (Village Field, Barricade Wall, List<int> Stages) Build(float x, bool withTar = false)
     {
-        var field = new TownField();
+        var field = Village.WithoutHero();
         var stages = new List<int>();
         var stage = new SpriteStage { stages = [null, null, null], onSpriteChange = [[], [() => stages.Add(1)], [() => stages.Add(2)]] };
         var tar = new SceneObject("Tar")

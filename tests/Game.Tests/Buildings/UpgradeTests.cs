@@ -69,11 +69,11 @@ public class UpgradeTests
     public void Better_tools_reach_those_who_are_there_and_those_who_come()
     {
         using var field = WithGifts();
-        var first = (WorkerUnit)field.Recruit(5);
+        var first = (WorkerUnit)field.Spawn("woodcutter", 5);
         field.Run(0.1f);
         var (damage, speed) = (first.AttackType!.damage, first.buildingSpeedCoef);
         Choose<UnitQualityUpgrade>(field);
-        var second = (WorkerUnit)field.Recruit(8);
+        var second = (WorkerUnit)field.Spawn("woodcutter", 8);
         field.Run(0.1f);
         foreach (var unit in (WorkerUnit[])[first, second]) Assert.Equal((damage * 1.3f, speed * 1.5f), (unit.AttackType!.damage, unit.buildingSpeedCoef));
     }
@@ -94,7 +94,7 @@ public class UpgradeTests
         using var next = WithGifts();
         Assert.Equal((typeof(Projectile), plain), (Shoot(next).GetType(), Shoot(next).damage));
 
-        static Projectile Shoot(TownField field)
+        static Projectile Shoot(Village field)
         {
             var before = field.World.Scenes.Active.FindAll<Projectile>();
             field.Town.MainHall.Object.GetBelow<RangedAttack>(includeInactive: true)!.CreateProjectileAndSetStats();
@@ -132,11 +132,11 @@ public class UpgradeTests
         Assert.Null(field.Town.Upgrades.CheckForUpgrade<UpgradeHolder>());
     }
 
-    static TownField WithGifts(Action<TownField>? prepare = null) => new(field =>
+    static Village WithGifts(Action<Village>? prepare = null) => Village.WithoutHero(field =>
     {
         _ = new Gifts(field.Town.Upgrades, field.Hero);
         prepare?.Invoke(field);
     });
 
-    static void Choose<T>(TownField field) where T : UpgradeHolder => field.Town.Upgrades.CheckForUpgrade<T>()!.Upgrade();
+    static void Choose<T>(Village field) where T : UpgradeHolder => field.Town.Upgrades.CheckForUpgrade<T>()!.Upgrade();
 }

@@ -93,7 +93,8 @@ public sealed class SynchronizationTests : IDisposable
     [Fact]
     public async Task Of_two_computers_that_play_at_the_same_time_the_later_one_is_asked_at_its_next_start()
     {
-        using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
+        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        using var other = new Device(sharingCloudWith: _device) { Player = "Ann", ClockError = TimeSpan.FromSeconds(-1) };
         _device.Player = "Ann";
         await _device.Start();
         await Earn(other, 5000);

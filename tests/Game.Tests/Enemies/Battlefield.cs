@@ -1,41 +1,54 @@
 namespace Fenholt.Tests;
 
-/// <summary>A strip with the town hall's line in the middle, the shipped numbers and real enemies, but no night.</summary>
+/// <summary>The hero and real enemies on an empty strip, with the shipped numbers, but without a village or a night.</summary>
 sealed class Battlefield : IDisposable
 {
-    static readonly UserDataAccessService s_data = ShippedNumbers();
+    static readonly UserDataAccessService s_numbers = ShippedNumbers();
 
-    readonly GameManager _game = new() { townHallDefLine = new DefenceLine(), player = new Player() };
+    readonly GameManager _game = new() { townHallDefLine = new DefenceLine() };
     readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
+    readonly DayNightCycle _day = new();
 
+    /// <param name="heroX">Where he stands; usually out of everybody's sight.</param>
     public Battlefield(float heroX = 400)
     {
         Pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
+        var upgrades = new UpgradesManager();
+        var hero = Templates.Hero.Build();
+        _game.player = hero.Require<Player>();
         World = TestLevel.With(
             bindings =>
             {
-                bindings.Bind(s_data);
+                bindings.Bind(Data);
                 bindings.Bind(_game);
                 bindings.Bind(Pool);
+                bindings.Bind(_day);
+                bindings.Bind(Bus);
+                bindings.Bind(Init);
+                bindings.Bind(upgrades);
                 bindings.Bind(new PopupCreator());
+                bindings.Bind<PlayerControls>().Eagerly();
             },
-            new SceneObject("Game") { Components = { _game, _builder, Pool } },
+            new SceneObject("Game") { Components = { _game, _builder, Pool, _day, Init, upgrades, Bonfires } },
             new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.townHallDefLine } },
-            new SceneObject("Hero")
-            {
-                Position = new(heroX, -4, 0),
-                Layer = CollisionLayers.Player,
-                Components = { _game.player, new BoxCollider { Center = new(0, 1.5f, 0), Size = new(1, 3, 1) } },
-            });
-        DamageModifierController.Initialize(s_data);
+            Templates.MainCamera.Build(),
+            hero);
+        DamageModifierController.Initialize(Data);
+        if (heroX != 0) Hero.movement.Position = new(heroX, -4, 0);
     }
 
     public World World { get; }
     public ObjectPool Pool { get; }
+    public UserDataAccessService Data { get; } = ShippedNumbers();
+    public GameEventBus Bus { get; } = new();
+    public GlobalInitSystems Init { get; } = new();
+    public ChestAndBonfireUpgrade Bonfires { get; } = new() { healthUpgradeValue = 10 };
     public Player Hero => _game.player;
 
-    public static UnitDataAccessor Numbers(string id) => s_data.configs.GetUnitConfig(id)!;
-    public static DayDataConfigAccessor Day(string id) => s_data.dataAccessor.configs.days[id];
+    public static UnitDataAccessor Numbers(string id) => s_numbers.configs.GetUnitConfig(id)!;
+    public static DayDataConfigAccessor Day(string id) => s_numbers.dataAccessor.configs.days[id];
+
+    public T Part<T>() where T : class => Hero.Object.GetBelow<T>(includeInactive: true)!;
 
     public Enemy Send(string id, float x)
     {
@@ -44,6 +57,9 @@ sealed class Battlefield : IDisposable
         enemy.Position = new Vector3(x, -4, 0);
         return enemy;
     }
+
+    /// <summary>An enemy that stands there and takes blows.</summary>
+    public Target Put(float x) => Put(CollisionLayers.Enemy, x);
 
     /// <summary>Somebody who stands there and takes blows.</summary>
     public Target Put(int layer, float x, float health = 1000, int priority = 0)
@@ -56,6 +72,20 @@ sealed class Battlefield : IDisposable
             Components = { target, new BoxCollider { Center = new(0, 1.5f, 0), Size = new(1, 3, 1) } },
         });
         return target;
+    }
+
+    public void GoToHour(int hour)
+    {
+        _day.dayTime = new DayTime(0, hour, 0, 0);
+        Run(1);
+    }
+
+    public void Hold(Key key, float seconds)
+    {
+        World.Input.Press(key);
+        Run(seconds);
+        World.Input.Release(key);
+        World.Step(TestLevel.Frame);
     }
 
     public void Run(float seconds) => World.Run(seconds);

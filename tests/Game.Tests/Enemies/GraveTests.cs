@@ -10,7 +10,7 @@ public class GraveTests
     [InlineData(8, 1, 2, 2)]
     public void Nightfall_fills_the_graveyard_for_the_night(int day, int byDay, int ofZombies, int ofJuggernauts)
     {
-        using var level = new PlayedLevel(attempt => attempt.day_num = day);
+        using var level = new Village(village => village.Try.day_num = day);
         level.Run(0.5f);
         Assert.Equal(byDay, Graves(level).Count);
         level.GoToHour(18);
@@ -23,7 +23,7 @@ public class GraveTests
     [Fact]
     public void Sends_out_its_dead_once_when_somebody_comes_near_and_they_fight()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.GoToHour(18);
         var (grave, hurt) = (Lone(level), 0);
         level.Run(5);
@@ -44,7 +44,7 @@ public class GraveTests
     [Fact]
     public void A_broken_grave_lets_go_of_whoever_is_climbing()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.GoToHour(18);
         var grave = Lone(level);
         level.Hero.Position = grave.Position;
@@ -63,7 +63,7 @@ public class GraveTests
     [Fact]
     public void Woodcutters_clear_by_day_what_would_be_worse_at_night()
     {
-        using var level = new PlayedLevel(static attempt => attempt.day_num = 4);
+        using var level = new Village(static village => village.Try.day_num = 4);
         level.Run(0.5f);
         var grave = Graves(level).Single();
         var pig = level.World.Scenes.Active.FindAll<WoodCutterObject>()[0];
@@ -81,7 +81,7 @@ public class GraveTests
     [Fact]
     public void Turns_into_a_stronger_one_while_nobody_looks()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.GoToHour(18);
         var grave = Lone(level);
         grave.Require<GraveEvolution>().daysToEvolution = 1;
@@ -100,15 +100,15 @@ public class GraveTests
         Assert.Contains(Graves(level), other => other.graveType == GraveType.JuggernautGrave && other.Position.X == grave.Position.X);
     }
 
-    static List<Grave> Graves(PlayedLevel level) => [.. level.World.Scenes.Active.FindAll<Grave>().OrderBy(static grave => grave.Position.X)];
+    static List<Grave> Graves(Village level) => [.. level.World.Scenes.Active.FindAll<Grave>().OrderBy(static grave => grave.Position.X)];
 
-    static Grave Lone(PlayedLevel level)
+    static Grave Lone(Village level)
     {
         var graves = Graves(level);
         foreach (var other in graves.Skip(1)) other.Object.Destroy();
         return graves[0];
     }
 
-    static List<Enemy> Risen(PlayedLevel level, Grave grave) =>
+    static List<Enemy> Risen(Village level, Grave grave) =>
         [.. level.World.Scenes.Active.FindAll<Enemy>().Where(enemy => !enemy.isUsed && MathF.Abs(enemy.Position.X - grave.Position.X) < 20)];
 }

@@ -5,7 +5,7 @@ public class NearMonstersTests
     [Fact]
     public void Packs_hunt_a_hero_who_is_far_out_in_the_dark_and_on_his_side_only()
     {
-        using var level = new PlayedLevel(attempt => attempt.day_num = 0);
+        using var level = new Village(village => village.Try.day_num = 0);
         var packs = 0;
         level.Rules.Waves.OnWaveSpawnStart += wave => packs += wave.enemyList.SequenceEqual(WildsValues.LeftPack.enemyList) ? 1 : 0;
         level.Hero.isImmortal = true;

@@ -41,7 +41,7 @@ public class VampireTests
     [Fact]
     public void The_night_waits_for_those_whom_a_monk_could_finish()
     {
-        using var level = new PlayedLevel(static attempt => attempt.day_num = 3);
+        using var level = new Village(static village => village.Try.day_num = 3);
         level.World.Scenes.Active.Find<UnitsGlobalManager>()!.spawner.CreateAndSpawnUnit("monk", 5);
         var (pool, finished) = (level.World.Scenes.Active.Find<ObjectPool>()!, 0);
         pool.onEnemiesFinished += () => finished++;
@@ -57,7 +57,7 @@ public class VampireTests
     [Fact]
     public void Flies_home_as_a_bat_in_the_last_hour_before_anybody_has_won()
     {
-        using var level = new PlayedLevel(static attempt => attempt.day_num = 3);
+        using var level = new Village(static village => village.Try.day_num = 3);
         level.GoToHour(22);
         var vampire = (Vampire)level.World.Scenes.Active.Find<ObjectPool>()!.GetPooledObject("vampire")!;
         vampire.Position = new(-200, -4, 0);

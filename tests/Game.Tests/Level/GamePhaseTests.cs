@@ -5,7 +5,7 @@ public sealed class GamePhaseTests
     [Fact]
     public void Under_the_blood_moon_the_clock_stops_until_the_last_enemy_is_dead()
     {
-        using var level = new PlayedLevel(set => set.day_num = 9);
+        using var level = new Village(village => village.Try.day_num = 9);
         level.Hero.IsImmortal = true;
         PostVolume[] looks = [level.Rules.UsualLook, level.Rules.RedLook];
         level.GoToHour(17);
@@ -33,7 +33,7 @@ public sealed class GamePhaseTests
     [InlineData(8, true, "day night battle")]
     public void Late_days_bring_a_crowd_with_music_of_battle(int day, bool comes, string music)
     {
-        using var level = new PlayedLevel(set => set.day_num = day);
+        using var level = new Village(village => village.Try.day_num = day);
         var heard = new List<string>();
         level.Hero.IsImmortal = true;
         level.GoToHour(17);
@@ -80,7 +80,7 @@ public sealed class GamePhaseTests
     [InlineData(9, "day battle blood-moon win menu")]
     public void One_piece_of_music_follows_the_other(int day, string expected)
     {
-        using var level = new PlayedLevel(set => set.day_num = day);
+        using var level = new Village(village => village.Try.day_num = day);
         var heard = new List<string>();
         level.Hero.IsImmortal = true;
         Listen(3);
@@ -108,7 +108,7 @@ public sealed class GamePhaseTests
     [Fact]
     public void A_lost_day_ends_its_music_and_a_second_chance_brings_it_back()
     {
-        using var level = new PlayedLevel(set => set.day_num = 4);
+        using var level = new Village(village => village.Try.day_num = 4);
         var heard = new List<string>();
         level.GoToHour(18);
         Listen(3);
@@ -124,7 +124,7 @@ public sealed class GamePhaseTests
         void Listen(float seconds) => level.RunUntil(() => Hear(level, heard), seconds);
     }
 
-    static bool Hear(PlayedLevel level, List<string> heard)
+    static bool Hear(Village level, List<string> heard)
     {
         var tunes = level.World.Scenes.Lasting.FindAll<AudioSource>().Concat(level.World.Scenes.Active.FindAll<AudioSource>())
             .Where(static source => source is { Group: SoundGroups.Music, IsPlaying: true }).Select(static source => Path.GetFileNameWithoutExtension(source.Clip!.Name)).ToArray();

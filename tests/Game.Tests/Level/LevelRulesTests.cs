@@ -30,7 +30,7 @@ public sealed class LevelRulesTests
     [Fact]
     public void Enemies_who_come_too_late_have_lost_at_midnight()
     {
-        using var level = new PlayedLevel(set => set.day_num = 2);
+        using var level = new Village(village => village.Try.day_num = 2);
         level.GoToHour(18);
         level.GoToHour(23);
         Assert.True(level.RunUntil(() => level.Shown.Collect is not null, limit: 20));
@@ -41,7 +41,7 @@ public sealed class LevelRulesTests
     [Fact]
     public void Who_loses_the_town_begins_the_next_set_in_full_health()
     {
-        using var level = new PlayedLevel(set => set.day_num = 2);
+        using var level = new Village(village => village.Try.day_num = 2);
         level.Hero.health = 20;
         level.Rules.Outcome.invokeLoose();
         level.Shown.Accept!();
@@ -51,7 +51,7 @@ public sealed class LevelRulesTests
     [Fact]
     public void A_level_opened_again_and_again_hears_nightfall_once()
     {
-        using var level = new PlayedLevel(set => set.day_num = 2);
+        using var level = new Village(village => village.Try.day_num = 2);
         for (var i = 0; i < 2; i++)
         {
             level.GoToHour(18);
@@ -70,7 +70,7 @@ public sealed class LevelRulesTests
     [Fact]
     public void Everybody_thinks_in_every_frame()
     {
-        using var level = new PlayedLevel(set => set.day_num = 9);
+        using var level = new Village(village => village.Try.day_num = 9);
         var minds = level.World.Scenes.Active.FindAll<StateManager>(includeInactive: true);
         Assert.True(minds.Count > 20);
         Assert.All(minds, mind => Assert.Equal(-1, mind.skipFrames.skipFramesCount));
@@ -81,9 +81,9 @@ public sealed class LevelRulesTests
         public override string ToString() => $"{Won} {Lost} {DayNumber} {End} {Health} {string.Join(' ', CameFrom)}";
     }
 
-    static PlayedDay Play(Action<PlayedLevel> act)
+    static PlayedDay Play(Action<Village> act)
     {
-        using var level = new PlayedLevel(set => set.day_num = 2);
+        using var level = new Village(village => village.Try.day_num = 2);
         var (left, right) = (level.Town.LeftLine.Position.X - 50, level.Town.RightLine.Position.X + 50);
         int[] expected =
         [
@@ -107,7 +107,7 @@ public sealed class LevelRulesTests
     }
 
     /// <summary>Turns to whoever is nearest; the blows come by themselves.</summary>
-    static void Fight(PlayedLevel level)
+    static void Fight(Village level)
     {
         level.World.Input.ReleaseAll();
         var x = level.Hero.Position.X;

@@ -9,7 +9,7 @@ public sealed class OutcomeTests
     [InlineData(9, 0, true, 1.1f)]
     public void A_won_day_leads_to_the_next_and_the_tenth_to_a_new_set(int day, int next, bool skipsDay, float difficulty)
     {
-        using var level = new PlayedLevel(set => (set.day_num, set.barricade_revived, set.woodcutter_spawned) = (day, true, true));
+        using var level = new Village(village => (village.Try.day_num, village.Try.barricade_revived, village.Try.woodcutter_spawned) = (day, true, true));
         var set = level.Data.tryGetSetData("map-1", "set-1")!;
         foreach (var other in set.days.Values) other.PassByFirstAttempt = other != set.getDay(day);
 
@@ -28,7 +28,7 @@ public sealed class OutcomeTests
     [InlineData(true, true, 2, 5, 0, 0)]
     public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.Data.getDayData("map-1", "set-1", 0)!.Passed = wonBefore;
         level.Rules.Outcome.enableRewardPenaltyAfterFirstLevelPass = repeatedDaysPayLess;
         var before = Owned();
@@ -47,7 +47,7 @@ public sealed class OutcomeTests
     [Fact]
     public void A_fallen_hero_rises_once_in_a_set()
     {
-        using var level = new PlayedLevel(set => set.day_num = 4);
+        using var level = new Village(village => village.Try.day_num = 4);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         Assert.True(level.World.Time.IsPaused);
         // To look at another window is no answer.
@@ -68,7 +68,7 @@ public sealed class OutcomeTests
     [Fact]
     public void Who_closes_the_game_instead_of_accepting_his_loss_has_lost_all_the_same()
     {
-        using var level = new PlayedLevel(set => set.day_num = 4);
+        using var level = new Village(village => village.Try.day_num = 4);
         level.Hero.Position += new System.Numerics.Vector3(30, 0, 0);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         level.World.TellFocus(false);
@@ -79,7 +79,7 @@ public sealed class OutcomeTests
     [Fact]
     public void A_day_left_early_keeps_what_was_played_and_can_be_saved_again()
     {
-        using var level = new PlayedLevel(set => set.day_num = 4);
+        using var level = new Village(village => village.Try.day_num = 4);
         level.Run(30.1f);
         Assert.False(level.Data.saving.dataWillSaveOnExit);
 
@@ -89,7 +89,7 @@ public sealed class OutcomeTests
         Assert.True(level.RunUntil(() => level.World.Scenes.Active.Name == "MetaScene", limit: 1));
     }
 
-    static void Win(PlayedLevel level)
+    static void Win(Village level)
     {
         level.World.Tasks.Post(() => level.Rules.Outcome.OnEvent(new WinRulePassedEvent(WinType.DayEnded, DateTime.Now)));
         level.World.Step(0);

@@ -7,7 +7,7 @@ public sealed class RestoreOfferTests
     [InlineData(false, Building.State.Destroyed)]
     public void The_first_wall_that_falls_can_be_put_up_again_once_a_day(bool accepts, Building.State left)
     {
-        using var level = new PlayedLevel(set => set.day_num = 1);
+        using var level = new Village(village => village.Try.day_num = 1);
         level.Run(1);
         Fall("barricade-left-1");
         Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);

@@ -24,7 +24,7 @@ public sealed class WaveTests
     [InlineData(200, -20, 30, -70, 80)]
     public void Enemies_appear_out_of_sight(float hero, float leftSite, float rightSite, float left, float right)
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.Run(0.1f);
         var (game, waves) = (level.Rules.GameManager, level.Rules.Waves);
         var (leftWall, rightWall) = (game.LastLeftBase.Position.X, game.LastRightBase.Position.X);
@@ -42,7 +42,7 @@ public sealed class WaveTests
     [InlineData(8, 2)]
     public void Graves_swell_the_waves_from_the_fourth_night_on(int day, int more)
     {
-        using var level = new PlayedLevel(set => set.day_num = day);
+        using var level = new Village(village => village.Try.day_num = day);
         level.Run(0.1f);
         var all = level.Rules.WaveList.waves.ToArray();
         level.GoToHour(18);
@@ -55,7 +55,7 @@ public sealed class WaveTests
     [InlineData(23, 3)]
     public void Who_comes_back_in_the_middle_of_a_night_finds_those_who_have_come(int hour, int waves)
     {
-        using var level = new PlayedLevel(set => (set.day_num, set.day_clock) = (5, hour * 3600));
+        using var level = new Village(village => (village.Try.day_num, village.Try.day_clock) = (5, hour * 3600));
         var started = 0;
         level.Rules.Waves.OnWaveSpawnStart += _ => started++;
         level.Run(1);
@@ -65,7 +65,7 @@ public sealed class WaveTests
     [Fact]
     public void The_green_fog_sends_its_pack_once()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         level.Run(0.1f);
         var packs = 0;
         level.Rules.Waves.OnWaveSpawnStart += _ => packs++;

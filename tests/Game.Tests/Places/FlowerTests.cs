@@ -5,7 +5,7 @@ public class FlowerTests
     [Fact]
     public void A_field_bites_once_a_second_and_its_last_flower_gives_up_the_purse()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         var spawner = level.World.Scenes.Active.Find<FlowerSpawner_V2>()!;
         level.GoToHour(10);
         level.Run(12);

@@ -6,7 +6,7 @@ public class StumpTests
     [Fact]
     public void The_pig_wanders_by_day_hides_from_the_hero_and_sleeps_at_night()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         var (stump, pig) = Stump(level);
         level.GoToHour(10);
         var (least, most) = (0f, 0f);
@@ -40,7 +40,7 @@ public class StumpTests
     [Fact]
     public void Whoever_pays_gets_one_pig_that_is_still_there_tomorrow()
     {
-        using var level = new PlayedLevel();
+        using var level = new Village();
         var (stump, pig) = Stump(level);
         var coins = level.Data.resources.getResource(DataStrings.Resources.coins)!;
         var units = level.Data.GetMapData("map-1")!.units;
@@ -63,15 +63,15 @@ public class StumpTests
         Assert.False(pig.Object.Active || stump.playerSpot.Object.Active || stump.buyFunc.Object.Active);
     }
 
-    static (PigStumpEventController, RecruitPig) Stump(PlayedLevel level)
+    static (PigStumpEventController, RecruitPig) Stump(Village level)
     {
         var stump = level.World.Scenes.Active.Find<PigStumpEventController>()!;
         return (stump, stump.pig);
     }
 
-    static void Visit(PlayedLevel level, Component place) => level.Hero.movement.Position = place.Position with { X = place.Position.X - 1 };
+    static void Visit(Village level, Component place) => level.Hero.movement.Position = place.Position with { X = place.Position.X - 1 };
 
-    static void Press(PlayedLevel level, Key key)
+    static void Press(Village level, Key key)
     {
         level.World.Input.Press(key);
         level.Run(0.05f);

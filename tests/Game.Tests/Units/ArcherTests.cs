@@ -10,7 +10,7 @@ public class ArcherTests
     [InlineData("-@1 -100@6", 0)]
     public void Picks_the_most_important_and_of_equals_the_nearest(string crowd, int chosen)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var enemies = crowd.Split(' ').Select(text => text.Split('@')).Select(entry =>
         {
             var enemy = field.Send("zombie", float.Parse(entry[1]));
@@ -26,7 +26,7 @@ public class ArcherTests
     [InlineData("crossbowman", 11)]
     public void Shoots_from_the_squad_in_the_rhythm_of_its_bow_and_hits(string type, float away)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var archer = field.Spawn(type, -60);
         field.Press(Key.W);
@@ -49,7 +49,7 @@ public class ArcherTests
     [InlineData("archer", "left", 0, "barricade-left-1", "barricade-left-2")]
     public void Climbs_onto_the_tower_to_which_it_is_sent_and_is_there_again_on_the_next_day(string type, string side, float from, params string[] others)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var tower = field.Town[$"tower-{side}-1"];
         foreach (var building in others.Select(id => field.Town[id]).Append(tower))
         {
@@ -78,7 +78,7 @@ public class ArcherTests
     [Fact]
     public void Takes_a_walk_by_day_and_stands_still_at_night()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var archer = field.Spawn("archer", 10);
         field.Run(8);
         Assert.NotEqual(10, archer.Position.X);

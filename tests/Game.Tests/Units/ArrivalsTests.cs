@@ -5,7 +5,7 @@ public class ArrivalsTests
     [Fact]
     public void Each_day_a_newcomer_sits_down_by_the_fire_as_long_as_there_is_room_and_is_there_on_the_next_day()
     {
-        using var level = new PlayedLevel(static attempt => attempt.day_num = 1);
+        using var level = new Village(static village => village.Try.day_num = 1);
         var pigs = level.Data.GetMapData("map-1")!.units;
         for (var day = 1; day <= 3; day++)
         {
@@ -29,7 +29,7 @@ public class ArrivalsTests
     [Fact]
     public void A_newcomer_who_dies_on_his_seat_leaves_it_to_the_next_one()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var seat = field.Troop.Fire.GetBelow<StayPoint>()!;
         var unit = field.Spawn("woodcutter", seat.Position.X);
         var newcomer = unit.Object.Add<UnitObject_Inactive>();
@@ -43,7 +43,7 @@ public class ArrivalsTests
     [Fact]
     public void A_villager_waits_for_his_pay_and_then_works_flees_and_stays()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var tent = field.Town["tent-right-1"];
         field.World.Scenes.Active.Add(HirePoint.Build(tent));
         tent.StartUpgrade();

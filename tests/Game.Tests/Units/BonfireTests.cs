@@ -5,7 +5,7 @@ public class BonfireTests
     [Fact]
     public void The_first_fire_of_a_set_makes_room_for_two_more_and_everybody_counts_the_same()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var (game, units) = (field.Rules.GameManager, field.Map.units);
         field.Run(0.2f);
         Assert.Equal((true, 12, 12, false), (field.Try.bonfire_lit, units.maxUnitsCount, game.maxRecruitCount.count, game.IsRecruitCapacityFull));
@@ -18,7 +18,7 @@ public class BonfireTests
     [Fact]
     public void Seats_four_idle_pigs_heals_them_and_lets_them_go()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var fire = field.Troop.Fire;
         UnitObject[] pigs = [.. Enumerable.Range(0, 5).Select(i => field.Spawn("woodcutter", fire.Position.X + i - 2))];
         foreach (var pig in pigs) pig.health = 20;

@@ -8,7 +8,7 @@ public class ClassChangeTests
     [InlineData("archer", true)]
     public void A_unit_goes_where_its_trade_is_changed_unless_it_is_called_back(string type, bool gives)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var pig = field.Spawn(type, -60);
         var (zone, changer) = Put(field, -55.5f, gives ? new RecyclerInteractionZone() : new ForgeInteractionZone());
@@ -26,7 +26,7 @@ public class ClassChangeTests
         Assert.Equal((0, false), (zone.currentRecruits, zone.stayPoints[0].Occupied));
     }
 
-    static (InteractionZone, Changer) Put(TroopField field, float x, InteractionZone zone)
+    static (InteractionZone, Changer) Put(Village field, float x, InteractionZone zone)
     {
         var changer = new Changer();
         zone.maxRecruits = 1;

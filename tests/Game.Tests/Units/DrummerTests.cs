@@ -5,7 +5,7 @@ public class DrummerTests
     [Fact]
     public void Fades_after_his_death_like_everybody()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var drummer = field.World.Scenes.Active.Find<DrummerObject>()!;
         drummer.ReceiveDamage(1e6f, DamageType.Default);
         Assert.True(field.RunUntil(() => drummer.Object.GetBelow<Rig>()!.Color.A < 0.5f, limit: 8));
@@ -14,7 +14,7 @@ public class DrummerTests
     [Fact]
     public void Drums_the_hero_well_while_he_hears_it_and_stays_where_it_is()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var (hero, drummer) = (field.Troop.Player, field.World.Scenes.Active.Find<DrummerObject>()!);
         var place = drummer.Position.X;
         Assert.Equal(2.5f, GainAt(place + 3) - GainAt(place + 40), tolerance: 1);

@@ -5,7 +5,7 @@ public class EngineerTests
     [Fact]
     public void Opens_a_crypt_with_three_blows()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var crypt = Put(field, Templates.Crypt, -56).Require<Crypt>();
         var engineer = Take(field, -60);
         field.Press(Key.S);
@@ -17,7 +17,7 @@ public class EngineerTests
     [Fact]
     public void Builds_all_over_the_site()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var tower = field.Town["tower-right-1"];
         tower.StartUpgrade();
         var engineer = Take(field, 17);
@@ -32,10 +32,10 @@ public class EngineerTests
         Assert.Equal((0, 0), (site.buildPower, site.currentRecruits));
     }
 
-    static SceneObject Put(TroopField field, Template template, float x) =>
+    static SceneObject Put(Village field, Template template, float x) =>
         field.World.Scenes.Active.Container.Create(template, new Vector3(x, -4, 0));
 
-    static UnitObject Take(TroopField field, float x)
+    static UnitObject Take(Village field, float x)
     {
         field.GoTo(x);
         var engineer = Put(field, Templates.Engineer, x).Require<UnitObject>();

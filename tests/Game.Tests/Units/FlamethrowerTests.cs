@@ -7,7 +7,7 @@ public class FlamethrowerTests
     [Fact]
     public void Burns_who_comes_to_the_wall_until_the_oil_is_low_and_then_fills_its_tank()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var pyro = (FlamethrowerObject)field.Spawn(Type, 12);
         var tank = pyro.Require<Flamethrower_FuelContainer>();
@@ -30,7 +30,7 @@ public class FlamethrowerTests
     [Fact]
     public void Leaves_the_squad_to_burn_somebody_and_waits_in_it_for_oil()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(55);
         var pyro = (FlamethrowerObject)field.Spawn(Type, 55);
         var tank = pyro.Require<Flamethrower_FuelContainer>();

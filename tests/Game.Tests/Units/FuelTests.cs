@@ -9,7 +9,7 @@ public class FuelTests
     [InlineData("0r 3 3", "0 4 3")]
     public void A_can_of_fuel_goes_to_the_emptiest_or_else_the_nearest(string before, string after)
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         float[] places = [-1.8f, 0.5f, 1.5f];
         var tanks = before.Split(' ').Select((fuel, i) => Put(field, places[i], fuel)).ToArray();
         field.Run(0.1f);
@@ -19,7 +19,7 @@ public class FuelTests
     }
 
     /// <param name="fuel">What is left of 4; "r" where somebody is filling it up.</param>
-    static Flamethrower_FuelContainer Put(HeroField field, float x, string fuel)
+    static Flamethrower_FuelContainer Put(Battlefield field, float x, string fuel)
     {
         var pig = Pig.Put(field, x);
         var gauge = new SceneObject("Gauge");

@@ -10,7 +10,7 @@ public class GatheringTests
     [InlineData("archer", nameof(Templates.Sacks), 0)]
     public void Heaps_give_coins_to_whom_they_are_made_for(string type, string heap, int coins)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var purse = field.Data.resources.tryGetResourceCount("coins");
         Send(field, type, heap);
         field.Run(60);
@@ -22,7 +22,7 @@ public class GatheringTests
     [Fact]
     public void A_heap_shows_its_first_coin_before_a_part_of_it_is_gone()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
         var parts = heap.resources.Count;
         Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Coin>().Count == 1, limit: 30));
@@ -32,7 +32,7 @@ public class GatheringTests
     [Fact]
     public void An_enemy_ends_the_work_and_leaves_the_heap_to_others()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
         var zone = heap.Require<InteractionZone>();
         Assert.True(field.RunUntil(() => heap.resources.Exists(static part => part.progress > 0), limit: 8));
@@ -46,7 +46,7 @@ public class GatheringTests
     [Fact]
     public void Whoever_finds_every_part_taken_waits_with_his_shovel()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
         field.Run(6);
         while (heap.resources.Count > 1) heap.RemoveResource(heap.resources[^1]);
@@ -64,7 +64,7 @@ public class GatheringTests
     [Fact]
     public void A_farm_worker_beside_a_grove_needs_no_order()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
         field.Spawn("fermer", -58);
         field.Spawn("woodcutter", -58);
@@ -75,7 +75,7 @@ public class GatheringTests
     [Fact]
     public void A_farm_worker_sells_bows_until_he_is_called()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var archery = field.Town["bow_production-1"];
         field.World.Scenes.Active.Add(BowStallTemplate.Build(archery, TroopValues.BesideArchery));
         archery.StartUpgrade();
@@ -102,7 +102,7 @@ public class GatheringTests
     [Fact]
     public void Each_worker_of_a_grove_tends_a_tree_of_his_own_until_it_bears()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-57, -4, 0)).Require<AcornTreeFarm>();
         field.GoTo(-60);
         for (var i = 0; i < 5; i++) field.Spawn("fermer", -60 - i);
@@ -123,7 +123,7 @@ public class GatheringTests
     [Fact]
     public void A_wild_oak_drops_a_crop_at_a_time_and_bears_again()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.World.Scenes.Active.Container.Create(Templates.WildOak, new Vector3(60, -4, 0)).Require<WildAcornTree>().replenishTime = 10;
         int[] lying = [0, 0, 0, 0];
         for (var i = 0; i < lying.Length; i++)
@@ -154,7 +154,7 @@ public class GatheringTests
         Assert.False(acorn.Alive());
     }
 
-    static FarmResources Send(TroopField field, string type, string heap)
+    static FarmResources Send(Village field, string type, string heap)
     {
         var template = (Template)typeof(Templates).GetField(heap)!.GetValue(null)!;
         var place = field.World.Scenes.Active.Container.Create(template, new Vector3(-55, -4, 0));

@@ -5,7 +5,7 @@ public class HeroTests
     [Fact]
     public void Sprints_until_his_strength_is_gone_and_then_runs_on()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var (legs, strength) = (field.Hero.movement, field.Part<CircleProgress>());
         field.World.Input.Press(Key.D);
         field.Run(1);
@@ -34,7 +34,7 @@ public class HeroTests
     [InlineData(Key.A, -2)]
     public void Strikes_whoever_stands_before_him_in_the_strike_frame_of_his_clip(Key turn, float ahead)
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         field.Hold(turn, 0.05f);
         field.Run(1.5f);
         var x = field.Hero.Position.X;
@@ -56,7 +56,7 @@ public class HeroTests
     [InlineData("dead where it stands")]
     public void Stops_swinging_when_the_enemy_is_gone(string how)
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var enemy = field.Put(2);
         var swings = 0;
         field.Part<PlayerMeleeAttack>().onStartAttack.AddListener(() => swings++);
@@ -82,7 +82,7 @@ public class HeroTests
     [Fact]
     public void Regains_health_each_second_up_to_his_full()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var (hero, most) = (field.Hero, field.Hero.stats.maxhealth);
         hero.ReceiveDamage(10, DamageType.Default);
         var hurt = hero.Health;
@@ -95,7 +95,7 @@ public class HeroTests
     [Fact]
     public void Falls_twice_with_one_offer_to_rise_between()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var (hero, losses) = (field.Hero, new Losses());
         field.Bus.Register(losses);
         var set = Record(field);
@@ -127,7 +127,7 @@ public class HeroTests
     [Fact]
     public void Comes_back_where_he_was_as_he_was_but_never_dead()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var record = field.Data.progress.getHero("warrior")!;
         field.Hold(Key.D, 1);
         field.Run(1);
@@ -144,7 +144,7 @@ public class HeroTests
     [InlineData(Key.A, -1)]
     public void Throws_grenades_ahead_as_long_as_he_has_some(Key turn, int side)
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         field.Hold(turn, 0.05f);
         field.Run(0.5f);
         var (ahead, behind) = (field.Send("juggernaut", 10 * side), field.Send("juggernaut", -10 * side));
@@ -167,7 +167,7 @@ public class HeroTests
     [Fact]
     public void Carries_his_torch_from_dusk_to_morning_unless_a_place_pins_it()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var torch = field.Part<Torch>();
         foreach (var (hour, burns) in ((int, bool)[])[(12, false), (16, true), (20, true), (12, false)])
         {
@@ -183,7 +183,7 @@ public class HeroTests
     [Fact]
     public void The_menu_key_opens_the_menu_once_and_closes_it_once()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var diary = new List<string>();
         InputEvents.OnMenuOpen += () => diary.Add("open");
         InputEvents.OnMenuClose += () => diary.Add("close");
@@ -202,7 +202,7 @@ public class HeroTests
     [Fact]
     public void The_camera_looks_ahead_of_him()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var eye = field.World.Scenes.Active.Find<Camera>()!;
         field.Run(3);
         Assert.Equal(3, eye.Position.X - field.Hero.Position.X, 1);
@@ -216,7 +216,7 @@ public class HeroTests
     [Fact]
     public void Walking_and_standing_allocate_nothing()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         field.GoToHour(20);
         field.World.Input.Press(Key.D);
         field.Run(5);
@@ -227,7 +227,7 @@ public class HeroTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    static SetTryProgressData Record(HeroField field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+    static SetTryProgressData Record(Battlefield field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 
     sealed class Losses
     {

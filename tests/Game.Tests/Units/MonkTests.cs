@@ -5,7 +5,7 @@ public class MonkTests
     [Fact]
     public void Kills_the_vampire_to_which_it_is_sent_and_is_free_again()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var monk = field.Spawn("monk", -60);
         field.Press(Key.W);
@@ -22,7 +22,7 @@ public class MonkTests
     [Fact]
     public void Strikes_with_its_staff_beside_the_hero()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(55);
         field.Spawn("monk", 55);
         field.Press(Key.W);

@@ -7,7 +7,7 @@ sealed class Pig : UnitObject
     public override StackingPosition? FrontPlace => Front;
 
     /// <summary>Stands in the scene from now on; with a record it is a saved one.</summary>
-    public static Pig Put(HeroField field, float x, UnitStateDataAccessor? record = null, StackingPosition? front = null)
+    public static Pig Put(Battlefield field, float x, UnitStateDataAccessor? record = null, StackingPosition? front = null)
     {
         var idle = new Waiting { stateID = "idle" };
         var pig = new Pig

@@ -9,7 +9,7 @@ public class RankTests
     [InlineData("archer", "7 5", "8 5", 200, 11)]
     public void Days_lived_through_make_a_unit_stronger_and_are_remembered(string type, string before, string after, float health, float damage)
     {
-        using var field = new TroopField(town =>
+        using var field = Village.InPeace(town =>
         {
             var record = town.Map.units.initNewUnitStateData(type, 6, invokeRecruitChange: false);
             (record.hp, record.state_arguments["rank"]) = (0, before);

@@ -9,7 +9,7 @@ public class ShieldCarrierTests
     [InlineData(6, true)]
     public void Steps_back_in_the_squad_while_it_has_no_shield_if_there_is_room(int others, bool stays)
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var carrier = (ShieldCarrier)field.Spawn(Type, -60);
         field.Press(Key.W);
@@ -33,7 +33,7 @@ public class ShieldCarrierTests
     [Fact]
     public void Two_of_them_take_turns_before_the_wall()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-60);
         var (first, second) = ((ShieldCarrier)field.Spawn(Type, 12), (ShieldCarrier)field.Spawn(Type, 8));
         field.GoToHour(16);
@@ -55,7 +55,7 @@ public class ShieldCarrierTests
     [Fact]
     public void Goes_ahead_of_the_hero_to_stop_an_enemy_and_comes_back()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(55);
         var carrier = (ShieldCarrier)field.Spawn(Type, 55);
         field.Press(Key.W);

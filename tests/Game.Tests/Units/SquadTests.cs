@@ -5,7 +5,7 @@ public class SquadTests
     [Fact]
     public void A_call_gathers_who_stands_near_in_rows_that_walk_with_the_hero()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         field.GoToHour(20);
         var guard = Pig.Put(field, 1, front: StackingPosition.Front);
         Pig[] pigs = [.. Enumerable.Range(0, 8).Select(i => Pig.Put(field, i * 0.3f))];
@@ -31,7 +31,7 @@ public class SquadTests
     [Fact]
     public void Nobody_marches_in_step_and_a_long_rest_slows_nobody_down()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         Pig[] pigs = [.. Enumerable.Range(0, 3).Select(i => Pig.Put(field, i))];
         foreach (var pig in pigs) pig.Object.Add(new MovementSpeedVariation { time = 0.2f });
         field.Hold(Key.W, 0.5f);
@@ -48,7 +48,7 @@ public class SquadTests
     [Fact]
     public void Nobody_turns_or_goes_while_the_game_stands()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 1);
         field.Hold(Key.W, 0.5f);
         var facing = field.Hero.Transform.LocalScale.X;
@@ -65,7 +65,7 @@ public class SquadTests
     [Fact]
     public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var (first, second) = (Pig.Put(field, -2), Pig.Put(field, -1));
         var (farm, wall, forge) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
         field.Hold(Key.W, 0.5f);
@@ -86,7 +86,7 @@ public class SquadTests
     [Fact]
     public void Holding_sideways_turns_the_back_row_every_six_tenths_of_a_second()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         Pig[] pigs = [Pig.Put(field, 1), Pig.Put(field, 1.5f), Pig.Put(field, 2)];
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.Q, 0.5f);
@@ -99,7 +99,7 @@ public class SquadTests
     [Fact]
     public void A_saved_squad_stands_as_it_stood_and_lets_go_whom_it_has_no_place_for()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var (squad, units) = (field.Part<RecruitmentSystem>(), field.Data.GetMapData("map-1")!.units);
         Pig[] pigs = [.. Enumerable.Range(0, 8).Select(i => Pig.Put(field, i, units.initNewUnitStateData("archer", i, false)))];
         int[] places = [-1, -2, -4, -4, -5, -6, -7, 1];
@@ -117,7 +117,7 @@ public class SquadTests
 
     sealed class Site : InteractionZone
     {
-        public static Site Put(HeroField field, float x, int priority)
+        public static Site Put(Battlefield field, float x, int priority)
         {
             var site = new Site { maxRecruits = 1, _interactionPriority = priority };
             field.World.Scenes.Active.Add(new SceneObject("Site")

@@ -5,7 +5,7 @@ public class TempleTests
     [Fact]
     public void Three_pigs_give_themselves_up_for_a_monk()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var temple = field.World.Scenes.Active.Container.Create(Templates.Temple, new Vector3(-58, -4, 0)).Require<Temple>();
         field.GoTo(-60);
         for (var i = 0; i < 3; i++) field.Spawn(i == 1 ? "archer" : "woodcutter", -61);

@@ -8,7 +8,7 @@ public class TroopTests
     public async Task Following_and_holding_walls_allocate_next_to_nothing(int hour)
     {
         await Sounds.Load();
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         field.GoTo(-150);
         for (var i = 0; i < 14; i++) field.Spawn(KnownIds.Units[i % 7], i < 7 ? i - 152 : 2 * i - 4);
         field.Press(Key.W);
@@ -35,7 +35,7 @@ public class TroopTests
     public void Whoever_held_a_wall_or_followed_the_hero_does_so_on_the_next_day(string type)
     {
         var (wall, squad) = (("", 0, ""), ("", 0, ""));
-        using (var today = new TroopField())
+        using (var today = Village.InPeace())
         {
             var (defender, follower) = (today.Spawn(type, 12), today.Spawn(type, -60));
             today.GoTo(-60);
@@ -48,7 +48,7 @@ public class TroopTests
             today.Save();
             (wall, squad) = (PlaceOf(defender), PlaceOf(follower));
         }
-        using var tomorrow = new TroopField(town =>
+        using var tomorrow = Village.InPeace(town =>
         {
             Keep(town, wall);
             Keep(town, squad);
@@ -57,7 +57,7 @@ public class TroopTests
         Assert.Equal((tomorrow.Town.RightLine.unitsDefenceGroup, true), (pigs[0].Stacking, pigs[0].DefendingWalls));
         Assert.Equal((true, true), (pigs[1].Occupied, tomorrow.Squad.FrontRecruits.Concat(tomorrow.Squad.BackRecruits).Contains(pigs[1])));
 
-        void Keep(TroopField town, (string Group, int Position, string Target) place)
+        void Keep(Village town, (string Group, int Position, string Target) place)
         {
             var attachment = town.Map.units.initNewUnitStateData(type, 6, invokeRecruitChange: false).group_attachment;
             (attachment.attachment_type, attachment.position, attachment.attach_target_id) = place;

@@ -7,7 +7,7 @@ public class UnitTests
     [InlineData(12, 40, 1, 40)]
     public void Comes_back_from_its_record(float x, float hp, float facing, float health)
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var record = field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", x, false);
         record.hp = hp;
         var pig = Pig.Put(field, 5, record);
@@ -39,7 +39,7 @@ public class UnitTests
     [Fact]
     public void Each_bonfire_makes_it_healthier_once()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 5);
         pig.health = 25;
         field.Bonfires.AddBonfire(new BackLantern());
@@ -54,7 +54,7 @@ public class UnitTests
     [Fact]
     public void Takes_nothing_of_what_the_hero_and_the_fires_lend_it_into_the_next_day()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 5, field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", 5, false));
         field.Bonfires.AddBonfire(new BackLantern());
         field.Bonfires.Upgrade();
@@ -72,7 +72,7 @@ public class UnitTests
     [Fact]
     public void Counts_as_a_recruit_while_it_is_there()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var count = field.World.Scenes.Active.Find<GameManager>()!.currentRecruitCount;
         var pig = Pig.Put(field, 5);
         Assert.Equal(1, count.Count);

@@ -5,7 +5,7 @@ public class VampireKillTests
     [Fact]
     public void Stakes_a_lying_vampire_and_is_free_again_after_five_seconds()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var zone = LaidVampire.Put(field.World, 1);
         field.Hold(Key.F, 0.1f);
         Assert.Equal(VampireState.Lay, zone.Vampire.VampireState);
@@ -26,7 +26,7 @@ public class VampireKillTests
     [Fact]
     public void Whoever_comes_too_late_is_free_at_once()
     {
-        using var field = new HeroField();
+        using var field = new Battlefield(heroX: 0);
         var zone = LaidVampire.Put(field.World, 1);
         field.Part<VampireKiller>().SetCanKillVampires(true);
         field.Run(0.1f);

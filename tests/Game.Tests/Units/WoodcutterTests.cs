@@ -9,7 +9,7 @@ public class WoodcutterTests
     [Fact]
     public void Leaves_the_row_to_fight_beside_the_hero_and_comes_back()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var pig = field[Second];
         field.GoTo(5);
         field.Press(Key.W);
@@ -27,7 +27,7 @@ public class WoodcutterTests
     public void Holds_the_wall_of_its_side_from_sunset_and_falls_back_when_it_breaks()
     {
         // Nobody is asked whether the wall shall be restored.
-        using var field = new TroopField(static town => town.Try.barricade_revived = true);
+        using var field = Village.InPeace(static town => town.Try.barricade_revived = true);
         var (left, right) = (field[First], field[Second]);
         field.GoToHour(16);
         field.Run(8);
@@ -43,7 +43,7 @@ public class WoodcutterTests
     [Fact]
     public void Falls_lies_and_is_gone_with_its_record()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var (pig, count) = (field[First], field.Rules.GameManager.currentRecruitCount);
         pig.ReceiveDamage(1e6f, DamageType.Default);
         field.Run(3);
@@ -55,7 +55,7 @@ public class WoodcutterTests
     [Fact]
     public void Builds_where_it_is_sent_until_the_site_is_done_or_the_hero_calls()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var (pig, tower) = (field[Second], field.Town["tower-right-1"]);
         field.GoTo(5);
         field.Press(Key.W);
@@ -85,7 +85,7 @@ public class WoodcutterTests
     [InlineData("fermer")]
     public void Goes_on_building_on_the_next_day(string type)
     {
-        using var field = new TroopField(town =>
+        using var field = Village.InPeace(town =>
         {
             var site = town.Map.structures.initNewSructureData(null, "tower-right-1", "tower", 0, StructureType.Default);
             (site.level, site.status, site.build_time_remains) = (0, "InConstruction", 15);
@@ -98,7 +98,7 @@ public class WoodcutterTests
     [Fact]
     public void Mends_the_wall_that_it_holds_while_no_enemy_is_near()
     {
-        using var field = new TroopField();
+        using var field = Village.InPeace();
         var (pig, wall) = (field[Second], field.Town["barricade-right-1"]);
         field.GoToHour(16);
         field.Run(8);
@@ -121,9 +121,9 @@ public class WoodcutterTests
     [Fact]
     public void One_comes_each_day_and_waits_by_the_fire_until_it_is_called()
     {
-        using (var firstDay = new TroopField()) Assert.Equal(2, firstDay.Map.units.unitsCount);
+        using (var firstDay = Village.InPeace()) Assert.Equal(2, firstDay.Map.units.unitsCount);
 
-        using var field = new TroopField(town => town.Try.day_num = 1);
+        using var field = Village.InPeace(town => town.Try.day_num = 1);
         var newcomer = field["woodcutter3"];
         Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.currentRecruitCount.Count));
         field.GoTo(newcomer.Position.X);

@@ -1,4 +1,4 @@
-namespace Fenholt.Scenes;
+namespace Fenholt.Tests;
 
 using FieldMap = OrderedDictionary<string, object?>;
 

@@ -1,9 +1,6 @@
-namespace Fenholt.Scenes;
+namespace Fenholt.Tests;
 
-/// <summary>
-/// What the balance data says about scenes and assets must agree with them. Conversions and items make way for
-/// the assets' own lists once those exist.
-/// </summary>
+/// <summary>What the game can make and place; the balance data must know all of it, and nothing else.</summary>
 static class KnownIds
 {
     /// <summary>Hours of the level's clock.</summary>
@@ -20,7 +17,8 @@ static class KnownIds
         Trades.Learned.ToDictionary(static trade => (trade.Workplace, $"{trade.Tool}".ToLowerInvariant()), static trade => trade.Id);
 
     /// <summary>What a building makes for the hero's bag.</summary>
-    public static HashSet<(string Building, string Product)> Goods { get; } = [.. Scenes.Goods.All.Select(static goods => (goods.Workplace, $"{goods.Product}".ToLowerInvariant()))];
+    public static HashSet<(string Building, string Product)> Goods { get; } =
+        [.. Scenes.Goods.All.Select(static goods => (goods.Workplace, $"{goods.Product}".ToLowerInvariant()))];
 
     /// <summary>The town hall's turrets shoot as archers.</summary>
     public static string[] Units { get; } = [.. Trades.All.Select(static trade => trade.Id)];

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Fenholt.Scenes;
+namespace Fenholt.Tests;
 
 /// <summary>
 /// Compares an entry with the record that the game makes of it. Loading passes over unknown keys and
