@@ -54,7 +54,7 @@ static class PlayCommand
             var seconds = clock.Elapsed.TotalSeconds;
             clock.Restart();
             world.Step((float)seconds);
-            if (world.Scenes.Active.Name == SceneNames.Boot && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
+            if (world.Scenes.Active.Name == SceneNames.Boot && !display.IsMeasured && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
             shown.Restart();
             devices.ShowPointer();
             world.Compose(frame);

@@ -132,9 +132,9 @@ public sealed class GameSession : IDisposable
     }
 
     /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
-    internal void StepPatiently()
+    internal void StepPatiently(float seconds = FrameSeconds)
     {
-        World.Step(FrameSeconds);
+        World.Step(seconds);
         Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
         while (World.Scenes.IsPreparing) Thread.Sleep(1);
     }
@@ -198,7 +198,7 @@ public sealed class GameSession : IDisposable
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
             if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
-            if (destination == SceneNames.Menu) return;
+            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice) return;
             var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
             starter.onOperationFinished += ShowPurse;
             if (destination == SceneNames.Level) starter.onOperationFinished += PrepareDay;
@@ -206,7 +206,7 @@ public sealed class GameSession : IDisposable
     }
 
     /// <summary>As the menu does for whoever comes by way of it.</summary>
-    void ShowPurse() => World.Container.Resolve<SceneLoaderService>().OnSceneUnloaded += World.Container.Resolve<UserInterface>().ActiveInterface;
+    void ShowPurse() => World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
 
     /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
     void PrepareDay()

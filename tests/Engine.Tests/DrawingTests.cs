@@ -37,6 +37,18 @@ public class DrawingTests
     }
 
     [Fact]
+    public void The_lowest_quality_leaves_out_the_grade_but_not_what_fading_colours_tell()
+    {
+        var world = TestWorld.With(View(), new SceneObject { Components = { new PostVolume { Profile = new() { Vignette = 0.8f, Saturation = 0.2f } } } });
+        world.Compose(_frame);
+        Assert.Equal((0.8f, 0.25f, 0.2f), (_frame.Post.Vignette, _frame.Post.Contrast, _frame.Post.Saturation));
+
+        world.Drawing.Quality = 0;
+        world.Compose(_frame);
+        Assert.Equal((0, 0, 0.2f), (_frame.Post.Vignette, _frame.Post.Contrast, _frame.Post.Saturation));
+    }
+
+    [Fact]
     public void Moving_to_another_parent_changes_the_group()
     {
         var (hand, sword) = (new SceneObject("Hand") { Components = { new SortingGroup { Order = 1 } } }, Thing("sword", order: -9));

@@ -25,7 +25,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     public static IReadOnlyList<string> QualityLevels { get; } = ["Very low", "Low", "Medium", "High", "Very high"];
 
     /// <summary>
-    /// An index of <see cref="QualityLevels"/>. From 1 up what shines spreads its glow, from 2 up the world
+    /// An index of <see cref="QualityLevels"/>. From 1 up what shines spreads its glow and the finished world is graded, from 2 up it
     /// has its full sharpness and the rims of moonlight, and renderers may ask for more.
     /// </summary>
     public int Quality { get; set; } = QualityLevels.Count - 1;
@@ -139,6 +139,8 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
             total += volume.Weight;
             mixed = PostValues.Lerp(mixed, volume.Profile, volume.Weight / total);
         }
-        return PostValues.Lerp(new PostValues(), mixed, MathF.Min(total, 1));
+        var look = PostValues.Lerp(new PostValues(), mixed, MathF.Min(total, 1));
+        // Colours that fade tell something, so they do at every level.
+        return Quality > 0 ? look : look with { Vignette = 0, Contrast = 0 };
     }
 }

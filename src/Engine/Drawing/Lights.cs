@@ -15,9 +15,6 @@ public abstract class SceneLight : Component, IColored
 
     /// <summary>Of overlapping lights, the higher order lies on top.</summary>
     public int Order { get; set; }
-
-    /// <summary>Kept for the quality levels; flat figures throw none.</summary>
-    public bool HasShadows { get; set; }
 }
 
 /// <summary>A lamp, torch or fire on the play plane.</summary>

@@ -12,6 +12,9 @@ public sealed class Display
     public int Height => (int)MathF.Round(_windowHeight * _share);
     public bool Fullscreen { get; set; }
 
+    /// <summary>Somebody measures how fast it is: every frame is drawn, however busy the program may be.</summary>
+    public bool IsMeasured { get; set; }
+
     /// <summary>What the screen's maker or the player's system says; without a window, the usual.</summary>
     public float DotsPerInch { get; set; } = 96;
 

@@ -9,5 +9,18 @@ public static class SceneNames
     public const string Meta = "MetaScene";
     public const string Level = "SceneForDemo_NewGraphic";
 
-    public static SceneCatalog Catalog { get; } = new() { scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level)] };
+    public const string OldMenu = "OldMenu";
+    public const string Practice = "PracticeField";
+
+    public static SceneCatalog Catalog { get; } = new()
+    {
+        scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level), new(OldMenu, OldMenu), new(Practice, Practice)],
+        numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
+    };
+
+    /// <summary>The number of the main menu.</summary>
+    public const int MenuNumber = 4;
+
+    /// <summary>For developers, who come to it directly.</summary>
+    public const string Benchmark = "FPSTestScene";
 }

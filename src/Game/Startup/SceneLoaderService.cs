@@ -25,6 +25,9 @@ public sealed class SceneLoaderService : Component
     /// <summary>From the wish until the wanted scene stands alone.</summary>
     public bool sceneIsLoading { get; private set; }
 
+    /// <summary>The present way is not its own.</summary>
+    public bool standsAside { get; private set; }
+
     public string currentSceneID { get; private set; } = "";
 
     /// <summary>What was asked for last, also while another scene is still on its way.</summary>
@@ -45,6 +48,24 @@ public sealed class SceneLoaderService : Component
     {
         Log.Info($"Loading scene {sceneToLoad}");
         if (!sceneIsLoading) LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
+    }
+
+    /// <summary>Somebody else changes the scenes; wishes wait until he is done.</summary>
+    public void StandAside() => (sceneIsLoading, standsAside) = (true, true);
+
+    /// <summary>The player is where the other one has led him, or in the menu if that is nowhere.</summary>
+    public void GoOn()
+    {
+        sceneIsLoading = standsAside = false;
+        if (World.Scenes.Active.IsLasting)
+        {
+            LoadScene(fallbackSceneID, withtransition: false, withDelay: false, seconds: 0);
+            return;
+        }
+        var arrived = sceneToLoad = currentSceneID = World.Scenes.Active.Name;
+        Tell(OnSceneLoaded);
+        Tell(() => OnSceneWithNameLoaded?.Invoke(arrived));
+        Tell(OnSceneUnloaded);
     }
 
     IEnumerator<Wait> Travel(bool byLoadingScene, float farewell)

@@ -17,6 +17,7 @@ public sealed class SceneLoadingUI : Component
     protected override void OnFirstRun()
     {
         HideOthers();
+        if (_sceneLoader.standsAside) return;
         _sceneLoader.LoadSceneNext();
         // A pause of the scene before must not reach the next one.
         World.Time.ReleaseSceneHolds();

@@ -87,8 +87,8 @@ public class CompositionTests
         ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
         CustomFallToGround DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
         PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
-        Barricade Base BaseRepair BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
-        GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject SpriteStage StagingDestruction TextDisplay
+        Base BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
+        GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject TextDisplay
         WorkProgress WorkshopInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
@@ -104,11 +104,11 @@ public class CompositionTests
         HeroVisualsSwitcher InventoryPlayerSwitcher
         AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
         CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay DamageText
-        ExitPanelController FirstExitGameButton GameOptionsContext HintBar HyperlinksManager ImageDisappear
+        GameOptionsContext HintBar HyperlinksManager ImageDisappear
         InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
         ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
-        ScreenResolutionHandler SetXPosition SetYPosition SwitchableHintBar
-        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView TutorialFormController
+        SetXPosition SetYPosition SwitchableHintBar
+        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView
         VirtualCameraAspectMatchChanger
         AnimationSpeed ArcherManager MeleeAnimationController MeleeAnimationEvents MeleeIdleState
         NonCombatAnimationController PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager

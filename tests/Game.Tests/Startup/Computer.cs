@@ -3,13 +3,19 @@ namespace Fenholt.Tests;
 /// <summary>Somebody's computer with the whole game on it, which can be started again and again.</summary>
 sealed class Computer : IDisposable
 {
-    const float Frame = 1 / 60f;
+    static readonly string[] s_questions = ["IsPrivacyPolicyFormAlreadyShown", "IsAgeFormAlreadyShown", "IsGDPRFormAlreadyShown"];
 
     readonly TempFolder _folder = new();
 
     /// <summary>The cloud that several computers share; none: one of its own.</summary>
     public string? CloudFolder { get; init; }
     public string? Player { get; set; }
+
+    /// <summary>Somebody who has answered all questions sits before the screen.</summary>
+    public bool HasPlayer { get; init; }
+
+    /// <summary>The seconds that this computer needs for a picture.</summary>
+    public float Frame { get; init; } = 1 / 60f;
 
     GameSession? _game;
 
@@ -31,10 +37,11 @@ sealed class Computer : IDisposable
         _game = new GameSession(new GameSetup
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path,
-            CloudFolder = CloudFolder, Player = Player, Seed = 1,
+            CloudFolder = CloudFolder, Player = Player, Seed = 1, HasPlayer = HasPlayer,
         });
         Game.Cloud.Connection.IsOnline = online;
         Network?.Invoke(Game.Cloud.Connection);
+        foreach (var question in HasPlayer ? s_questions : []) World.Container.Resolve<Preferences>().SetInt(question, 1);
         Game.Open(GameSession.FirstScene);
     }
 
@@ -51,7 +58,7 @@ sealed class Computer : IDisposable
         for (var left = 120f; !isSo(); left -= Frame)
         {
             Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
-            Game.StepPatiently();
+            Game.StepPatiently(Frame);
         }
     }
 

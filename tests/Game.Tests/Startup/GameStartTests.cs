@@ -99,7 +99,7 @@ public sealed class GameStartTests : IDisposable
             _computer.RunUntil(() => diary.Contains("arrived"));
             Assert.Equal([SceneNames.Loading, scene, "arrived"], diary);
             Assert.Equal((scene, scene), (_computer.Scene, _computer.World.Scenes.Active.Name));
-            Assert.Equal((false, true), (_computer.World.Time.IsPaused, fortune.Active));
+            Assert.Equal((false, scene != SceneNames.Menu), (_computer.World.Time.IsPaused, fortune.Active));
             diary.Clear();
         }
     }

@@ -114,6 +114,9 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
+    /// <summary>Its morning comes again. What was found stays found.</summary>
+    public void BeginDayAgain() => Try.day_time = Try.day_clock = 0;
+
     public void ResetProgressToInitial() => _dataAccessServc.RestartSet(_map, _mapConfig, _set);
 
     /// <summary>Everybody in the scene writes their state into the document, unless a new set has begun there.</summary>

@@ -15,7 +15,6 @@ public static class LevelingManager
         }
         else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
 
-        world.Time.ReleaseSceneHolds();
-        world.Scenes.Load(world.Scenes.Active.Name);
+        LoadingUtility.ChangeTo(world, LoadingUtility.NumberOf(world, world.Scenes.Active.Name));
     }
 }

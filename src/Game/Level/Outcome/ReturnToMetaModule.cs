@@ -23,21 +23,13 @@ public sealed class ReturnToMetaModule : Component
     /// <summary>The rest of the day begins again, in the same village.</summary>
     public void PlayAgain()
     {
-        TellEverybody(byUserIntent: true);
+        SaveAndStop(byUserIntent: true);
         _data.PrepareSetTry(_data.progress.current_active_map, _data.progress.current_active_set);
         LevelingManager.RestartLevel(World);
     }
 
-    void Leave(bool byUserIntent, string? sceneID = null)
-    {
-        TellEverybody(byUserIntent);
-        // While the next scene is on its way, nobody may fall whose record has just been saved.
-        World.Time.Hold(this);
-        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
-        _sceneLoader.LoadScene(sceneID ?? metaSceneID, withtransition: true, withDelay: false, seconds: 0);
-    }
-
-    void TellEverybody(bool byUserIntent)
+    /// <summary>For whoever leads on from here by himself.</summary>
+    public void SaveAndStop(bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
         try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
@@ -46,5 +38,14 @@ public sealed class ReturnToMetaModule : Component
             Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
                 $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
         }
+        // While the next scene is on its way, nobody may fall whose record has just been saved.
+        World.Time.Hold(this);
+    }
+
+    void Leave(bool byUserIntent, string? sceneID = null)
+    {
+        SaveAndStop(byUserIntent);
+        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
+        _sceneLoader.LoadScene(sceneID ?? metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
 }

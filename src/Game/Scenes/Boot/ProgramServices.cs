@@ -31,7 +31,7 @@ public sealed class ProgramServices
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
         fortune.Interface._criticalService = true;
 
-        var outside = new OutsideServices();
+        var (outside, picture) = (new OutsideServices(), BenchmarkPage.FirstTest());
         settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
 
         var starter = new BootstrapServicesInitializer
@@ -42,7 +42,7 @@ public sealed class ProgramServices
                 outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
                 new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
-                new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings),
+                new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings), new(Phrase.Of("loading.picture"), picture.Require<FPSTester>()),
             ],
         };
         var loader = new SceneLoaderService { loadingSceneID = SceneNames.Loading, fallbackSceneID = SceneNames.Menu, sceneCatalog = SceneNames.Catalog };
@@ -51,7 +51,7 @@ public sealed class ProgramServices
             Components =
             {
                 new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
-                new PlayTimeManager(), new SessionPersistantInfo(), new AdapterContext(),
+                new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
@@ -61,7 +61,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, picture, fortune.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };

@@ -28,12 +28,7 @@ sealed class PageUser : Installer
 
     public override void InstallBindings()
     {
-        var shipped = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
-        var document = shipped.FirstDocument("somebody");
-        document["configs"] = shipped.Configs();
-        Data.Construct(new(), new("", ""));
-        Data.InitUserData((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(
-            document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
+        MakeNewcomer(Data);
         Bindings.Bind(new FirebaseServiceModule());
         Bindings.Bind(Data);
         _configs.Construct(Data);
@@ -43,5 +38,16 @@ sealed class PageUser : Installer
         Bindings.Bind(_sounds);
         Bindings.Bind(_loader);
         Bindings.Bind<PlayerControls>().Eagerly();
+    }
+
+    /// <summary>The document with which a village begins, and which nobody saves.</summary>
+    public static void MakeNewcomer(UserDataAccessService data)
+    {
+        var shipped = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
+        var document = shipped.FirstDocument("somebody");
+        document["configs"] = shipped.Configs();
+        data.Construct(new(), new("", ""));
+        data.InitUserData((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(
+            document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
     }
 }

@@ -41,13 +41,14 @@ public sealed class SettingsWindow
             _clickSound = Sounds.Button,
             _languageChangeHandler = new LanguageChangeHandler(),
             _audioMixerHandler = new AudioMixerHandler(),
+            _quality = new QualityController(),
             _exit = new SettingsUI.AppExitButton { but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes },
         };
         Root = new SceneObject("Settings")
         {
             Components =
             {
-                Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, new SettingsUIInstaller { _settings = Settings },
+                Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, Settings._quality, new SettingsUIInstaller { _settings = Settings },
                 new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() },
                 new ResolutionSetting
                 {

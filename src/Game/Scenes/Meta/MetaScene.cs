@@ -41,6 +41,9 @@ public static class MetaScene
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
+        var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
+        var menu = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) }, "exit", toMenu.OnClick, leaves: true);
+        menu.Add(toMenu);
         SceneObject[] tabs =
         [
             .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("cart", ShopTab.Build()), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
@@ -52,7 +55,7 @@ public static class MetaScene
                         Components = { new Canvas(), new CanvasAspectMatchChanger() },
                         Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
                     },
-                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings), chronicle,
+                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
                 },
             })),
         ];

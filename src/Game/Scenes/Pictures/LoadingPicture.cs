@@ -7,10 +7,13 @@ namespace Fenholt.Scenes;
 public static class LoadingPicture
 {
     /// <summary>Beyond all that a level has, for the moment in which both are open.</summary>
-    const float Start = 1200;
+    public const float Start = 1200;
 
     /// <summary>As fast as his legs go, and longer than any scene should take.</summary>
     const float Way = 64, Seconds = 22;
+
+    /// <summary>Places on the road, from one to the next of which he can be sent.</summary>
+    const int Stages = 8;
 
     /// <summary>Beside the game's title and above the mountains.</summary>
     const float MoonAside = 13, MoonHeight = 7;
@@ -51,7 +54,7 @@ public static class LoadingPicture
     {
         Position = new(0, Ground - 0.4f, 0),
         Scale = new(1.2f, 1.2f, 1),
-        Components = { new Rig { Figure = "figures/hero", Layer = SortingLayer.Units, HasRim = true }, legs },
+        Components = { new Rig { Figure = "figures/hero", Layer = SortingLayer.Units, HasRim = true }, legs, new LoadScreenMCView() },
         Children =
         {
             new SceneObject("Shadow") { Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } } },
@@ -60,12 +63,13 @@ public static class LoadingPicture
 
     static SceneObject Journey(SceneObject traveller, Animator legs)
     {
-        var (from, to) = (new SceneObject("From") { Position = new(Start, 0, 0) }, new SceneObject("To") { Position = new(Start + Way, 0, 0) });
+        SceneObject[] places = [.. Enumerable.Range(0, Stages + 1).Select(static stage => new SceneObject("Place") { Position = new(Start + stage * Way / Stages, 0, 0) })];
         var movement = new LoadScreenMCMovement
         {
-            _mcObject = traveller, _levelsteps = [new(from.Transform, to.Transform), new(to.Transform)], _timeSpentOnMovement = Seconds,
+            _mcObject = traveller, _timeSpentOnMovement = Seconds / Stages,
+            _levelsteps = [.. places.Zip(places.Skip(1), static (from, to) => new LoadScreenMCSteps(from.Transform, to.Transform)), new(places[^1].Transform)],
         };
-        return new SceneObject("Journey") { Components = { movement, new Walk { movement = movement, legs = legs } }, Children = { from, to } };
+        return new SceneObject("Journey") { Components = { movement, new Walk { movement = movement, legs = legs } }, Children = { places } };
     }
 
     sealed class Walk : Component
@@ -78,7 +82,7 @@ public static class LoadingPicture
         IEnumerator<Wait> Go()
         {
             legs.SetBool("Walk", true);
-            yield return Wait.For(movement.StartRoutine(movement.BeginMapMovement(0, 1)));
+            yield return Wait.For(movement.StartRoutine(movement.BeginMapMovement(0, Stages)));
             legs.SetBool("Walk", false);
         }
     }

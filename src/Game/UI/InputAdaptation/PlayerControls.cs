@@ -7,7 +7,7 @@ public sealed class PlayerControls
     {
         foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
         foreach (var control in (Controlls[])
-            [Sprint, Use, PanelAction, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu, Cheats])
+            [Sprint, Use, PanelAction, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu])
             control.Join(world.Input);
     }
 
@@ -46,5 +46,4 @@ public sealed class PlayerControls
     public Controlls Inventory { get; } = new("Inventory", Key.I, Key.GamepadBack);
     public Controlls InventoryUse { get; } = new("InventoryUse", Key.Enter, Key.GamepadSouth);
     public Controlls Menu { get; } = new("Menu", Key.Escape, Key.GamepadStart);
-    public Controlls Cheats { get; } = new("Cheats", Key.F1);
 }

@@ -33,17 +33,15 @@ public sealed class MainMenuVeiw : Component
         AnalyticsEvents.NewGame();
         World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         _sceneLoaderService.LoadScene(scene, withtransition: true, withDelay: true, SecondsOfFarewell);
-
-        // From now on and in all scenes the player sees his fortune, except while one of them loads.
-        _sceneLoaderService.OnSceneUnloaded -= _userInterface.ActiveInterface;
-        _sceneLoaderService.OnSceneUnloaded += _userInterface.ActiveInterface;
-        _sceneLoaderService.OnSceneLoaded -= _userInterface.DeactiveInterface;
-        _sceneLoaderService.OnSceneLoaded += _userInterface.DeactiveInterface;
+        _userInterface.Follow(_sceneLoaderService);
     }
 
     protected override void OnFirstRun()
     {
         World.Time.ReleaseSceneHolds();
+        // For whoever comes back here.
+        _userInterface.Leave(_sceneLoaderService);
+        if (_userInterface.userInterface.Active) _userInterface.DeactiveInterface();
         _settingsUI.OnCloseSettings += ActiveMain;
         play.onClick.AddListener(PlayButtonClicked);
         settings.onClick.AddListener(_settingsUI.ActiveSettings);

@@ -49,6 +49,20 @@ public sealed class UserInterface : Component, IInitializable
 
     public InterfaceIcon? FindIconByType(ResourceType type) => icons.Find(icon => icon.Type == type);
 
+    /// <summary>From now on the player sees his fortune in all scenes, except while one of them loads.</summary>
+    public void Follow(SceneLoaderService loader)
+    {
+        Leave(loader);
+        loader.OnSceneUnloaded += ActiveInterface;
+        loader.OnSceneLoaded += DeactiveInterface;
+    }
+
+    public void Leave(SceneLoaderService loader)
+    {
+        loader.OnSceneUnloaded -= ActiveInterface;
+        loader.OnSceneLoaded -= DeactiveInterface;
+    }
+
     public void ActiveInterface()
     {
         userInterface.SetActive(true);

@@ -24,6 +24,7 @@ public sealed partial class SettingsUI : Component, IInitializable
     public Button _close = null!;
     public SoundProvider _clickSound = null!;
     public AudioMixerHandler _audioMixerHandler = null!;
+    public QualityController _quality = null!;
     public bool _criticalService;
 
     UserDataAccessService _dataAccessoServc = null!;
@@ -35,6 +36,9 @@ public sealed partial class SettingsUI : Component, IInitializable
     public event Action? OnCloseSettings;
 
     public bool criticalService => _criticalService;
+
+    /// <summary>By the player, or by a test of his computer.</summary>
+    public bool IsQualityChosen => _preferences.Has(QualityKey);
 
     [Inject]
     public void Construct(UserDataAccessService dataAccessor, AppHost host, Preferences preferences, SoundsPlayer soundsPlayer) =>
@@ -70,17 +74,24 @@ public sealed partial class SettingsUI : Component, IInitializable
     }
 
     public void ActiveCanvas() => canvasUser?.SetActive(true);
-    public void SetQualityValue(int index) => _qualities.Value = index;
+
+    /// <summary>Without the click of a choice that the player makes himself.</summary>
+    public void SetQualityValue(int index)
+    {
+        _qualities.Show(index);
+        KeepQuality(index);
+    }
+
     public void ButtonClicked() => _soundsPlayer.PlayOneTime(_clickSound);
 
     protected override void OnFirstRun()
     {
         // The level belongs to the device, not to the user, who may play on several.
-        World.Drawing.Quality = _preferences.GetInt(QualityKey, World.Drawing.Quality);
+        _quality.Change(_preferences.GetInt(QualityKey, _quality.qlevel));
         Fill(_locale, _languageChangeHandler.Locales.Select(static locale => (Phrase)locale.Name[..^CodeLength]));
         ShowLanguage();
         Fill(_qualities, Drawing.QualityLevels.Select(static (_, level) => Phrase.Of($"settings.quality.{level}")));
-        _qualities.Show(World.Drawing.Quality);
+        _qualities.Show(_quality.qlevel);
 
         _locale.onValueChanged.AddListener(SetLocale);
         _qualities.onValueChanged.AddListener(SetQuality);
@@ -123,7 +134,12 @@ public sealed partial class SettingsUI : Component, IInitializable
     void SetQuality(int index)
     {
         ButtonClicked();
-        World.Drawing.Quality = index;
+        KeepQuality(index);
+    }
+
+    void KeepQuality(int index)
+    {
+        _quality.Change(index);
         _preferences.SetInt(QualityKey, index);
         _settingsData!.quality = index;
     }

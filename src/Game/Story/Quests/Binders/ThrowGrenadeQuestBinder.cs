@@ -4,6 +4,15 @@ public sealed class ThrowGrenadeQuestBinder : QuestBinder
 {
     public GrenadeSpawner _grenadeSpawner = null!;
 
+    /// <summary>For whoever else waits for it.</summary>
+    public readonly SceneEvent onThrown = [];
+
+    public override void CompleteBindedQuest()
+    {
+        base.CompleteBindedQuest();
+        onThrown.Invoke();
+    }
+
     protected override void OnEnabled() => _grenadeSpawner.AddCallBackOnGrenadeThrow(CompleteBindedQuest);
     protected override void OnDisabled() => _grenadeSpawner.RemoveCallBackOnGrenadeThrow(CompleteBindedQuest);
 }

@@ -14,6 +14,12 @@ public sealed class ArcherObject : Defender, IKnockable
         if (post.CanEquipRecruits) post.Equip(this, Bow);
     }
 
+    /// <summary>One without arms of its own.</summary>
+    public void DefenceStructure(Base structure)
+    {
+        if (structure.CanEquipRecruits) structure.Equip(this);
+    }
+
     public void SetStillRotation(bool value) => freezeRotation = value;
     public void KnockBack(float force, Vector3 direction) => movement.KnockBack(force, direction);
     public override void Sit() => _animatorController.Sit();

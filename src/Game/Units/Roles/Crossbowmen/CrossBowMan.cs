@@ -7,6 +7,11 @@ public sealed class CrossBowMan : Defender
 
     protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
 
+    public void DefenceStructure(Base structure)
+    {
+        if (structure.CanEquipRecruits) structure.Equip(this);
+    }
+
     public override void Sit() => anim.Sit();
     public override void ToDefault() => ((RangedAttack)attackType!).angleType = AngleType.High;
 }

@@ -16,6 +16,7 @@ public sealed class LoadScreenMCMovement : Component
     public IEnumerator<Wait> BeginMapMovement(int startLevel, int finishLevel)
     {
         _currentStep = startLevel;
+        _mcObject.Transform.KillTweens();
         _mcObject.Transform.Position = _levelsteps[startLevel].GetPosition(0);
         return Move(finishLevel);
     }

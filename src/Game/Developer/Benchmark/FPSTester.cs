@@ -1,0 +1,106 @@
+namespace Fenholt.Developer;
+
+/// <summary>
+/// Fills the picture with figures for some seconds and finds the quality level at which this computer stays smooth.
+/// On a new device it does so by itself while the program starts, which waits for the result once.
+/// </summary>
+public sealed class FPSTester : Component, IInitializable
+{
+    const string DoneKey = "QualityLevel";
+    const int Crowds = 3;
+    const float Pause = 0.5f, WarmUp = 2.5f, Duration = 5;
+
+    /// <summary>The frames a second that each level above the lowest asks for.</summary>
+    static readonly float[] s_rates = [20, 30, 40, 50];
+
+    public required Template m_Object;
+    public int countOfZombies = 35;
+
+    /// <summary>Tests a device on which nobody has, and nobody has chosen a level either.</summary>
+    public bool startsByItself;
+
+    readonly List<SceneObject> instances = [];
+    float timer, measured;
+    int frameCount;
+    double _last;
+    int? _level;
+
+    AppHost _host = null!;
+    Preferences _preferences = null!;
+    SettingsUI? _settings;
+
+    public event Action<int>? onLevelFound;
+
+    public bool Testing { get; private set; }
+    public bool criticalService => false;
+
+    [Inject(Optional = true)]
+    public void Construct(AppHost host, Preferences preferences, SettingsUI? settings) => (_host, _preferences, _settings) = (host, preferences, settings);
+
+    public void StartTest()
+    {
+        if (Testing) return;
+        (Testing, timer, measured, frameCount) = (true, 0, 0, 0);
+        _host.Display.IsMeasured = true;
+        StartRoutine(SpawnAll());
+    }
+
+    public async Task<OperationEndStatus> Initialize()
+    {
+        await World.Tasks.WaitWhile(() => Testing);
+        if (_level is not { } level) return OperationEndStatus.Success;
+        _settings?.SetQualityValue(level);
+        _preferences.SetInt(DoneKey, level);
+        return OperationEndStatus.Success;
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (startsByItself && _host.HasPlayer && !_preferences.Has(DoneKey) && _settings is not { IsQualityChosen: true }) StartTest();
+    }
+
+    protected override void OnFrame()
+    {
+        // The game's own frames are never longer than a tenth of a second, which would keep a slow computer here for minutes.
+        var seconds = (float)(World.Time.Real - _last);
+        _last = World.Time.Real;
+        if (!Testing || World.Time.IsPaused) return;
+        timer += seconds;
+        if (timer >= Duration) End();
+        else if (timer > WarmUp)
+        {
+            frameCount++;
+            measured += seconds;
+        }
+    }
+
+    void End()
+    {
+        Testing = _host.Display.IsMeasured = false;
+        foreach (var instance in instances) instance.Destroy();
+        instances.Clear();
+        // Not the mean of each frame's own rate: a single very short frame would outweigh all others.
+        var average = frameCount / MathF.Max(measured, Duration - WarmUp);
+        var level = s_rates.Count(rate => average >= rate);
+        Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
+        _level = level;
+        onLevelFound?.Invoke(level);
+    }
+
+    IEnumerator<Wait> SpawnAll()
+    {
+        for (var crowd = 0; crowd < Crowds; crowd++)
+        {
+            yield return Wait.Seconds(Pause);
+            for (var i = 0; i < countOfZombies; i++) instances.Add(Spawn());
+        }
+    }
+
+    SceneObject Spawn()
+    {
+        var random = World.Random;
+        var place = new Vector3(random.Range(-12.5f, 12.5f), random.Range(-3.5f, 5f), 0);
+        return Object.Scene!.Create(
+            m_Object, Transform.Position + place, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, random.Range(0, MathF.Tau)), Transform);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Fenholt.Practice;
+
+/// <summary>The spot of one simple structure. While it is missing it can be bought, and builders put it up.</summary>
+public sealed class BuildPlace : Component
+{
+    const float OldSiteStays = 3;
+
+    /// <summary>Away until it is built for the first time.</summary>
+    public required Base currentBase;
+    public required Template baseBuildZonePool;
+    public required BuyFunc buyFunc;
+
+    /// <summary>The marks of the empty place.</summary>
+    public SpriteRenderer[] buildPlaceSprites = [];
+    public ParticleSystem? appearVFX;
+
+    Container _container = null!;
+    GameManager _gameManager = null!;
+    Vector3 _basePos;
+    bool _wasAlreadyBuilt;
+
+    /// <summary>The structure stands for the first time.</summary>
+    public event Action? OnFirstBuild;
+    public event Action? OnBuildZoneAppear;
+
+    public Base CurrentBase => currentBase;
+    public BuildZone? CurrentBaseBuildZone { get; private set; }
+
+    [Inject]
+    void Construct(Container container, GameManager gameManager) => (_container, _gameManager) = (container, gameManager);
+
+    protected override void OnCreated() => _basePos = currentBase.Transform.LocalPosition;
+
+    protected override void OnDisabled()
+    {
+        buyFunc.onBought.RemoveListener(EnableBuildzone);
+        CurrentBaseBuildZone?.OnBuildFinish -= RefreshReference;
+    }
+
+    public bool CheckIfActive()
+    {
+        if (!currentBase.Object.Active) return false;
+        if (_wasAlreadyBuilt) return true;
+        _wasAlreadyBuilt = true;
+        OnFirstBuild?.Invoke();
+        return true;
+    }
+
+    public void InitializeNewBuildZone()
+    {
+        if (CheckIfActive()) return;
+        buyFunc.Restart();
+        ShowMarks(true);
+        buyFunc.Object.SetActive(true);
+        buyFunc.onBought.AddListener(EnableBuildzone);
+    }
+
+    /// <summary>It has been paid: the site appears.</summary>
+    public void EnableBuildzone()
+    {
+        buyFunc.onBought.RemoveListener(EnableBuildzone);
+        buyFunc.Object.SetActive(false);
+        if (CurrentBaseBuildZone is { } old && old.Alive()) old.Object.Destroy(OldSiteStays);
+        CurrentBaseBuildZone = _container.Create(baseBuildZonePool, Position, parent: Transform).Require<BuildZone>();
+        CurrentBaseBuildZone.OnBuildFinish += RefreshReference;
+        if (Position.X < _gameManager.townHallDefLine.Position.X) _gameManager.LastLeftBuildingBarricade = Position;
+        else _gameManager.LastRightBuildingBarricade = Position;
+        OnBuildZoneAppear?.Invoke();
+    }
+
+    /// <summary>The site has become the structure.</summary>
+    public void RefreshReference()
+    {
+        CurrentBaseBuildZone!.OnBuildFinish -= RefreshReference;
+        appearVFX?.Play();
+        ShowMarks(false);
+        currentBase.Transform.LocalPosition = _basePos;
+        currentBase.Object.SetActive(true);
+        currentBase.Heal(currentBase.MaxHealth);
+    }
+
+    void ShowMarks(bool isShown)
+    {
+        foreach (var mark in buildPlaceSprites) mark.Enabled = isShown;
+    }
+}
+
+public sealed class WithBaseState : State
+{
+    public required BuildPlace buildPlace;
+    public State withoutState = null!;
+
+    public override State? RunCurrentState() => buildPlace.CheckIfActive() ? this : withoutState;
+}
+
+public sealed class WithoutBaseState : State
+{
+    public required BuildPlace buildPlace;
+    public State withState = null!;
+
+    public override void RunOnStart() => buildPlace.InitializeNewBuildZone();
+    public override State? RunCurrentState() => buildPlace.CheckIfActive() ? withState : this;
+}

@@ -1,0 +1,77 @@
+namespace Fenholt.Practice;
+
+/// <summary>A simple structure with places for those who shoot. A post of the settlement is an <see cref="ArcherDefencePost"/>.</summary>
+public abstract class MannedBase : Base
+{
+    /// <summary>In the order in which they are filled.</summary>
+    public Transform[] equipPoint = [];
+
+    DayNightCycle _dayCycle = null!;
+
+    public override bool CanEquipRecruits { get; set; } = true;
+
+    protected List<UnitObject> Recruits { get; } = [];
+
+    [Inject]
+    void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
+
+    public override void Equip(UnitObject recruit)
+    {
+        if (Recruits.Count >= PlacesCapacity || Recruits.Contains(recruit)) return;
+        recruit.OnBase = true;
+        recruit.onDie += RemoveRecruit;
+        Halt(recruit);
+        recruit.Movement.RotateAgainst(gameManager.townHallDefLine.Position);
+        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.Movement.Enabled = false;
+        recruit.Position = equipPoint[Recruits.Count].Position;
+        Recruits.Add(recruit);
+        recruit.onHighBaseEquip.Invoke();
+        recruit.WaitForOrder = false;
+        foreach (var lamp in Object.GetAllBelow<TimedLight>())
+        {
+            lamp.Enabled = true;
+            if (_dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) lamp.EnableLight();
+        }
+        CheckForCanEquip();
+    }
+
+    public virtual void UnEquip()
+    {
+        foreach (var recruit in Recruits)
+        {
+            recruit.onDie -= RemoveRecruit;
+            recruit.Movement.Enabled = true;
+            Halt(recruit);
+            recruit.ToDefault();
+            recruit.Position = Position;
+            recruit.Movement.SetDefaultZ();
+            recruit.OnBase = false;
+        }
+        Recruits.Clear();
+    }
+
+    public void RemoveRecruit(UnitObject rec)
+    {
+        rec.onDie -= RemoveRecruit;
+        Recruits.Remove(rec);
+        CheckForCanEquip();
+    }
+
+    public void CheckForCanEquip() => CanEquipRecruits = Recruits.Count < PlacesCapacity;
+
+    /// <summary>Whoever stands on it falls with it.</summary>
+    public override void Destroy()
+    {
+        foreach (var recruit in Recruits.ToArray()) recruit.Die();
+        base.Destroy();
+    }
+
+    static void Halt(UnitObject recruit)
+    {
+        recruit.ClearDestination();
+        recruit.Movement.OnReachedDestination.RemoveAllListeners();
+        recruit.Movement.SetDirection(MovementDirection.Stand);
+        recruit.Movement.Stop();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Fenholt.Practice;
+
+/// <summary>Pigs who stand by a hurt wall mend it while no enemy is near.</summary>
+public sealed class Menders : Component
+{
+    const float ShakeEvery = 1;
+
+    public required BaseRepair repair;
+    public required LightWeightSpotRange friends;
+
+    double _shakesAt;
+
+    protected override void OnFrame()
+    {
+        if (!friends.collidedWithObstacle || !repair.EligibleToRepair || !repair.Repair(friends.CollidedLayers.Count) || World.Time.Now < _shakesAt) return;
+        _shakesAt = World.Time.Now + ShakeEvery;
+        repair.Shake?.StartShake();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fenholt.Practice;
+
+/// <summary>No enemy can hurt it. As long as it stands, more pigs can live here.</summary>
+public sealed class TownHall : MannedBase
+{
+    public int _addedCountOnLevelUp;
+
+    protected override void OnEnabled() => gameManager.maxRecruitCount.ChangeValue(_addedCountOnLevelUp);
+    protected override void OnDisabled() => gameManager.maxRecruitCount.ChangeValue(-_addedCountOnLevelUp);
+
+    public override void DealDamage(float dmg) { }
+    public override bool Heal(float value) => Health == MaxHealth;
+
+    /// <summary>Its people stay hidden in it, and still count.</summary>
+    public override void LevelUp()
+    {
+        foreach (var recruit in Recruits) recruit.Object.SetActive(false);
+        gameManager.currentRecruitCount.ChangeValue(Recruits.Count);
+        base.LevelUp();
+        PlacesCapacity = 0;
+        CanEquipRecruits = false;
+    }
+}

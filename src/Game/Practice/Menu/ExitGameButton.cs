@@ -1,0 +1,32 @@
+namespace Fenholt.Practice;
+
+/// <summary>Ends the program behind the loading screen.</summary>
+public sealed class ExitGameButton : UIButton
+{
+    /// <summary>The player also wants to tell how he liked the game.</summary>
+    public bool opensFeedback;
+
+    UIButton[] _dependentButtons = [];
+    AppHost _host = null!;
+    bool _isQuited;
+
+    [Inject]
+    void Construct(AppHost host) => _host = host;
+
+    public void ConnectDependentButtons(UIButton[] buttons) => _dependentButtons = buttons;
+
+    public override void OnClick()
+    {
+        Disable();
+        foreach (var button in _dependentButtons) button.Disable();
+        if (opensFeedback) FeedbackFormOpener.OpenFeedbackForm(_host);
+        LoadingUtility.StartLoading(World, new LoadProgressOperation(() => _isQuited, Quit()));
+    }
+
+    IEnumerator<Wait> Quit()
+    {
+        _host.Quit();
+        _isQuited = true;
+        yield break;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Fenholt.Practice;
+
+/// <summary>Leads to the practice field. Who has not been asked yet is asked whether he wants lessons.</summary>
+public sealed class StartGameButton : UIButton
+{
+    const int _ACTION_SCENE_ID = 1, _TUTORIAL_SCENE_ID = 3, _MENU_SCENE_ID = 0;
+
+    public required SceneObject _tutorialForm, _allButtonsForm;
+
+    UserInterface _userInterface = null!;
+    SceneLoaderService _loader = null!;
+    UIButton[] _dependentButtons = [];
+
+    [Inject]
+    void Construct(UserInterface userInterface, SceneLoaderService loader) => (_userInterface, _loader) = (userInterface, loader);
+
+    public void ConnectDependentButtons(UIButton[] buttons) => _dependentButtons = buttons;
+
+    public override void OnClick()
+    {
+        if (World.Scenes.Find<SessionPersistantInfo>() is { DecisionMade: true })
+        {
+            StartGame();
+            return;
+        }
+        _tutorialForm.SetActive(true);
+        _allButtonsForm.SetActive(false);
+    }
+
+    public void StartGame() => GoTo(_TUTORIAL_SCENE_ID);
+    public void StartGameWithoutFirstScene() => GoTo(_ACTION_SCENE_ID);
+
+    void GoTo(int scene)
+    {
+        Disable();
+        foreach (var button in _dependentButtons) button.Disable();
+        AnalyticsEvents.NewGame();
+        World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
+        // The field has a purse of its own.
+        if (scene == _ACTION_SCENE_ID) _userInterface.Follow(_loader);
+        LoadingUtility.StartLoading(World, new LoadSceneOperation(scene), new UnloadSceneOperation(_MENU_SCENE_ID));
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fenholt.Practice;
+
+/// <summary>Whether the player wants lessons, here and on the days of the map; then the game begins.</summary>
+public abstract class TutorialAnswer(bool skips) : UIButton
+{
+    const int Days = 10;
+
+    Preferences _preferences = null!;
+    StartGameButton _startGameButton = null!;
+
+    [Inject]
+    void Construct(Preferences preferences) => _preferences = preferences;
+
+    public void ConnectStartGameButton(StartGameButton button) => _startGameButton = button;
+
+    public override void OnClick()
+    {
+        if (World.Scenes.Find<SessionPersistantInfo>() is { } session)
+        {
+            session.SetTutorialCompleted(skips);
+            session.SetDecisionMade(true);
+        }
+        var lessons = new TutorialSaveManager(_preferences);
+        for (var day = 0; day < Days; day++)
+            if (skips) lessons.SaveCompleteStateByDay(day);
+            else lessons.ClearStateByDay(day);
+        AnalyticsEvents.TutorialSkip(skips);
+        _startGameButton.StartGame();
+    }
+}
+
+public sealed class PlayTutorialButton() : TutorialAnswer(skips: false);
+
+public sealed class SkipTutorialButton() : TutorialAnswer(skips: true);

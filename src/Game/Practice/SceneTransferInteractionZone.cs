@@ -1,0 +1,51 @@
+namespace Fenholt.Practice;
+
+/// <summary>The way out of the practice field, into a day of the real village.</summary>
+public sealed class SceneTransferInteractionZone : Component
+{
+    const int _TUTORIAL_SCENE_ID = 3, _ACTION_SCENE_ID = 1;
+
+    public required LightWeightSpotRange _spot;
+
+    SaveLoadManager? _saveLoadManager;
+
+    protected override void OnEnabled()
+    {
+        _spot.OnEnter += SubscribeInteract;
+        _spot.OnExit += UnsubscribeInteract;
+    }
+
+    protected override void OnDisabled()
+    {
+        _spot.OnEnter -= SubscribeInteract;
+        _spot.OnExit -= UnsubscribeInteract;
+        UnsubscribeInteract();
+    }
+
+    public void SubscribeInteract()
+    {
+        UnsubscribeInteract();
+        InputEvents.OnUse += TransitScene;
+    }
+
+    public void UnsubscribeInteract() => InputEvents.OnUse -= TransitScene;
+
+    public void TransitScene()
+    {
+        Enabled = false;
+        _saveLoadManager ??= Object.Scene!.Find<SaveLoadManager>(includeInactive: true);
+        _saveLoadManager?.SaveInventory();
+        PrepareDay();
+        LoadingUtility.StartLoading(World, showMC: true, new LoadSceneOperation(_ACTION_SCENE_ID), new UnloadSceneOperation(_TUTORIAL_SCENE_ID));
+        AnalyticsEvents.WentToNextLevel();
+    }
+
+    /// <summary>In the player's own village, of which the field knows nothing.</summary>
+    void PrepareDay()
+    {
+        if (World.Container.TryResolve<UserDataAccessService>() is not { } village) return;
+        village.PrepareSetTry(village.progress.current_active_map, village.progress.current_active_set);
+        village.dataAccessor.SetInitTrue();
+        World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
+    }
+}

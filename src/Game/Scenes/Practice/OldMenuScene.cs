@@ -1,0 +1,78 @@
+using Fenholt.Practice;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The older main menu. It leads to the practice field instead of the map, and asks who wants lessons.</summary>
+public static class OldMenuScene
+{
+    const float SecondsOfCurtain = 0.8f;
+
+    public static SceneDefinition Scene { get; } = new(SceneNames.OldMenu, static scene =>
+    {
+        var (buttons, lessons) = (Area(new UIRect { Fills = true }), Lessons(out var play, out var skip));
+        var start = Act(Large(-1, Phrase.Of("menu.play")), new StartGameButton { _tutorialForm = lessons, _allButtonsForm = buttons });
+        start.Object.Add(new SelectOnStart());
+        lessons.Add(new TutorialFormController { _tutorialForm = lessons, _allButtonsForm = buttons });
+        var (exit, happy, unhappy) = (new ExitGameButton(), new ExitGameButton(), new ExitGameButton { opensFeedback = true });
+        var farewell = Question(Phrase.Of("old-menu.leave"), (Phrase.Of("old-menu.leave-yes"), exit), Phrase.Of("old-menu.leave-no"));
+        farewell.Add(new ExitPanelController { _allButtonsForm = buttons });
+        var quiz = Question(Phrase.Of("old-menu.liked"), (Phrase.Of("old-menu.liked-yes"), happy), (Phrase.Of("old-menu.liked-no"), unhappy));
+        var leave = Large(1, Phrase.Of("old-menu.exit"));
+        leave.Add(new FirstExitGameButton { _quizPanel = quiz, _exitPanel = farewell });
+        buttons.Children.Add([start.Object, leave]);
+
+        var splash = new ScreenTransition { StartsClear = false, Entries = { new() { FadeInTime = SecondsOfCurtain, FadeOutTime = SecondsOfCurtain } } };
+        var curtain = new StartFadeView();
+        var menu = new MainMenuView
+        {
+            _startButton = start, _exitButton = exit, _quizExitButton = happy, _quizFeedbackExitButton = unhappy,
+            _playTutorialButton = play, _skipTutorialButton = skip, _fadeView = curtain,
+        };
+        var player = new AmbientAudioPlayer { _clip = Sounds.MenuMusic, _mixer = SoundGroups.Music };
+        var (music, resolutions) = (new MainMenuAmbientAudio(), new ScreenResolutionHandler());
+        var context = new MainMenuContext { _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions };
+        SceneObject[] roots =
+        [
+            MenuPicture.Build(),
+            Screen("Menu", ScreenOrder.Level, GameTitle.Build(), buttons),
+            lessons, farewell, quiz,
+            new("Curtain") { Components = { new Canvas { Layer = SortingLayer.Top }, new UIRect(), new Image { Color = Color.Black, TakesPointer = false }, splash, curtain } },
+            new("Context") { Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, resolutions, menu, context, new GameContext { _mainMenu = context } } },
+        ];
+        foreach (var root in roots) scene.Add(root);
+    });
+
+    static SceneObject Lessons(out PlayTutorialButton play, out SkipTutorialButton skip)
+    {
+        (play, skip) = (new(), new());
+        return Question(Phrase.Of("old-menu.lessons"), (Phrase.Of("old-menu.lessons-play"), play), (Phrase.Of("old-menu.lessons-skip"), skip));
+    }
+
+    static SceneObject Question(Phrase question, (Phrase Text, UIButton Action) yes, (Phrase Text, UIButton Action) no) =>
+        Question(question, Act(Answer(-1, yes.Text), yes.Action).Object, Act(Answer(1, no.Text), no.Action).Object);
+
+    /// <param name="stay">The other answer, which only closes the window.</param>
+    static SceneObject Question(Phrase question, (Phrase Text, UIButton Action) yes, Phrase stay)
+    {
+        var back = Answer(1, stay, leaves: true);
+        var window = Question(question, Act(Answer(-1, yes.Text), yes.Action).Object, back);
+        back.Require<Button>().onClick.Add(() => window.SetActive(false));
+        return window;
+    }
+
+    static SceneObject Question(Phrase question, params SceneObject[] answers)
+    {
+        var screen = Screen("Question", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(860, 380) }, question, answers));
+        screen.Active = false;
+        return screen;
+    }
+
+    static SceneObject Answer(int side, Phrase text, bool leaves = false) =>
+        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(side * 190, 70), Size = new(340, 96) }, text, leaves: leaves);
+
+    static SceneObject Large(int side, Phrase text) =>
+        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(side * 210, 36), Size = new(380, 108) }, text);
+
+    static T Act<T>(SceneObject button, T action) where T : UIButton => button.Add(action);
+}

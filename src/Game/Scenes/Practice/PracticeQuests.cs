@@ -1,0 +1,77 @@
+using static Fenholt.Scenes.PracticeValues;
+
+namespace Fenholt.Scenes;
+
+using Fenholt.Practice;
+
+/// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
+sealed class PracticeQuests
+{
+    public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, StoryTeller story)
+    {
+        var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
+        var (clips, videos) = ClipWindow.Build();
+        story.Interruptions.Add(() => videos.panel.Object.Active);
+        var mind = troop.Player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        videos.onShown.Bind(() => mind.SwitchState("lesson"));
+        var binder = new TutorialVideosBinder { _tutorials = [[new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)]] };
+
+        var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
+        var spotter = new TutorialScene_EnemySpotter { _spot = enemies, _videoBinder = binder };
+        var watch = Pieces.Range("First enemy", enemies, width: 16, height: 6);
+        (watch.Active, watch.Transform.LocalPosition) = (false, new(LeftWall, Landscape.Ground, 0));
+        watch.Add(spotter);
+
+        var thrown = new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!, Enabled = false };
+        var enabler = new WaveMasterEnabler { _quest = hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown };
+        thrown.onThrown.Bind(() => enabler.MainWaveProceed = true);
+        waves.onWaveStart.Bind(checker.StartTimer);
+        var manned = new AssignOntoTower { _quest = archer, Enabled = false };
+        var first = new QuestUtilities
+        {
+            _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade],
+            _questDestinations = [At(LeftWall, 5), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null],
+        };
+        Roots =
+        [
+            clips, watch, .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
+            new("Binders")
+            {
+                Components =
+                {
+                    binder, enabler, thrown, manned, new RightBarricadeQuestBinder { _quest = wall, _barricadeBuildPlace = town.LeftPlace },
+                    new BuildTowerQuestBinder { _quest = tower, _towerBuildPlace = town.TowerPlace, _lines = [new(Phrase.Of("practice.tower-stands"))], _assignTowerQuest = manned },
+                    new AsignToBarricade { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler },
+                    new Dependency { checker = checker, wall = town.Wall },
+                },
+            },
+            Mind(first),
+        ];
+    }
+
+    public IReadOnlyList<SceneObject> Roots { get; }
+
+    static QuestConfiguration Ask(string name) => new($"practice {name}", Phrase.Of($"practice.{name}")) { ConversationLines = [new(Phrase.Of($"practice.{name}-asked"))] };
+
+    static QuestDestination At(float x, float height) => QuestBoard.Place(x, height).Require<QuestDestination>();
+
+    static SceneObject Mind(QuestUtilities quests)
+    {
+        var give = new GiveQuestState { _questUtils = quests };
+        var reward = new WaitForRewardState { _giveQuestState = give, _questUtils = quests, _interactable = new() };
+        var done = new QuestDoneState { _rewardState = reward, _questUtils = quests };
+        var wait = new QuestInProgressState { _questDoneState = done, _questUtils = quests };
+        give._questInProgress = wait;
+        var mind = Pieces.Mind(reward, give, wait, done);
+        return new("Quests of the field") { Components = { mind, mind.allPossibleStates, quests } };
+    }
+
+    /// <summary>Whoever loses his wall may leave at once.</summary>
+    sealed class Dependency : Component
+    {
+        public required ChekerToEnableQuest checker;
+        public required Barricade wall;
+
+        protected override void OnFirstRun() => checker.SetBarricadeDependency(wall);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What a designer would tune about the practice field.</summary>
+static class PracticeValues
+{
+    public const float Left = -120, Right = 120;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Elder = -13.4f;
+
+    public const int Purse = 150, Archers = 2;
+    public const float WallHealth = 300, TowerHealth = 400, RepairedEachSecond = 15;
+
+    /// <summary>After the first enemies have come.</summary>
+    public const float SecondsUntilExit = 60;
+
+    public static readonly WaveConfig[] Waves = [Wave(("zombie", 2)), Wave(("zombie", 3), ("spitter", 1)), Wave(("zombie", 4), ("spitter", 1))];
+    public static readonly WaveConfig[] SmallWaves = [Wave(("zombie", 2))];
+
+    static WaveConfig Wave(params (string Id, int Count)[] enemies)
+    {
+        var wave = new WaveConfig { Day = 1, direction = "left" };
+        foreach (var (id, count) in enemies) wave.enemyList.Add(new(id, count, waitBetweenEnemyTypes: 0, waitEnemy: 1.2f));
+        return wave;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fenholt.Startup;
+
+/// <summary>For routines that go on while the scenes change.</summary>
+public static class CoroutineUtility
+{
+    public static Routine StartCoroutine(World world, IEnumerator<Wait> routine) => GetCoroutineManager(world).StartRoutine(routine);
+    public static void StopCoroutine(Routine handle) => handle.Stop();
+
+    public static CoroutineManager GetCoroutineManager(World world)
+    {
+        if (world.Scenes.Lasting.Find<CoroutineManager>() is { } manager) return manager;
+        Log.Warning("Since the CoroutineManager did not exist on the scene, a new instance of it was created!");
+        return world.Scenes.Active.Add(new SceneObject("CoroutineManager")).Add(new CoroutineManager());
+    }
+}
+
+public sealed class CoroutineManager : Component
+{
+    protected override void OnCreated() => Object.KeepAcrossScenes();
+}

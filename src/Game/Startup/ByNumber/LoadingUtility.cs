@@ -1,0 +1,69 @@
+namespace Fenholt.Startup;
+
+/// <summary>
+/// The other way between scenes, for whoever knows exactly what has to go and what has to come: they are named by
+/// number, and change behind the loading scene one after the other. <see cref="SceneLoaderService"/> stands aside meanwhile.
+/// </summary>
+public static class LoadingUtility
+{
+    const int _LOAD_SCENE_ID = 2;
+
+    /// <param name="operations">Run from the last to the first.</param>
+    public static void StartLoading(World world, params LoadOperation[] operations) => StartLoading(world, showMC: false, operations);
+
+    /// <param name="showMC">The hero first walks to the next place of the road.</param>
+    public static void StartLoading(World world, bool showMC, params LoadOperation[] operations)
+    {
+        var loader = world.Container.Resolve<SceneLoaderService>();
+        if (loader.sceneIsLoading) Log.Warning("LoadingUtility. Another scene is on its way");
+        else if (loader.sceneCatalog.numbered.Count == 0) Log.Info("LoadingUtility. There is nowhere to go from here");
+        else CoroutineUtility.StartCoroutine(world, Load(world, loader, showMC, operations));
+    }
+
+    /// <summary>From the scene that is open to another one.</summary>
+    public static void ChangeTo(World world, int sceneBuildId) =>
+        StartLoading(world, new LoadSceneOperation(sceneBuildId), new UnloadSceneOperation(NumberOf(world, world.Scenes.Active.Name)));
+
+    public static string NameOf(World world, int sceneBuildId) => world.Container.Resolve<SceneLoaderService>().sceneCatalog.numbered[sceneBuildId];
+    public static int NumberOf(World world, string scene) => world.Container.Resolve<SceneLoaderService>().sceneCatalog.numbered.IndexOf(scene);
+
+    static IEnumerator<Wait> Load(World world, SceneLoaderService loader, bool showMC, LoadOperation[] operations)
+    {
+        loader.StandAside();
+        var opening = world.Scenes.Load(NameOf(world, _LOAD_SCENE_ID), SceneMode.Additive);
+        yield return Wait.For(opening);
+        yield return Wait.NextFrame;
+        if (opening.Scene?.Find<LoadScreenView>() is not { } screen)
+        {
+            Log.Error($"LoadingUtility.StartLoading() - Can't find LoadScreenView on load scene with id: {_LOAD_SCENE_ID}");
+            loader.GoOn();
+            yield break;
+        }
+        yield return Wait.For(screen.StartRoutine(screen.Show()));
+        if (showMC && opening.Scene.Find<LoadScreenMCMovement>() is { } walker)
+        {
+            screen.ShowMC();
+            walker.StopAllRoutines();
+            yield return Wait.For(walker.StartRoutine(walker.BeginMapMovement(0, 1)));
+            walker.StartRoutine(walker.Move(walker._levelsteps.Length - 1));
+        }
+        else yield return Wait.NextFrame;
+
+        for (var i = 0; i < operations.Length; i++)
+        {
+            var operation = operations[^(i + 1)];
+            CoroutineUtility.StartCoroutine(world, operation.Run(world));
+            do
+            {
+                screen.SetProgress((i + operation.progress) / operations.Length);
+                yield return Wait.NextFrame;
+            }
+            while (!operation.isDone);
+        }
+        screen.SetProgress(1);
+        yield return Wait.NextFrame;
+        yield return Wait.For(screen.StartRoutine(screen.Hide()));
+        yield return Wait.For(world.Scenes.Unload(opening.Scene));
+        loader.GoOn();
+    }
+}
