@@ -27,7 +27,7 @@ public class PanelTests
     [Fact]
     public void Whoever_walks_through_the_town_reads_what_he_can_buy_and_what_he_lacks()
     {
-        using var field = new TownField();
+        using var field = Village.WithoutHero();
         field.Coins = 1;
         var keys = field.World.Scenes.Active.Find<PanelKeys>()!;
         foreach (var panel in keys.panels.Where(static panel => panel.building.state == NotConstructed && panel.Object.ActiveInHierarchy))
