@@ -15,6 +15,8 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public ActivateUponGetCloseModule dynamicAppear = null!;
 
+    bool _isInFight;
+
     /// <summary>Of the building's present state.</summary>
     public BuildingActButManager? currentWindow { get; private set; }
 
@@ -37,6 +39,8 @@ public sealed class BuildingActionsPanel : Component
 
     public void SetFight(bool isNear)
     {
+        if (isNear == _isInFight) return;
+        _isInFight = isNear;
         foreach (var group in Groups) group.IsInFight = isNear;
     }
 

@@ -14,6 +14,7 @@ public sealed class PanelKeys : Component
     public Vector3 namePlace;
 
     GameManager? _game;
+    (BuildingActionsPanel? Panel, Building.State? State) _introduced;
 
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
@@ -50,6 +51,9 @@ public sealed class PanelKeys : Component
 
     void Introduce(BuildingActionsPanel? panel)
     {
+        var state = panel?.building.state;
+        if ((panel, state) == _introduced) return;
+        _introduced = (panel, state);
         buildingName.Object.SetActive(panel is not null);
         if (panel is null) return;
         buildingName.Position = panel.Position + namePlace;

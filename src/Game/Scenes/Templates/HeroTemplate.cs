@@ -87,6 +87,8 @@ public static partial class HeroTemplate
             onReceiveDamage = { sounds.Hurt, () => animator.SetTrigger("TakeDamage") },
         };
         attack.player = player;
+        var wits = new TurnsToFoe();
+        player.onReceiveDamage.Bind(wits.Hurt);
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
@@ -98,7 +100,7 @@ public static partial class HeroTemplate
         });
 
         hero.Components.Add([
-            movement, player, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            movement, player, wits, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. player.deathVariants,
         ]);
