@@ -45,8 +45,13 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => Scene.FindAll<Enemy>().Count > 0, 40));
 
         Assert.True(Until(() => Scene.Find<SceneTransferInteractionZone>() is not null, 150));
-        GoTo(Scene.Find<SceneTransferInteractionZone>()!.Position.X);
-        Use();
+        Assert.True(Until(() =>
+        {
+            if (Scene.Find<SceneTransferInteractionZone>() is not { } exit) return true;
+            GoTo(exit.Position.X);
+            Use();
+            return _game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading;
+        }, 20));
         Arrive(SceneNames.Level);
         Assert.Equal(coins, village.resources.tryGetResourceCount(DataStrings.Resources.coins));
         Assert.NotEmpty(Scene.FindAll<Building>());
@@ -67,9 +72,13 @@ public sealed class PracticeFieldTests : IDisposable
     /// <summary>Pays, and sends a pig to build.</summary>
     void Build(BuildPlace place)
     {
-        GoTo(place.Position.X);
-        Use();
-        Assert.NotNull(place.CurrentBaseBuildZone);
+        // While the elder speaks, the key turns his pages.
+        Assert.True(Until(() =>
+        {
+            GoTo(place.Position.X);
+            Use();
+            return place.CurrentBaseBuildZone is not null;
+        }, 20));
         SendAt(place, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(place.CheckIfActive, 40));
     }

@@ -84,33 +84,20 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolder ArrowHolderAnim ArrowPool ArrowRemover AutoAttacker AutoDestroyer BoundZone CastSpotRange
-        CustomFallToGround DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
-        PredictionTrajectory ProjectileCheckForGround ReliableTrigger SmoothRadius
-        Base BuildingsIDSetupInstrument BuildingsPool DualProductionBase ForgeInteractionZone
-        GatherRes LaboratoryInteractionZone Pseudo3DButton Pseudo3DUIObject TextDisplay
-        WorkProgress WorkshopInteractionZone
+        ArrowHolderAnim ArrowPool AutoDestroyer BoundZone CastSpotRange CustomFallToGround
+        DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
+        ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound
-        CripplingSidePanelAppear CutScene CycleOffset EnvironmentController
-        ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
-        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax
-        PoolAudioPlayer RotatePerpendicularToCamera ScreenBorders ShadowCycleView
-        SingleLayerParallax SpriteFromAtlas SpriteParallax
-        EnemyMeleeAnimationController EnemyMeleeAttack EnemyMeleeIdle EnemyMeleeWalkDungeon
-        EnemyRangedAnimationController EnemyRangedIdleState EnemyRangedRestState EnemyRangedShootState
-        EnemyRangedWalkState ZombieDieChecker ZombieEnabler
-        CanvasGroupInstaller
-        HeroVisualsSwitcher InventoryPlayerSwitcher
-        AcornCountUI ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection
-        CanvasCameraInitiazier CanvasesManager CopyRectTransform CurrencyDisplay DamageText
-        GameOptionsContext HintBar HyperlinksManager ImageDisappear
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress
-        ManagableCanvas MapTowerAnim MouseInteractionDisabler OptionsController RecruitCountUIController
-        SetXPosition SetYPosition SwitchableHintBar
-        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView
-        VirtualCameraAspectMatchChanger
-        AnimationSpeed ArcherManager MeleeAnimationController MeleeAnimationEvents MeleeIdleState
-        NonCombatAnimationController PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
+        EnvironmentController ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
+        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
+        RotatePerpendicularToCamera ScreenBorders ShadowCycleView SingleLayerParallax SpriteFromAtlas SpriteParallax
+        ZombieDieChecker ZombieEnabler CanvasGroupInstaller HeroVisualsSwitcher InventoryPlayerSwitcher AcornCountUI
+        ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection CanvasCameraInitiazier
+        CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager ImageDisappear
+        InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress ManagableCanvas MapTowerAnim
+        MouseInteractionDisabler OptionsController RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
+        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
+        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 /// A structure that only lives for one level: what stands on graves and temples, and simple walls. Whoever
 /// must be saved, repaired and rebuilt is a <see cref="Building"/>.
 /// </summary>
-public class Base : BaseEntity, IDamageable, IBaseLevelUppable
+public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
 {
     public readonly SceneEvent OnRecieveDamage = [];
     public readonly SceneEvent OnDestroy = [];

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>One part of a heap. Work on it adds up until it gives what it hides, and is gone.</summary>
-public class GatherRes : Component
+public abstract class GatherRes : Component
 {
     protected const float Full = 100;
 

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>An element that can be clicked. It breathes while it shows.</summary>
-public class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointerExit
+public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointerExit
 {
     const float Growth = 1.06f, HalfBreath = 1;
 

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>An element that floats in the world over a building: it fades in and out and shows values on its displays.</summary>
-public class Pseudo3DUIObject : Component
+public abstract class Pseudo3DUIObject : Component
 {
     public const float fadeTime = 0.5f;
 

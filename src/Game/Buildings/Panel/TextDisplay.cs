@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Buildings;
 
-public class TextDisplay : DataDisplay
+public abstract class TextDisplay : DataDisplay
 {
     public WorldText display = null!;
 

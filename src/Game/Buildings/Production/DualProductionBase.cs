@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Makes one of two things, as the player chooses.</summary>
-public class DualProductionBase : ProductionBase
+public abstract class DualProductionBase : ProductionBase
 {
     public BuildingProductVariant mainProgress = null!;
     public BuildingProductVariant alternateProgress = null!;

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>How far some work has come.</summary>
-public class WorkProgress : Component
+public abstract class WorkProgress : Component
 {
     public event Action<float>? ProgressChanged;
 

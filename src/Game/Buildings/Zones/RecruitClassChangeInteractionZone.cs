@@ -9,4 +9,4 @@ public class RecruitClassChangeInteractionZone : InteractionZone
 
 public sealed class ForgeInteractionZone : RecruitClassChangeInteractionZone;
 public sealed class LaboratoryInteractionZone : RecruitClassChangeInteractionZone;
-public class WorkshopInteractionZone : RecruitClassChangeInteractionZone;
+public abstract class WorkshopInteractionZone : RecruitClassChangeInteractionZone;

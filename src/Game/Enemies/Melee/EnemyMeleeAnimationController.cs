@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>The moves that every melee enemy's animator knows.</summary>
-public class EnemyMeleeAnimationController : Component
+public abstract class EnemyMeleeAnimationController : Component
 {
     public string walk = "Walk";
     public string run = "Run";

@@ -10,7 +10,7 @@ public abstract class EnemyStrike : State
 }
 
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
-public class EnemyMeleeAttack : EnemyStrike
+public abstract class EnemyMeleeAttack : EnemyStrike
 {
     public EnemyMeleeRest restState = null!;
     public LightWeightSpotRange spot = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-public class EnemyMeleeIdle : State
+public abstract class EnemyMeleeIdle : State
 {
     public EnemyMeleeWalk walkState = null!;
     public EnemyStrike attackState = null!;

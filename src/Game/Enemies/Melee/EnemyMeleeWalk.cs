@@ -32,7 +32,7 @@ public abstract class EnemyMeleeWalk : State
 }
 
 /// <summary>Waits in its dungeon until somebody leads it.</summary>
-public class EnemyMeleeWalkDungeon : EnemyMeleeWalk
+public abstract class EnemyMeleeWalkDungeon : EnemyMeleeWalk
 {
     public override void RunOnStart() { }
     public override State? RunCurrentState() => this;

@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>The moves that every shooting enemy's animator knows; being hurt is a lasting state here.</summary>
-public class EnemyRangedAnimationController : Component
+public abstract class EnemyRangedAnimationController : Component
 {
     public string walk = "Walk";
     public string run = "Run";

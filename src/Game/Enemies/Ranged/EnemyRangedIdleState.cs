@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-public class EnemyRangedIdleState : State
+public abstract class EnemyRangedIdleState : State
 {
     public EnemyRangedShootState shootState = null!;
     public EnemyRangedWalkState walkState = null!;

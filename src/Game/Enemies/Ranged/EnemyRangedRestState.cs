@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-public class EnemyRangedRestState : State
+public abstract class EnemyRangedRestState : State
 {
     public EnemyRangedIdleState idleState = null!;
 

@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>Starts a shot; the clip's release frame lets it fly.</summary>
-public class EnemyRangedShootState : State
+public abstract class EnemyRangedShootState : State
 {
     public EnemyRangedIdleState idleState = null!;
     public EnemyRangedRestState restState = null!;

@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>Makes for the outermost wall of its side, and for the hero once the town hall has fallen.</summary>
-public class EnemyRangedWalkState : State
+public abstract class EnemyRangedWalkState : State
 {
     public EnemyRangedIdleState idleState = null!;
     public Movement movement = null!;

@@ -21,7 +21,7 @@ public static class LoadingScene
         var percent = new LoadScreenProgressView { bar = bar };
         var number = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 98), Size = new(400, 48) }, "", Look.Body);
         number.Add(percent);
-        var keys = Text(new UIRect { Fills = true }, Phrase.Of("loading.keys"), Look.Body, TextAlign.Center);
+        var keys = Caption(new UIRect { Fills = true }, Phrase.Of("loading.keys"));
         var panel = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 168), Size = new(1000, 72) }, keys);
         var blocker = Area(new UIRect { Fills = true });
         var mist = Area(new UIRect { Fills = true });

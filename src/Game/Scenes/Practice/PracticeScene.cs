@@ -24,7 +24,7 @@ public static class PracticeScene
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, new LevelInventory().Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
-            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true), exit,
+            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true), exit, Butts.Build(PracticeValues.Butts),
             new("Morning") { Components = { checker, new Morning { fortune = fortune, troop = troop, nights = rules.WaveList } } },
         ];
         foreach (var root in roots) scene.Add(root);

@@ -42,7 +42,7 @@ sealed class PracticeTown
     public SceneObject Root => _root;
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6)];
+    public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6), (PracticeValues.Butts - 2, PracticeValues.Butts + 11)];
 
     DefenceLine Line(string id, float x, int side)
     {

@@ -79,6 +79,8 @@ public static class Templates
     public static readonly Template ManyGoods = new("ManyGoods", HeapTemplates.ManyGoods);
     public static readonly Template Slave = new("Slave", CaravanTemplate.Slave);
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
+    public static readonly Template PracticeArrow = new("PracticeArrow", Butts.Arrow);
+    public static readonly Template AimMark = new("AimMark", Butts.Mark);
     public static readonly Template PracticeSite = new("PracticeSite", PracticeTown.Site);
     public static readonly Template GroveSite = new("GroveSite", GroveTemplate.Site);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);

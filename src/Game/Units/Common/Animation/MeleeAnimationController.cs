@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>What units that fight hand to hand ask of their animator.</summary>
-public class MeleeAnimationController : Component, IIdleAnimations
+public abstract class MeleeAnimationController : Component, IIdleAnimations
 {
     const float MostAttackOffset = 0.15f;
     const int IdleVariations = 2;

@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>What units that never fight ask of their animator.</summary>
-public class NonCombatAnimationController : Component
+public abstract class NonCombatAnimationController : Component
 {
     public string walk = "Walk";
     public string run = "Run";

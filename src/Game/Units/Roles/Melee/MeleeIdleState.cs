@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// What a unit with a hand weapon does next, when its trade offers nothing: it holds a line to which it was sent,
 /// leaves the squad to fight for it, seeks its enemies behind the walls or runs there.
 /// </summary>
-public class MeleeIdleState : StateIdle
+public abstract class MeleeIdleState : StateIdle
 {
     const float _TIME_TO_ATTACK_IN_GROUP = 2;
 

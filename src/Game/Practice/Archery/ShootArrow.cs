@@ -1,0 +1,19 @@
+namespace Fenholt.Practice;
+
+/// <summary>Sends an arrow on its way, each a little faster or slower than the last.</summary>
+public sealed class ShootArrow : Component
+{
+    public required Template arrowTemplate;
+    public float force = 17;
+    public float scatterValue = 0.5f;
+
+    public float Force => force;
+    public ArrowHolder? arrow { get; private set; }
+
+    public void Shoot(Transform initialPos)
+    {
+        arrow = Object.Scene!.Create(arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
+        arrow.rigidBody.IsKinematic = false;
+        arrow.rigidBody.Velocity = initialPos.Right * (force + World.Random.Range(-scatterValue, scatterValue));
+    }
+}
