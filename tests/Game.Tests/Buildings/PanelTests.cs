@@ -25,6 +25,33 @@ public class PanelTests
     }
 
     [Fact]
+    public void Whoever_walks_through_the_town_reads_what_he_can_buy_and_what_he_lacks()
+    {
+        using var field = Village.WithoutHero();
+        field.Coins = 1;
+        var keys = field.World.Scenes.Active.Find<PanelKeys>()!;
+        foreach (var panel in keys.panels.Where(static panel => panel.building.state == NotConstructed && panel.Object.ActiveInHierarchy))
+        {
+            field.StandBy(panel.building);
+            field.Run(1);
+            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.buildingName.Text, keys.purpose.Text));
+            var build = Find<BuildBut>(panel.building);
+            Assert.Equal(("Build", true), (build.words!.Text, build.IsReady));
+            field.Press(Key.F);
+            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.words.Text);
+            Assert.Equal(NotConstructed, panel.building.state);
+        }
+        Assert.Single(keys.panels, static panel => panel.currentWindow!.buttons.Any(static button => !button.hidden));
+
+        // Nobody goes shopping in a fight.
+        field.Coins = 100;
+        field.Send("zombie", field.Hero.Position.X + 6);
+        field.Run(1);
+        field.Press(Key.F);
+        Assert.Equal((100, false), (field.Coins, keys.buildingName.Object.Active));
+    }
+
+    [Fact]
     public void Gems_save_time_once_the_player_looks_for_it()
     {
         using var field = Village.WithoutHero();

@@ -14,14 +14,14 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void A_hero_who_turns_his_back_on_them_before_the_walls_loses_it()
+    public void A_hero_who_meets_them_half_dead_before_the_walls_loses_it()
     {
         var day = Play(static level =>
         {
             level.World.Input.ReleaseAll();
             var isOut = level.Hero.Position.X < level.Town.LeftLine.Position.X - 10;
             if (!isOut) level.World.Input.Press(Key.A);
-            else if (level.Hero.Transform.LocalScale.X < 0) level.World.Input.Press(Key.D);
+            level.Hero.health = MathF.Min(level.Hero.health, 5);
         });
         Assert.Equal((false, true, 2), (day.Won, day.Lost, day.DayNumber));
         Assert.InRange(day.End.ToHours(ignoreDays: true), 18, 24);

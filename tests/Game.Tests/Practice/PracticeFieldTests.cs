@@ -101,7 +101,14 @@ public sealed class PracticeFieldTests : IDisposable
         Run(0.3f);
     }
 
+    /// <summary>Whoever still speaks has the key first.</summary>
     void Use()
+    {
+        for (var pages = 9; pages > 0 && Scene.Find<MajorDialogueBox>() is { DialogueAppearer.panelOpened: true }; pages--) PressUse();
+        PressUse();
+    }
+
+    void PressUse()
     {
         _game.World.Input.Press(Key.F);
         Run(0.05f);

@@ -49,7 +49,6 @@ public class ErrandTests
         Assert.Empty(quests.ActiveQuests);
 
         // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
-        game.Tap(Key.F);
         game.GoTo(20);
         game.Run(0.5f);
         game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().Single().StartDialogue();

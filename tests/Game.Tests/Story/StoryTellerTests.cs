@@ -5,6 +5,29 @@ public class StoryTellerTests
     const int DayWithoutLessons = 4;
 
     [Fact]
+    public void The_use_key_turns_the_page_and_buys_nothing_and_enemies_end_every_tale()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (story, box) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>());
+        Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));
+        var forSale = game.Find<PanelKeys>().panels.First(static panel => panel.building.state == Building.State.NotConstructed);
+        game.GoTo(forSale.building.Position.X);
+        var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
+        story.Tell([new("One."), new("Two.")]);
+        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
+        game.Tap(Key.F);
+        Assert.Equal((1, coins), (box.DialogueController.conversationIndex, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins)));
+
+        var zombie = game.Find<ObjectPool>().GetPooledObject("zombie")!;
+        zombie.Object.SetActive(true);
+        zombie.Position = new(game.Find<Player>().Position.X + 6, Landscape.Ground, 0);
+        game.Run(0.5f);
+        Assert.Equal((false, true), (box.DialogueAppearer.panelOpened, story.IsSpeaking));
+        zombie.ReceiveDamage(10000, IDamageable.DamageType.Natural);
+        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 5));
+    }
+
+    [Fact]
     public void All_who_speak_in_the_same_second_are_read_whole_one_after_another_with_one_key_press_a_page()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

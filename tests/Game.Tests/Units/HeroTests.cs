@@ -2,6 +2,27 @@ namespace Fenholt.Tests;
 
 public class HeroTests
 {
+    /// <summary>Nobody touches a key: he faces the wall, or whoever bites him from behind.</summary>
+    [Theory]
+    [InlineData("barricade-left-1", -8, -1)]
+    [InlineData("barricade-right-1", 8, 1)]
+    public void Strikes_those_on_the_other_side_of_his_wall_and_whoever_comes_from_behind(string id, float beyond, int side)
+    {
+        using var village = Village.InPeace();
+        var wall = village.Town[id];
+        village.GoTo(wall.Position.X - 2 * side);
+        village.Hero.movement.RotateTowards(wall.Position);
+        var outside = village.Send("zombie", wall.Position.X + beyond, health: 1000);
+        village.RunUntil(() => wall.integrity.hpPercent < 1, 20);
+        var before = outside.health;
+        Assert.True(village.RunUntil(() => outside.health < before - 20, 10), $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
+
+        village.GoTo(0);
+        var behind = village.Send("zombie", -3 * side, health: 1000);
+        village.Hero.movement.RotateTowards(new Vector3(100 * side, 0, 0));
+        Assert.True(village.RunUntil(() => behind.health < 980, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.health}");
+    }
+
     [Fact]
     public void Sprints_until_his_strength_is_gone_and_then_runs_on()
     {

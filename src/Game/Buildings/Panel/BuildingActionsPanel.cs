@@ -4,6 +4,9 @@ namespace Fenholt.Buildings;
 public sealed class BuildingActionsPanel : Component
 {
     public Building building = null!;
+
+    /// <summary>What it is, and what it is good for.</summary>
+    public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
     public BuildingActButManager mainGroup = new();
     public BuildingActButManager upgradeInProcessGroup = new();
     public BuildingActButManager repairInProcessGroup = new();
@@ -11,6 +14,8 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager restoreDestroyedBuildingGroup = new();
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public ActivateUponGetCloseModule dynamicAppear = null!;
+
+    bool _isInFight;
 
     /// <summary>Of the building's present state.</summary>
     public BuildingActButManager? currentWindow { get; private set; }
@@ -27,9 +32,16 @@ public sealed class BuildingActionsPanel : Component
 
         dynamicAppear.Init(World.Drawing.Camera, Transform);
         dynamicAppear.performNeedToActivateChecks();
-        if (!dynamicAppear.activated) currentWindow?.TurnOff(permanent: true);
+        if (dynamicAppear.activated) currentWindow?.TurnOn(permanent: true);
         dynamicAppear.onActivate.AddListener(TurnOnCurrentWindow);
         dynamicAppear.onDeactivate.AddListener(TurnOffCurrentWindow);
+    }
+
+    public void SetFight(bool isNear)
+    {
+        if (isNear == _isInFight) return;
+        _isInFight = isNear;
+        foreach (var group in Groups) group.IsInFight = isNear;
     }
 
     public void StateChanged(Building.State state) => UpdateActiveWindowByState(state, permanent: false);
@@ -63,6 +75,6 @@ public sealed class BuildingActionsPanel : Component
         currentWindow?.TurnOff(permanent);
         currentWindow = group;
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");
-        else group.TurnOn(permanent);
+        else if (dynamicAppear.activated) group.TurnOn(permanent);
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Lets keys and gamepad press the buttons over the building at which the hero stands.</summary>
+/// <summary>Tells what the building is at which the hero stands, and lets keys and gamepad press the buttons over it.</summary>
 public sealed class PanelKeys : Component
 {
     public BuildingActionsPanel[] panels = [];
@@ -9,8 +9,18 @@ public sealed class PanelKeys : Component
     public SceneObject hint = null!;
     public Vector3 hintPlace;
 
+    /// <summary>Above the buttons. What a building is good for is told before it is bought.</summary>
+    public WorldText buildingName = null!, purpose = null!;
+    public Vector3 namePlace;
+
+    GameManager? _game;
+    (BuildingActionsPanel? Panel, Building.State? State) _introduced;
+
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
+
+    [Inject(Optional = true)]
+    void Construct(GameManager? game) => _game = game;
 
     protected override void OnEnabled()
     {
@@ -30,9 +40,25 @@ public sealed class PanelKeys : Component
     {
         var panel = Array.Find(panels, static panel => panel.dynamicAppear.activated);
         if (panel != _panel || _chosen is { IsReady: false }) Choose(null);
+        if (panel != _panel) _panel?.SetFight(false);
         _panel = panel;
+        var isInFight = _game?.Player is { EnemiesNear: true };
+        panel?.SetFight(isInFight);
+        Introduce(isInFight ? null : panel);
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
+    }
+
+    void Introduce(BuildingActionsPanel? panel)
+    {
+        var state = panel?.building.state;
+        if ((panel, state) == _introduced) return;
+        _introduced = (panel, state);
+        buildingName.Object.SetActive(panel is not null);
+        if (panel is null) return;
+        buildingName.Position = panel.Position + namePlace;
+        buildingName.Phrase = panel.buildingName;
+        purpose.Phrase = panel.building.state == Building.State.NotConstructed ? panel.purpose : Phrase.Empty;
     }
 
     Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];

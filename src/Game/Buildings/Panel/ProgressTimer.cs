@@ -20,8 +20,9 @@ public abstract class ProgressTimer : Pseudo3DUIObject
     protected void ShowTime(float left, float whole)
     {
         (progressCircle.Material ??= new Material()).Arc2 = whole > 0 ? Math.Clamp(left / whole, 0, 1) * 360 : 0;
-        if ((int)left == _shownSeconds) return;
-        _shownSeconds = (int)left;
+        var seconds = (int)MathF.Ceiling(left);
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
         timeDisp.Text = string.Create(CultureInfo.InvariantCulture, $"{_shownSeconds}s");
     }
 }

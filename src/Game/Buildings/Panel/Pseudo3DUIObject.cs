@@ -11,6 +11,9 @@ public abstract class Pseudo3DUIObject : Component
     public Collider? clickHandleCollider;
     public DataDisplay[] displays = [];
 
+    /// <summary>Nobody goes shopping in a fight; this is wanted there all the same.</summary>
+    public bool staysInFight;
+
     /// <summary>The room that it takes in its row.</summary>
     public float _width = 1.4f;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
-    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40;
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40, DaysOfSet = 10;
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
@@ -17,7 +17,7 @@ public sealed class HoleDungeonController : Component
     public Transform zombieAppearPoint = null!;
     public Transform _unitsContainer = null!;
 
-    /// <summary>Besides the first one.</summary>
+    /// <summary>Besides the first one, on the last day of a set; there are fewer before.</summary>
     public float zombiesCount;
     public DialogueAppearer _dialogueAppearer = null!;
     public DialoguePlayer _dialoguePlayer = null!;
@@ -33,6 +33,7 @@ public sealed class HoleDungeonController : Component
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
+    DayNightCycle _day = null!;
 
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
@@ -40,7 +41,7 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units) => (_diCont, _player, _units) = (diCont, player, units);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) => (_diCont, _player, _units, _day) = (diCont, player, units, day);
 
     public void StartEvent()
     {
@@ -80,7 +81,8 @@ public sealed class HoleDungeonController : Component
             _player.recruitSystem.TryAddToBack(pig);
         }
         exitDoor.Object.SetActive(true);
-        while (_zombies.Count < zombiesCount)
+        var count = MathF.Ceiling(zombiesCount * (_day.dayTime.D + 1) / DaysOfSet);
+        while (_zombies.Count < count)
         {
             _zombies.Add(Release(zombiePool));
             yield return s_step;

@@ -16,7 +16,7 @@ sealed class SpeechStrip
         Box = new("Dialogue")
         {
             Active = false,
-            Components = { place, new Image { Picture = "interface/panel", EdgeScale = 0.45f } },
+            Components = { place, new Image { Picture = "interface/panel", EdgeScale = 0.45f }, new Button { onClick = { Controller.ToNextLine } } },
             Children = { text, Controller._leftButton, Controller._rightButton },
         };
         Appearer = new() { _dialogueBox = Box };

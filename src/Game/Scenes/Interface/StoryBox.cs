@@ -9,13 +9,13 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 16), Size = new(1060, 164) }, RoomOfSpeaker);
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(1060, 164) }, RoomOfSpeaker);
         var voice = new AudioManager { playOutsideOfBuilding = false };
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
-        box.Box.Children.Add([box.Controller._finalButton, .. speakers]);
+        box.Box.Children.Add([box.Controller._finalButton, KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "F", "A"), .. speakers]);
         var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers };
         var teller = new StoryTeller();
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 /// </summary>
 sealed class Chamber
 {
-    const float Piece = 12, Margin = 2, Height = 12;
+    const float Piece = 12, Margin = 3.4f, Height = 12;
 
     /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
     public const float View = 34;
@@ -37,13 +37,13 @@ sealed class Chamber
         {
             Position = new(entrance - wayOut, DepthsValues.Floor, 0),
             Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
-            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f), Ground(width) },
+            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f, Phrase.Of("way.out")), Ground(width) },
         };
         Entrance = new("Entrance")
         {
             Position = new(entrance, Landscape.Ground, 0),
             Components = { _exit },
-            Children = { Doorway(_exit.Door, 0, 4.2f) },
+            Children = { Doorway(_exit.Door, 0, 4.9f, Phrase.Of($"way.{style}")) },
         };
     }
 
@@ -80,7 +80,7 @@ sealed class Chamber
         Components = { new BoxCollider { Size = new(width + 10, 2, 1) } },
     };
 
-    static SceneObject Doorway(Door door, float x, float hintHeight)
+    static SceneObject Doorway(Door door, float x, float hintHeight, Phrase words)
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
         door.onDoorOpen.Bind(() => voice.PlayAudio(Sounds.Door));
@@ -92,7 +92,7 @@ sealed class Chamber
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, door, new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight) },
+            Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight, words: words) },
         };
     }
 

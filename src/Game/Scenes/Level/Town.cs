@@ -111,7 +111,13 @@ public sealed class Town
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
         var hint = ActionsPanelTemplate.KeyHint();
-        return new SceneObject("PanelKeys") { Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0) } }, Children = { hint } };
+        var (name, purpose) = (new WorldText { Style = new() { Size = 0.62f }, Order = 5 }, new WorldText { Style = new() { Size = 0.4f, Width = 13 }, Order = 5 });
+        var sign = new SceneObject("Sign") { Active = false, Components = { name }, Children = { new SceneObject("Purpose") { Position = new(0, 1.15f, 0), Components = { purpose } } } };
+        return new SceneObject("PanelKeys")
+        {
+            Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), buildingName = name, purpose = purpose, namePlace = new(0, 1.65f, 0) } },
+            Children = { hint, sign },
+        };
     }
 
     /// <param name="side">-1 faces left.</param>

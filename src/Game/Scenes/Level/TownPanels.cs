@@ -35,7 +35,7 @@ public sealed class TownPanels
         if (workplace is DualProductionBase dual)
         {
             var (left, right) = (Variant(dual.MainType, -80, chosen: true), Variant(dual.AlternateType, 80, chosen: true));
-            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(0, 56))));
+            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(0, 56)), Words(Phrase.Of("workplace.choose"), 102)));
             workplace.productCounter = new ChooseVariant
             {
                 workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right, colors = (Color.White, Color.Hex("#8d7f88")),
@@ -44,7 +44,7 @@ public sealed class TownPanels
         else
         {
             var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, 0, chosen: false);
-            workplace.productCounter = new SingleChoiceVariant { workplace = workplace, near = near, botPanelController = Slide(variant.buttonRect.Object), variant = variant };
+            workplace.productCounter = new SingleChoiceVariant { workplace = workplace, near = near, botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, Words(Phrase.Of("workplace.store"), 84))), variant = variant };
         }
         workplace.productCounter.botPanelController.Object.Add(workplace.productCounter);
     }
@@ -75,14 +75,7 @@ public sealed class TownPanels
     }
 
     /// <summary>Does what the panel offers.</summary>
-    static SceneObject Key(Vector2 place)
-    {
-        var letter = Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3) }, "X", Look.Small, TextAlign.Center);
-        letter.Add(new InputTextAdapter { _keyboardText = "X", _joystickText = "LB" });
-        return new("Key")
-        {
-            Components = { new UIRect { AnchoredPosition = place, Size = new(52, 52) }, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } },
-            Children = { letter },
-        };
-    }
+    static SceneObject Key(Vector2 place) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(52, 52) }, "X", "LB");
+
+    static SceneObject Words(Phrase words, float y) => Caption(new UIRect { AnchoredPosition = new(0, y), Size = new(420, 40) }, words, Look.Small);
 }

@@ -5,29 +5,30 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 1.65f;
+    const float ButtonSize = 1.4f, Room = 2.05f, Letters = 0.29f, LessonsSize = 1.45f;
     const int Order = 2;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
 
-    /// <param name="height">From the ground.</param>
-    public static BuildingActionsPanel Build(Building building, float height)
+    public static BuildingActionsPanel Build(Building building, BuildingKind kind)
     {
         var near = new ActivateUponGetCloseModule { initFromOutside = true };
         var panel = new BuildingActionsPanel
         {
             building = building,
+            buildingName = kind.Name,
+            purpose = kind.About,
             dynamicAppear = near,
-            buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", hasPrice: true)),
+            buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
-                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new ReleaseWorkerBut(), "exit"), Info()])
-                : Group("Main", Button(new UpgradeBut(), "upgrade", hasPrice: true), Button(new RepairBut(), "repair"), Info()),
-            repairInProcessGroup = Group("Repair", Timer(new RepairTimer()), Paid(ActionType.InstantRepair, "repair"), Info()),
-            upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
-            reconstructionInProcessBuildingGroup =
-                Group("Reconstruction", Timer(new UpgradeTimer()), Paid(ActionType.ConstructionSpeedUp, "hourglass"), Paid(ActionType.InstantBuild, "hammer")),
-            restoreDestroyedBuildingGroup = Group("Ruin", Button(new RestoreDestroyedBuildBut(), "restore", hasPrice: true), Paid(ActionType.InstantRestore, "hammer")),
+                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Upgrade(), Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")), Info()])
+                : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
+            repairInProcessGroup = Group("Repair", Timer(new RepairTimer { staysInFight = true }), Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true), Info()),
+            upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Hurry(), Finish()),
+            reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer()), Hurry(), Finish()),
+            restoreDestroyedBuildingGroup =
+                Group("Ruin", Button(new RestoreDestroyedBuildBut(), "repair", Phrase.Of("build.rebuild"), hasPrice: true), Paid(ActionType.InstantRestore, "repair", Phrase.Of("build.rebuild-now"))),
         };
         BuildingActButManager[] groups =
         [
@@ -36,7 +37,7 @@ static class ActionsPanelTemplate
         ];
         _ = new SceneObject("ActionsPanel")
         {
-            Position = new(0, height, 0),
+            Position = new(0, kind.PanelHeight, 0),
             Components = { panel, near, new UIGlobalPos { globalScaleEnabled = true } },
             Children = { groups.SelectMany(static group => group.buttons).Select(static element => element.Object) },
         };
@@ -64,12 +65,15 @@ static class ActionsPanelTemplate
 
     static BuildingActButManager Group(string name, params Pseudo3DUIObject[] elements) => new() { _groupName = name, buttons = elements };
 
-    static Pseudo3DButton Info() => Button(new InfoButton(), "info");
+    static Pseudo3DButton Info() => Button(new InfoButton(), "info", Phrase.Of("build.about"));
+    static Pseudo3DButton Upgrade() => Button(new UpgradeBut(), "upgrade", Phrase.Of("build.upgrade"), hasPrice: true);
+    static Pseudo3DButton Hurry() => Paid(ActionType.ConstructionSpeedUp, "hourglass", Phrase.Of("build.half-the-wait"));
+    static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "hammer", Phrase.Of("build.finish"));
 
-    static Pseudo3DButton Paid(ActionType action, string icon)
+    static Pseudo3DButton Paid(ActionType action, string icon, Phrase words, bool staysInFight = false)
     {
-        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f };
-        Button(button, icon, hasPrice: true);
+        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f, staysInFight = staysInFight };
+        Button(button, icon, words, hasPrice: true);
         var video = new SceneObject("Video") { Active = false, Position = new(0, -0.66f, 0), Components = { Icon("play", 0.4f, 3) } };
         button.Object.Children.Add(video);
         button.BuyForMoneyVisual.visualObjects = [button.displays[0].Object];
@@ -77,15 +81,17 @@ static class ActionsPanelTemplate
         return button;
     }
 
-    static Pseudo3DButton Button(Pseudo3DButton button, string icon, bool hasPrice = false)
+    static Pseudo3DButton Button(Pseudo3DButton button, string icon, Phrase words, bool hasPrice = false)
     {
         (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
+        var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize, LineSpacing = 0.85f }, Order = Order + 3 };
+        if (button is PricedBut priced) priced.words = does;
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
             Components = { button, Picture("interface/round-button/normal", 0), new BoxCollider { IsTrigger = true }, new WorldTarget { onClick = { button.ButtonClick } } },
-            Children = { button.litLook, new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } } },
+            Children = { button.litLook, new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } }, new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } } },
         };
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
@@ -105,7 +111,7 @@ static class ActionsPanelTemplate
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
         frame.Size = new(3.1f, 1.25f);
-        var panel = new UnitConvertionPricePanel { _name = "lessons", _width = 3.3f };
+        var panel = new UnitConvertionPricePanel { _name = "lessons", _width = 3.3f * LessonsSize };
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
@@ -115,6 +121,7 @@ static class ActionsPanelTemplate
         ];
         _ = new SceneObject("Lessons")
         {
+            Scale = new(LessonsSize, LessonsSize, 1),
             Components = { panel, frame, panel.displays[0], panel.displays[1] },
             Children =
             {

@@ -153,7 +153,7 @@ public static class BuildingTemplates
         var effects = Effects(building, kind, shake);
         root.Children.Add(effects);
         if (building is ProductionBase workplace) WorkplaceTemplate.Equip(root, workplace, kind, effects.Require<AudioManager>());
-        var panel = ActionsPanelTemplate.Build(building, kind.PanelHeight);
+        var panel = ActionsPanelTemplate.Build(building, kind);
         root.Children.Add(panel.Object);
         root.Add(new BuildingInitializer
         {

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>The hero with all that he carries, and whatever steers him.</summary>
 public static partial class HeroTemplate
 {
-    const float Size = 1.1f;
+    const float Size = 1.1f, FightsWithin = 12;
 
     public static SceneObject Build()
     {
@@ -89,6 +89,8 @@ public static partial class HeroTemplate
             onHealed = { () => ears.PlayAudio(Sounds.Heal) },
         };
         attack.player = player;
+        var wits = new TurnsToFoe();
+        player.onReceiveDamage.Bind(wits.Hurt);
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
@@ -100,7 +102,7 @@ public static partial class HeroTemplate
         });
 
         hero.Components.Add([
-            movement, player, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            movement, player, wits, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. player.deathVariants,
         ]);
@@ -123,7 +125,7 @@ public static partial class HeroTemplate
             // Before him, or his own figure would hide it.
             new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
             LevelUp(),
-            Refiller(anim), Aura(), Purse(),
+            Refiller(anim), Aura(), Purse(), Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
             .. Minds(player, movement, anim, ears, group),
         ]);

@@ -52,7 +52,7 @@ static class SpiderDenTemplate
     {
         var rig = new Rig { Figure = "props/rope-bridge", Layer = SortingLayer.Default, Order = -70, ["whole"] = { Visible = false } };
         var (key, voice) = (new KeyboardInteractable(), new AudioManager { playOutsideOfBuilding = false });
-        var repair = Pieces.UseRange("Repair", new LightWeightSpotRange(), width: 3, hintHeight: 4.4f);
+        var repair = Pieces.UseRange("Repair", new LightWeightSpotRange(), width: 3, hintHeight: 4.4f, words: Phrase.Of("way.bridge"));
         var chips = Pieces.Burst("effects/particles/chip", count: 22, strength: 7);
         chips.Area = new(Bridge, 0.4f);
         repair.Transform.LocalPosition = new(-3.4f, 0, 0);

@@ -5,12 +5,16 @@ public sealed class DialogueInputSubscriber(DialogueController dialogueControlle
 {
     bool _inputSubscribed;
 
+    /// <summary>News goes by itself, and leaves the use key to the game.</summary>
+    public bool TakesUseKey { get; init; }
+
     public void SubscribeInput()
     {
         if (_inputSubscribed) return;
         _inputSubscribed = true;
         InputEvents.OnSlideRight += dialogueController.ToNextLine;
         InputEvents.OnSlideLeft += dialogueController.ToPreviousLine;
+        if (TakesUseKey) InputEvents.OnPage += dialogueController.ToNextLine;
     }
 
     public void UnSubscribeInput()
@@ -19,6 +23,7 @@ public sealed class DialogueInputSubscriber(DialogueController dialogueControlle
         _inputSubscribed = false;
         InputEvents.OnSlideRight -= dialogueController.ToNextLine;
         InputEvents.OnSlideLeft -= dialogueController.ToPreviousLine;
+        if (TakesUseKey) InputEvents.OnPage -= dialogueController.ToNextLine;
     }
 
     /// <summary>Nobody pages any more.</summary>

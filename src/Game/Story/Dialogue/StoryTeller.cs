@@ -14,6 +14,7 @@ public sealed class StoryTeller : Component
 
     readonly List<Speech> _speeches = [];
     MajorDialogueBox _storyBox = null!;
+    GameManager? _game;
     DialogueInputSubscriber? _input;
     bool _isHeard;
     float _since;
@@ -27,6 +28,9 @@ public sealed class StoryTeller : Component
 
     [Inject]
     void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
+
+    [Inject(Optional = true)]
+    void Construct(GameManager? game) => _game = game;
 
     /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
     /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
@@ -55,12 +59,24 @@ public sealed class StoryTeller : Component
     protected override void OnFrame()
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
-        if (IsInterrupted) FallSilent();
+        if (IsInterrupted || (_isHeard && IsInFight && !_speeches[0].IsNews)) FallSilent();
         else if (_isHeard) GoOn(_speeches[0]);
-        else if (_since > Breath && !World.Time.IsPaused && IsSpeaking) Begin(_speeches[0]);
+        else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
 
     protected override void OnDisabled() => _input?.UnSubscribeInput();
+
+    /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
+    bool IsInFight => _game?.Player is { EnemiesNear: true, InDungeon: false };
+
+    bool FindNext()
+    {
+        if (!IsInFight) return IsSpeaking;
+        if (_speeches.Find(static speech => speech.IsNews) is not { } news) return false;
+        _speeches.Remove(news);
+        _speeches.Insert(0, news);
+        return true;
+    }
 
     void Begin(Speech speech)
     {
@@ -76,7 +92,7 @@ public sealed class StoryTeller : Component
         speech.Pages.AddCallBackOnConversationEnd(End);
         speech.Box.TextBoxApear();
         speech.Pages.StartDialogue();
-        _input = new(speech.Pages);
+        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews };
         _input.SubscribeInput();
     }
 
@@ -118,6 +134,8 @@ public sealed class StoryTeller : Component
     sealed record Speech(ConversationLine[] Lines, Action? Then, float Seconds, DialogueAppearer Box, DialogueController Pages)
     {
         public MajorDialogueBox.Speaker? Speaker { get; init; }
+
+        public bool IsNews => Speaker is null;
 
         /// <summary>Where he goes on.</summary>
         public int Page { get; set; }

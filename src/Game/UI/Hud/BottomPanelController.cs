@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>The panel with a building's further actions, which slides up from below the screen.</summary>
 public sealed class BottomPanelController : Component
 {
-    const float Below = -625, WayDown = 200;
+    const float Below = -680, WayDown = 260;
 
     public UIRect? choosePanel;
     public SceneObject? canvas;

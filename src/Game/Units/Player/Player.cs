@@ -29,6 +29,8 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public DeathBeahaviour[] deathVariants = [];
     public Body[] explodingParts = [];
 
+    public LightWeightSpotRange? danger;
+
     /// <summary>Shines while nothing can hurt him.</summary>
     public SceneObject? halo;
 
@@ -47,6 +49,9 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public VirtualCamera PlayerCamera => cm_Camera;
     public bool IsImmortal { get => isImmortal; set => isImmortal = value; }
     public bool InDungeon => Position.Y != GroundLine;
+
+    /// <summary>Nobody buys or listens to tales now.</summary>
+    public bool EnemiesNear => danger is { CollidedWithObstacle: true };
 
     /// <summary>On the way through a door.</summary>
     public bool Transitioning { get; private set; }

@@ -12,6 +12,9 @@ public static class InputEvents
     public static Action? OnInventoryUse { get; set; }
     public static Action? OnMenuOpen { get; set; }
     public static Action? OnMenuClose { get; set; }
+
+    /// <summary>Turns the page of whoever speaks; the use key does nothing else meanwhile.</summary>
+    public static Action? OnPage { get; set; }
     public static Action? OnUse { get; set; }
 
     /// <summary>The use key, when the hero stands at nothing that wants it.</summary>
@@ -31,7 +34,7 @@ public static class InputEvents
     {
         OnRecruit = OnRelease = OnAttack = OnAltAttack = null;
         OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
-        OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
+        OnPage = OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
         HoldInteract = false;
     }
 }

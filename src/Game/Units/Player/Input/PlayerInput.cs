@@ -50,6 +50,7 @@ public sealed class PlayerInput : Component
 
         ReadSprint();
         ReadUse();
+        if (_controls.InventoryUse.Pressed && !_controls.Use.Pressed) InputEvents.OnPage?.Invoke();
         if (_controls.PanelAction.Pressed) InputEvents.OnPanelAction?.Invoke();
         if (_controls.Button1.Pressed) InputEvents.OnButton1?.Invoke();
         if (_controls.Button2.Pressed) InputEvents.OnButton2?.Invoke();
@@ -83,7 +84,9 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            (InputEvents.OnUse ?? InputEvents.OnSpareUse)?.Invoke();
+            // Whoever fights for his life, or looks for a way out, is not reading.
+            var page = gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
+            (page ?? InputEvents.OnUse ?? InputEvents.OnSpareUse)?.Invoke();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;
