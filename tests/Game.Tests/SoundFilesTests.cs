@@ -1,3 +1,7 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
 namespace Fenholt.Tests;
 
 public class SoundFilesTests
@@ -17,6 +21,26 @@ public class SoundFilesTests
             Assert.True(heard.Max(MathF.Abs) is > 0.005f and < 0.74f, $"{name} reaches {heard.Max(MathF.Abs)}");
         }
     }
+
+    [Fact]
+    public void Something_plays_every_sound()
+    {
+        var fields = typeof(Sounds).GetFields(BindingFlags.Public | BindingFlags.Static);
+        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal)).Select(File.ReadAllText));
+        Assert.DoesNotContain(fields, field => !Regex.IsMatch(code, $@"\bSounds\.{field.Name}\b"));
+
+        var named = fields.SelectMany(static field => field.GetValue(null) switch
+        {
+            AudioClip clip => [clip.Name],
+            AudioPool pool => pool.clipsPool.Select(static clip => clip!.Name),
+            SoundProvider sounds => sounds.Clips.Select(static sound => sound.Clip.Name),
+            _ => [],
+        }).ToHashSet();
+        var files = Directory.EnumerateFiles(s_folder, "*.ogg", SearchOption.AllDirectories).Select(static file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null).Replace('\\', '/'));
+        Assert.DoesNotContain(files, file => !named.Contains(file));
+    }
+
+    static string SourceFolder([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "..", "..", "src");
 
     [Fact]
     public async Task A_level_can_decode_its_sounds_ahead()

@@ -41,6 +41,18 @@ def fire():
     return flames("fire", 12, roar=0.45, crackles=22, high=7000)
 
 
+def sawing():
+    """Builders at work: a saw goes to and fro, and is heard less than their hammers."""
+    rng = chance("sawing")
+    seconds = 4.8
+    sides = np.zeros((frames(seconds), 2))
+    for number in range(6):
+        stroke = noise(0.55, rng, 900 + 350 * (number % 2), 4200) * swell(0.55, 0.12, 0.3)
+        rasp = 0.6 + 0.4 * np.sin(2 * np.pi * (58 + 14 * (number % 2)) * clock(0.55))
+        lay(sides, stroke * rasp, 0.8 * number, gain=0.9 - 0.25 * (number % 2))
+    return sides[:, 0] * np.sqrt(2)
+
+
 def flamethrower():
     rng = chance("flamethrower")
     jet = steady(4, rng, 120, 5200, 1) * breathing(4, rng, 20, 80, 0.3)

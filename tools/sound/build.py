@@ -22,6 +22,7 @@ TARGET = pathlib.Path(__file__).parents[2] / "content" / "sound"
 # What it is made by, its loudest moment in decibels, the quality of its file.
 LOOPS = {
     "ambience/torch": (ambience.torch, -31, 1), "ambience/fire": (ambience.fire, -27, 1),
+    "ambience/sawing": (ambience.sawing, -30, 1),
     "ambience/flamethrower": (ambience.flamethrower, -22, 1), "ambience/day": (ambience.day, -30, 2),
     "ambience/night": (ambience.night, -31, 2), "ambience/cave": (ambience.cave, -27, 2),
     "music/day": (music.day, -18, 3), "music/night": (music.night, -18, 3), "music/menu": (music.menu, -18, 3),

@@ -549,6 +549,45 @@ def card(rng):
     return mixed((whoosh(rng, 0.16, 1200, 4500, 0.6), 0, 0.6), (struck(0.05, ((1500, 1, 0.015),), rng, 0.6), 0.13, 0.5))
 
 
+@sound("interface/note", level=-25, echo=0.15)
+def note(rng):
+    """Two soft notes: there is something to read."""
+    return mixed((instruments.lute("G4", 0.7, 0.7), 0, 0.7), (instruments.lute("D5", 0.8, 0.7), 0.12, 0.7))
+
+
+@sound("items/kindle", takes=2, level=-24)
+def kindle(rng):
+    """A torch catches fire."""
+    flare = whoosh(rng, 0.55, 180, 1500, 0.3)
+    return mixed((flare, 0, 1), (noise(0.5, rng, 60, 400) * swell(0.5, 0.12, 0.35), 0.03, 0.5), (crumbs(rng, 0.4, 16, 1200, 6000, 0.006), 0.08, 0.5))
+
+
+@sound("items/hiss", takes=2, level=-29)
+def hiss(rng):
+    """A flame goes out."""
+    return noise(0.6, rng, 2600, 9500) * curve(0.6, (0, 0), (0.02, 1), (0.12, 0.5), (0.6, 0)) + 0.3 * thump(rng, 0.6, 160, 70, 0.06)
+
+
+@sound("work/leaves", takes=3, level=-28)
+def leaves(rng):
+    """A crown is shaken."""
+    return mixed((noise(0.4, rng, 2200, 9000) * curve(0.4, (0, 0), (0.07, 0.8), (0.15, 0.25), (0.23, 0.9), (0.4, 0)), 0, 0.7), (crumbs(rng, 0.4, 60, 1800, 7000, 0.009, 1.0), 0, 0.8))
+
+
+@sound("work/crack", takes=2, level=-19)
+def crack(rng):
+    """Beams give way, but the house still stands."""
+    snap = struck(0.3, WOOD, rng, 0.9)
+    return mixed((snap, 0, 1), (struck(0.25, WOOD, rng, 0.8), 0.09, 0.7), (crumbs(rng, 0.7, 40, 300, 3200, 0.02), 0.05, 0.7), (thump(rng, 0.3, 130, 50, 0.1), 0, 0.6))
+
+
+@sound("interface/paper", takes=3, level=-29)
+def paper(rng):
+    """A scroll rolls open: a rustle, and the crackle of stiff paper in it."""
+    rustle = noise(0.34, rng, 1800, 8500) * curve(0.34, (0, 0), (0.05, 0.7), (0.12, 0.35), (0.19, 0.9), (0.26, 0.4), (0.34, 0))
+    return mixed((rustle, 0, 0.7), (crumbs(rng, 0.3, 46, 2200, 9000, 0.006, 1.0), 0.02, 0.9), (whoosh(rng, 0.3, 700, 2600, 0.5), 0, 0.3))
+
+
 @sound("interface/letter", takes=6, level=-42)
 def letter(rng):
     """A pen on parchment. They come fifty a second and run into one scratch."""

@@ -28,6 +28,9 @@ public sealed class AudioMixer
     /// <summary>Where the player's ear is.</summary>
     public AudioListener? Listener => Listeners.Count > 0 ? Listeners[^1] : null;
 
+    /// <summary>A sound begins that the player can hear.</summary>
+    public event Action<AudioClip>? Began;
+
     internal List<AudioListener> Listeners { get; } = [];
 
     /// <summary>In decibels; 0 plays sounds as they were recorded.</summary>
@@ -60,6 +63,7 @@ public sealed class AudioMixer
             voice.IsListed = true;
             _voices.Add(voice);
         }
+        if (voice.Loudness > 0) Began?.Invoke(clip);
     }
 
     internal void EndFrame(float seconds)

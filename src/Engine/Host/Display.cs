@@ -15,6 +15,9 @@ public sealed class Display
     /// <summary>Somebody measures how fast it is: every frame is drawn, however busy the program may be.</summary>
     public bool IsMeasured { get; set; }
 
+    /// <summary>What the interface has, and the world at its sharpest.</summary>
+    public (int Width, int Height) Window => (_windowWidth, _windowHeight);
+
     /// <summary>What the screen's maker or the player's system says; without a window, the usual.</summary>
     public float DotsPerInch { get; set; } = 96;
 

@@ -80,12 +80,24 @@ public sealed class InterfaceEvents
         Tell<IPointerUp>(control.Object, At(control), static (to, pointer) => to.OnPointerUp(pointer));
 
     /// <summary>Nothing lies over the middle of a control.</summary>
-    internal bool Reaches(Selectable control)
+    public bool Reaches(Selectable control)
     {
-        var inWorld = control.Object.GetAbove<Canvas>()?.Root.InWorld ?? true;
+        var inWorld = control.IsInWorld;
+        if (inWorld && IsBehindScreen(control.Middle)) return false;
         for (var i = _canvases.Count - 1; i >= 0; i--)
             if (_canvases[i].Root.InWorld == inWorld && _canvases[i].Find(control.Middle) is { } found)
                 return HandlerOf<Selectable>(found) == control.Object;
+        return false;
+    }
+
+    /// <summary>A window shields the buttons of the world behind it.</summary>
+    bool IsBehindScreen(Vector2 place)
+    {
+        if (_world.Drawing.Camera is not { } camera) return false;
+        var point = FromPixels(camera.WorldToScreen(new Vector3(place, 0)));
+        foreach (var canvas in _canvases)
+            if (!canvas.Root.InWorld && canvas.Find(point) is not null)
+                return true;
         return false;
     }
 

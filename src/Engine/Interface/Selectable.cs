@@ -49,6 +49,20 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         }
     }
 
+    /// <summary>What it covers, where <see cref="Middle"/> is measured.</summary>
+    internal Rect Area
+    {
+        get
+        {
+            if (Object.Get<UIRect>() is not { } place) return Rect.Around(Middle, Vector2.Zero);
+            var (one, other) = (Transform.PointToWorld(new Vector3(place.Rect.Min, 0)).AsVector2(), Transform.PointToWorld(new Vector3(place.Rect.Max, 0)).AsVector2());
+            return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
+        }
+    }
+
+    /// <summary>It stands in the world and not on the screen.</summary>
+    internal bool IsInWorld => Object.GetAbove<Canvas>()?.Root.InWorld ?? true;
+
     /// <summary>Makes it the one that keys and gamepad work on.</summary>
     public void Select() => World.Interface.Selection.Now = this;
 

@@ -10,6 +10,9 @@ public sealed class Selection
 {
     const float FirstRepeat = 0.4f, NextRepeat = 0.12f;
 
+    /// <summary>How much further away a control seems that lies to the side of the way.</summary>
+    const float OffLine = 3, OffMiddle = 0.3f;
+
     static readonly (Vector2 Way, Key[] Keys)[] s_ways =
     [
         (new Vector2(0, 1), [Key.Up, Key.GamepadUp]),
@@ -115,12 +118,18 @@ public sealed class Selection
         catch (Exception error) { Log.Exception(error, control); }
     }
 
+    /// <summary>Of several, the one of the window in which something is selected.</summary>
     Button? WayOut()
     {
+        var window = Now?.Object.GetAbove<Canvas>()?.Root;
+        Button? other = null;
         foreach (var candidate in _all)
-            if (candidate is Button { Leaves: true, IsUsable: true } button && _world.Interface.Reaches(button))
-                return button;
-        return null;
+        {
+            if (candidate is not Button { Leaves: true, IsUsable: true } button || !_world.Interface.Reaches(button)) continue;
+            if (button.Object.GetAbove<Canvas>()?.Root == window) return button;
+            other ??= button;
+        }
+        return other;
     }
 
     Key? FirstPressed(Key[] keys)
@@ -154,17 +163,26 @@ public sealed class Selection
         return MathF.Abs(tilt.X) > MathF.Abs(tilt.Y) ? new Vector2(MathF.Sign(tilt.X), 0) : new Vector2(0, MathF.Sign(tilt.Y));
     }
 
-    /// <summary>The nearest control on that side that the pointer could reach, so none behind a window.</summary>
+    /// <summary>
+    /// The nearest control on that side that the pointer could reach, so none behind a window. What lies in the same row or
+    /// column comes before all others, however wide it is.
+    /// </summary>
     Selectable? Neighbour(Selectable from, Vector2 way)
     {
         var (best, nearest) = ((Selectable?)null, float.MaxValue);
+        var (here, isInWorld) = (from.Area, from.IsInWorld);
         foreach (var candidate in _all)
         {
-            if (candidate == from || !candidate.IsUsable) continue;
-            var gap = candidate.Middle - from.Middle;
-            var along = Vector2.Dot(gap, way);
+            if (candidate == from || !candidate.IsUsable || candidate.IsInWorld != isInWorld) continue;
+            var there = candidate.Area;
+            var between = there.Center - here.Center;
+            var along = Vector2.Dot(between, way);
             if (along < 1) continue;
-            var distance = along + 3 * (gap - way * along).Length();
+            // Negative where they overlap.
+            var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
+            var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
+            if (aside > 0 && ahead < 0) continue;
+            var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * (between - way * along).Length();
             if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
             (best, nearest) = (candidate, distance);
         }

@@ -8,8 +8,6 @@ public sealed class Endless(Func<Transform, Tween> motion) : Component
     /// <summary>One way again and again, evenly.</summary>
     public static Endless Drift(Vector3 way, float seconds) => new(place => place.MoveBy(way, seconds).Eased(Ease.Linear));
 
-    public static Endless Turn(float secondsPerRound) => new(place => place.TurnBy(360, secondsPerRound).Eased(Ease.Linear));
-
     public static Endless Sway(Vector3 way, float seconds) => ThereAndBack(
         place => place.MoveBy(way, seconds / 2), place => place.MoveBy(-way, seconds / 2));
 

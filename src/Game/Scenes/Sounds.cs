@@ -65,11 +65,14 @@ public static class Sounds
     public static readonly AudioPool Drum = Pool("work/drum");
     public static readonly AudioPool Bell = Pool("work/bell");
     public static readonly AudioPool Refuel = Pool("work/refuel");
+    public static readonly AudioPool Leaves = Pool("work/leaves");
+    public static readonly AudioPool Crack = Pool("work/crack");
     public static readonly AudioPool Clothes = Pool("work/cloth");
 
     public static readonly AudioPool Coin = Pool("items/coin");
-    public static readonly AudioPool Gem = Pool("items/gem");
     public static readonly AudioPool Acorn = Pool("items/acorn");
+    public static readonly AudioPool Kindle = Pool("items/kindle");
+    public static readonly AudioPool Hiss = Pool("items/hiss");
     public static readonly AudioPool Heal = Pool("items/heal");
     public static readonly AudioPool Equip = Pool("items/equip");
 
@@ -86,6 +89,8 @@ public static class Sounds
     public static readonly SoundProvider Bought = Interface("interface/bought");
     public static readonly SoundProvider Reel = Interface("interface/reel");
     public static readonly SoundProvider Card = Interface("interface/card");
+    public static readonly AudioPool News = Pool("interface/note");
+    public static readonly SoundProvider Paper = Interface("interface/paper");
     public static readonly SoundProvider Prize = Interface("interface/prize");
     public static readonly SoundProvider LevelUp = Interface("interface/level-up");
     public static readonly SoundProvider Key = Interface("work/chain");
@@ -99,6 +104,7 @@ public static class Sounds
 
     public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
     public static readonly AudioClip Fire = s_files.Clip("ambience/fire");
+    public static readonly AudioClip Sawing = s_files.Clip("ambience/sawing");
     public static readonly AudioClip Flamethrower = s_files.Clip("ambience/flamethrower");
     public static readonly AudioClip Birds = s_files.Clip("ambience/day");
     public static readonly AudioClip Crickets = s_files.Clip("ambience/night");

@@ -115,7 +115,7 @@ public sealed class AudioManagerTests : IDisposable
 
         for (var second = 0; second < 4; second++)
         {
-            fires.ContinueSoundPlaying();
+            fires.ContinueSoundPlaying(default);
             _world.Run(1);
             Assert.True(source.IsPlaying && source.Volume == 1 && !single.Active);
         }

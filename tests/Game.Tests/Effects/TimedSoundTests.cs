@@ -14,7 +14,7 @@ public class TimedSoundTests
         day.Enter(DayPhase.Morning);
         Assert.Equal(["Birds"], Heard(seconds: 100));
         day.Enter(DayPhase.Sunset);
-        Assert.Equal(["Birds", "Crickets"], Heard(seconds: 3));
+        Assert.Equal(["Bell", "Birds", "Crickets"], Heard(seconds: 3));
         day.Enter(DayPhase.Night);
         Assert.Equal(["Crickets", "Howl", "Owl"], Heard(seconds: 100)[^3..]);
 

@@ -59,34 +59,53 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Leaving_asks_first_where_the_day_would_be_lost(bool isInLevel)
+    public void Leaving_asks_first_and_tells_whether_the_day_would_be_lost(bool isInLevel)
     {
         var (world, settings) = Start();
         if (isInLevel) _user.saving.ProhibitDataSaving();
         settings.ActiveSettings();
         settings._exit.tryExitApp();
-        Assert.Equal(isInLevel, settings._exit.areYouSureWantToExitModal.Active);
-        Assert.Equal(!isInLevel, world.Container.Resolve<AppHost>().WantsToQuit);
+        Assert.True(settings._exit.areYouSureWantToExitModal.Active);
+        Assert.Equal(isInLevel, settings._exit.consequence.Text.Contains("lost", StringComparison.Ordinal));
+        Assert.False(world.Container.Resolve<AppHost>().WantsToQuit);
+        settings._exit.AreYouSure_YesBut.onClick.Invoke();
+        Assert.True(world.Container.Resolve<AppHost>().WantsToQuit);
         Stop(world);
     }
 
-    [Theory]
-    [InlineData(500, 250, 50)]
-    [InlineData(250, 125, 50, 50)]
-    [InlineData(1000, 500, 50, 100)]
-    public void Resolution_is_a_share_of_the_present_one(int width, int height, params int[] percentages)
+    [Fact]
+    public void Resolution_is_a_share_of_what_the_window_has_and_leaves_it_a_window()
     {
-        var (world, _) = Start();
+        var (world, settings) = Start();
         var (setting, display) = (world.Scenes.Active.Find<ResolutionSetting>()!, world.Container.Resolve<AppHost>().Display);
+        settings.ActiveSettings();
         display.Follow(1000, 500);
-        foreach (var percentage in percentages)
-        {
-            setting._resolutionSlider.Value = percentage;
-            setting._applyResolutionButton.onClick.Invoke();
-        }
-        Assert.Equal((width, height, true), (display.Width, display.Height, display.Fullscreen));
-        Assert.Equal($"Current resolution: {width}/{height} ({percentages[^1]}%)", setting._currentResolutionText.Text);
+        setting._resolutionSlider.Value = 50;
+        for (var i = 0; i < 3; i++) setting._applyResolutionButton.onClick.Invoke();
+        Assert.Equal((500, 250, false), (display.Width, display.Height, display.Fullscreen));
+        Assert.Equal("Current resolution: 500/250 (50%)", setting._currentResolutionText.Text);
         Stop(world);
+    }
+
+    [Fact]
+    public void A_picture_that_nobody_confirms_goes_back_by_itself()
+    {
+        var (world, settings) = Start();
+        var (trial, display) = (world.Scenes.Active.Find<PictureTrial>()!, world.Container.Resolve<AppHost>().Display);
+        settings.ActiveSettings();
+        trial.fullscreen._toggle.IsOn = true;
+        Assert.True(display.Fullscreen);
+        world.Run(9);
+        Assert.True(trial.question.Active);
+        world.Run(2);
+        Assert.Equal((false, false), (trial.question.Active, display.Fullscreen));
+
+        trial.fullscreen._toggle.IsOn = true;
+        trial.keep.onClick.Invoke();
+        world.Run(11);
+        Assert.True(display.Fullscreen);
+        Stop(world);
+        Assert.True(Start().Item1.Container.Resolve<AppHost>().Display.Fullscreen);
     }
 
     public void Dispose() => _device.Dispose();

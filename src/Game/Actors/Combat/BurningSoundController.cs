@@ -24,6 +24,6 @@ public sealed class BurningSoundController : Component
         if (fire is not null) fire.onDamageTime -= Hear;
     }
 
-    void Hear(float damage) => _commonAudioManager?.ContinueSoundPlaying();
+    void Hear(float damage) => _commonAudioManager?.ContinueSoundPlaying(Position);
     void Hear(float damage, DamageType type) => Hear(damage);
 }

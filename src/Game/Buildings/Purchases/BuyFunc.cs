@@ -36,18 +36,20 @@ public sealed class BuyFunc : Component
 
     protected override void OnDisabled() => spot.OnEnter -= AssignAction;
 
-    public void tryBuy()
+    /// <returns>Whether it was paid for, also where it is for sale again at once.</returns>
+    public bool tryBuy()
     {
         if (BuyBlock)
         {
             onFailBuy.Invoke();
-            return;
+            return false;
         }
         var price = Price;
-        if (!_userData.resources.tryDecreaseResourceCount(GetUpgradePrice().type, price)) return;
+        if (!_userData.resources.tryDecreaseResourceCount(GetUpgradePrice().type, price)) return false;
         bought = true;
         Log.Info($"Bought {Object.Name} for {price}");
         onBought.Invoke();
+        return true;
     }
 
     /// <summary>It is for sale again.</summary>

@@ -7,9 +7,13 @@ public sealed class PriceSign : Component
     public KeyboardInteractable key = null!;
     public WorldText number = null!;
     public Shake shake = null!;
-    public AudioSource voice = null!;
     public SoundProvider? paid;
     public SoundProvider? refused;
+
+    SoundsPlayer? _soundsPlayer;
+
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
 
     protected override void OnEnabled()
     {
@@ -22,8 +26,9 @@ public sealed class PriceSign : Component
     void Pay()
     {
         if (purchase.bought) return;
-        purchase.tryBuy();
-        voice.PlayOneShot(purchase.bought ? paid : refused);
-        if (!purchase.bought) shake.StartShake();
+        var isPaid = purchase.tryBuy();
+        // The purchase may have switched off whatever stands here.
+        if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
+        if (!isPaid) shake.StartShake();
     }
 }

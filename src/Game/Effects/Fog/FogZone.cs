@@ -10,17 +10,17 @@ public sealed class FogZone : Component
     public Ease zoomEase = Ease.InOutSine;
 
     float _dfltDistance;
-    ChangeLens _cameraLens = null!;
+    ChangeLens? _cameraLens;
 
-    [Inject]
-    void Construct(ChangeLens cameraLens) => _cameraLens = cameraLens;
+    [Inject(Optional = true)]
+    void Construct(ChangeLens? cameraLens) => _cameraLens = cameraLens;
 
     protected override void OnCreated() => _dfltDistance = 1 / zoomSize;
 
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Get<Player>() is null) return;
-        _cameraLens.ChangeLensSize(zoomSize, zoomTime, zoomEase);
+        _cameraLens?.ChangeLensSize(zoomSize, zoomTime, zoomEase);
         onPlayerEnter.Invoke();
     }
 

@@ -109,7 +109,7 @@ public class AudioManager : Component
 
     bool ListenerHears() =>
         _audioSource.Alive() && World.Audio.Listener is { } listener &&
-        _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position);
+        (_audioSource.Everywhere || _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position));
 
     void Play(AudioClip clip, float? pitch = null, bool isLooped = false)
     {

@@ -6,15 +6,21 @@ public class AudioPool(params IEnumerable<AudioClip?> clips)
     public readonly List<AudioClip?> clipsPool = [.. clips];
 
     bool _isNullsCleared;
+    int _last = -1;
 
     public int ClipCount => clipsPool.Count;
 
+    /// <summary>Never the same take twice in a row, where there are several.</summary>
     public AudioClip? RandomClip
     {
         get
         {
             ClearNulls();
-            return clipsPool.Count == 0 ? null : clipsPool[Random.Shared.Next(clipsPool.Count)];
+            if (clipsPool.Count == 0) return null;
+            var last = clipsPool.Count > 1 && _last < clipsPool.Count ? _last : -1;
+            var next = Random.Shared.Next(last < 0 ? clipsPool.Count : clipsPool.Count - 1);
+            if (last >= 0 && next >= last) next++;
+            return clipsPool[_last = next];
         }
     }
 

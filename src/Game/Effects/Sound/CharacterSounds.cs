@@ -3,7 +3,16 @@ namespace Fenholt.Effects;
 /// <summary>What can be heard of a character, by occasion; what it lacks it does in silence.</summary>
 public sealed class CharacterSounds : Component
 {
+    /// <summary>From here on somebody stands on a building.</summary>
+    const float HighUp = 1;
+
     public AudioPool? steps;
+
+    /// <summary>On bridges, towers and walls.</summary>
+    public AudioPool? stepsOnWood;
+
+    /// <summary>Where the road lies, seen from the voice.</summary>
+    public float ground = float.PositiveInfinity;
     public AudioPool? strike;
     public AudioPool? hurt;
     public AudioPool? death;
@@ -17,6 +26,9 @@ public sealed class CharacterSounds : Component
     float _idleIn;
     long _hurtInFrame;
     bool _isDead;
+
+    /// <summary>A <see cref="WoodenFloor"/> says so.</summary>
+    public bool IsOnWood { get; set; }
 
     protected override void OnCreated() => (_manager, _source) = (Require<AudioManager>(), Require<AudioSource>());
 
@@ -36,9 +48,10 @@ public sealed class CharacterSounds : Component
     /// <summary>Past the book-keeping of the manager: steps are many, and nobody misses one.</summary>
     public void Step()
     {
-        if (steps is null || World.Audio.Listener is null) return;
+        var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
+        if (floor is null || World.Audio.Listener is null) return;
         _source.Pitch = World.Random.Range(0.9f, 1.1f);
-        _source.PlayOneShot(steps.RandomClip);
+        _source.PlayOneShot(floor.RandomClip);
     }
 
     public void Strike() => _manager.PlayAudio(strike);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>One burning sound for everything that burns: it goes on as long as anybody takes damage from fire.</summary>
+/// <summary>One burning sound for everything that burns within earshot, heard from where the nearest fire is.</summary>
 public sealed class CommonAudioManager : Component
 {
     public AudioPool _commonAudioPool = null!;
@@ -13,17 +13,26 @@ public sealed class CommonAudioManager : Component
     /// <summary>Single fires that would only be heard twice.</summary>
     public List<SceneObject> _disabledWhenPlaying = [];
 
+    /// <summary>Seconds after which a fire that has not told of itself may be out.</summary>
+    const float Stale = 1;
+
     bool _isPlaying;
     float _timer;
+    float _sincePlaced = Stale;
 
     protected override void OnFrame()
     {
+        _sincePlaced += World.Time.Delta;
         if (_timer >= _stopBurningDelay) Stop();
         else _timer += World.Time.Delta;
     }
 
-    public void ContinueSoundPlaying()
+    public void ContinueSoundPlaying(Vector3 fire)
     {
+        if (World.Audio.Listener is not { } listener) return;
+        var distance = Vector3.Distance(fire, listener.Position);
+        if (distance > _audioManager.Require<AudioSource>().MaxDistance) return;
+        if (_sincePlaced >= Stale || distance <= Vector3.Distance(Position, listener.Position)) (Position, _sincePlaced) = (fire, 0);
         _timer = 0;
         if (_isPlaying) return;
         _isPlaying = true;

@@ -8,6 +8,8 @@ public class SoundProvider(params IEnumerable<Sound> clips)
 {
     readonly Sound[] _clips = [.. clips];
 
+    public IReadOnlyList<Sound> Clips => _clips;
+
     public virtual Sound? GetAudioClipWithVolume() => _clips.Length == 0 ? null : _clips[Random.Shared.Next(_clips.Length)];
     public virtual Sound? GetAudioClipWithVolume(int id) => _clips[id];
 }

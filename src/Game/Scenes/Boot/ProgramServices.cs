@@ -45,13 +45,14 @@ public sealed class ProgramServices
                 new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings), new(Phrase.Of("loading.picture"), picture.Require<FPSTester>()),
             ],
         };
+        var pointer = new CursorVision();
         var loader = new SceneLoaderService { loadingSceneID = SceneNames.Loading, fallbackSceneID = SceneNames.Menu, sceneCatalog = SceneNames.Catalog };
         Root = new SceneObject("Program")
         {
             Components =
             {
                 new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
-                new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
+                new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(), pointer, new LockCursorOnButtonKeyPress { _vision = pointer },
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,

@@ -51,7 +51,7 @@ static class ProgramSound
         {
             Components =
             {
-                new AudioSource { Everywhere = true, MaxDistance = float.MaxValue, Volume = 0.5f, Group = SoundGroups.Sounds }, manager, fires,
+                new AudioSource { Volume = 0.5f, Group = SoundGroups.Sounds }, manager, fires,
                 new CommonAudioManagerInstaller { _commonAudioManager = fires },
             },
         };

@@ -18,7 +18,7 @@ public sealed class Fortune
         var screen = Screen("Fortune", ScreenOrder.Fortune, root, landing);
 
         Resources = new UserResourcesView { animParent = landing, resourceConfigs = [FlyingResources.Coins, FlyingResources.Gems] };
-        var levelView = new UserLevelView { currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing };
+        var levelView = new UserLevelView { currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing, levelUpSounds = Sounds.LevelUp };
         Interface = new UserInterface
         {
             canvas = screen.Require<Canvas>(),

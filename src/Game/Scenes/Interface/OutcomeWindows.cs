@@ -5,6 +5,8 @@ namespace Fenholt.Scenes;
 /// <summary>How a day ends: with its reward, or with a loss and perhaps a way back.</summary>
 static class OutcomeWindows
 {
+    static readonly Color[] s_confetti = [Color.Hex("#dc4a4c"), Look.Gold, Color.Hex("#6f9ccb"), Color.Hex("#93d45a")];
+
     public static WinWindows Win(ReturnToMetaModule returnToMeta)
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
@@ -26,7 +28,7 @@ static class OutcomeWindows
         var blocking = Area(new UIRect { Fills = true });
         blocking.Add(new HitArea());
 
-        var holder = Area(new UIRect { Fills = true }, panel, ribbon, Area(buttons, twice, next), blocking);
+        var holder = Area(new UIRect { Fills = true }, Triumph(), panel, ribbon, Area(buttons, twice, next), blocking);
         holder.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
         var background = Backdrop();
         (holder.Active, background.Active) = (false, false);
@@ -44,6 +46,26 @@ static class OutcomeWindows
         };
         Screen("Win", ScreenOrder.Outcome, background, holder, talent.windowHolder, perk.windowHolder).Add(windows);
         return windows;
+    }
+
+    static SceneObject Triumph()
+    {
+        var rays = new UIRect { AnchoredPosition = new(0, 150), Size = new(1500, 1500) };
+        var sparks = Sparks.Build(removesItself: false);
+        sparks.Transform.LocalPosition = new(0, 200, 0);
+        var confetti = Array.ConvertAll(s_confetti, static color => new ParticleSystem
+        {
+            Picture = "white", PlaysAtOnce = false, IsUnscaled = true, Rate = 7, Life = (5, 7), Size = (9, 20), Speed = (120, 230), Direction = (-110, -70), Angle = (0, 360), Spin = (-260, 260),
+            Drag = 0.1f, Area = new(1900, 40), Lit = 0, StartColor = color,
+        });
+        return Area(new UIRect { Fills = true },
+            new SceneObject("Rays") { Components = { rays, new Image { Picture = "effects/rays", Color = Color.Hex("#ffe27a").WithAlpha(0.4f), TakesPointer = false } } },
+            new SceneObject("Confetti")
+            {
+                Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 60), Size = Vector2.Zero }, new Triumph { rays = rays, particles = [.. confetti, .. sparks.GetAllBelow<ParticleSystem>(includeInactive: true)] } },
+                Children = { confetti.Select(static system => new SceneObject("Paper") { Components = { new UIRect { Size = Vector2.Zero }, system } }) },
+            },
+            sparks);
     }
 
     public static LooseWindows Loss(ReturnToMetaModule returnToMeta)

@@ -34,7 +34,7 @@ sealed class ScrollSheet
         var modal = new ScrollModal
         {
             scroll = Place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
-            height = Length, scrollDown = HangsDown, destroyScrollAfterClose = IsMadeAnew,
+            height = Length, scrollDown = HangsDown, destroyScrollAfterClose = IsMadeAnew, sounds = Sounds.Paper,
         };
         var sheet = new SceneObject("Scroll")
         {

@@ -19,14 +19,22 @@ public sealed class SettingsWindow
         var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("settings.privacy"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
         var log = Foot(20, Phrase.Of("log.share"), 230);
         log.Add(new ShareLogsButton());
-        var (question, yes) = Question();
+        var (question, yes, consequence) = Question();
+        var (fullscreenSetting, resolutionSetting) = (new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() }, new ResolutionSetting
+        {
+            _resolutionSlider = resolution.Require<Slider>(), _sliderText = share.Require<Label>(),
+            _applyResolutionButton = apply.Require<Button>(), _currentResolutionText = current.Require<Label>(),
+        });
+        var options = new OptionsController { _backButton = close.Require<Button>() };
+        var trial = Trial(fullscreenSetting, resolutionSetting, options);
 
         var window = Screen("Settings", ScreenOrder.Settings, Backdrop(),
             Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, Phrase.Of("settings.title"),
                 Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds, Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
                 privacy, log, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
-            question);
+            question, trial.question);
+        window.Add(options);
         window.Active = false;
 
         Settings = new SettingsUI
@@ -42,19 +50,14 @@ public sealed class SettingsWindow
             _languageChangeHandler = new LanguageChangeHandler(),
             _audioMixerHandler = new AudioMixerHandler(),
             _quality = new QualityController(),
-            _exit = new SettingsUI.AppExitButton { but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes },
+            _exit = new SettingsUI.AppExitButton { but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes, consequence = consequence },
         };
         Root = new SceneObject("Settings")
         {
             Components =
             {
                 Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, Settings._quality, new SettingsUIInstaller { _settings = Settings },
-                new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() },
-                new ResolutionSetting
-                {
-                    _resolutionSlider = resolution.Require<Slider>(), _sliderText = share.Require<Label>(),
-                    _applyResolutionButton = apply.Require<Button>(), _currentResolutionText = current.Require<Label>(),
-                },
+                fullscreenSetting, resolutionSetting, trial,
             },
             Children = { window },
         };
@@ -78,18 +81,39 @@ public sealed class SettingsWindow
     static SceneObject Foot(float x, Phrase text, float width) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
 
-    static (SceneObject Question, Button Yes) Question()
+    static PictureTrial Trial(FullscreenSetting fullscreen, ResolutionSetting resolution, OptionsController options)
     {
+        var seconds = Text(new UIRect { AnchoredPosition = new(0, -24), Size = new(200, 90) }, "", Look.Huge, TextAlign.Center);
+        var (keep, revert) = (
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 90) }, Phrase.Of("settings.trial.keep")),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 90) }, Phrase.Of("settings.trial.back"), leaves: true));
+        var window = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("settings.trial.title"),
+            Text(new UIRect { AnchoredPosition = new(0, 66), Size = new(640, 100) }, Phrase.Of("settings.trial.text"), Look.Body, TextAlign.Center), seconds, keep, revert);
+        var question = new SceneObject("Trial")
+        {
+            Active = false,
+            Components =
+            {
+                new UIRect { Fills = true }, new Canvas { Order = ScreenOrder.Question },
+                new ApplyPopUpController { _revertButton = revert.Require<Button>(), _timerText = seconds.Require<Label>(), _optionsController = options },
+            },
+            Children = { Backdrop(), window },
+        };
+        return new PictureTrial { fullscreen = fullscreen, resolution = resolution, question = question, keep = keep.Require<Button>(), revert = revert.Require<Button>() };
+    }
+
+    static (SceneObject Question, Button Yes, Label Consequence) Question()
+    {
+        var consequence = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, "", Look.Body, TextAlign.Center);
         var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, Phrase.Of("leave.yes"));
         var question = new SceneObject("Are you sure");
         question.Components.Add(new UIRect { Fills = true });
         question.Components.Add(new Canvas { Order = ScreenOrder.Question });
         question.Children.Add(Backdrop());
         question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
-            Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, Phrase.Of("leave.loss"), Look.Body, TextAlign.Center),
-            yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
+            consequence, yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
         question.Components.Add(new SettingsMenu());
         question.Active = false;
-        return (question, yes.Require<Button>());
+        return (question, yes.Require<Button>(), consequence.Require<Label>());
     }
 }

@@ -75,7 +75,7 @@ public sealed class Heavens
         {
             Position = new(0, Foot + Height, 0),
             Scale = new(Height / PictureHeight, Height / PictureHeight, 1),
-            Components = { sky },
+            Components = { sky, new SkyAspect { height = Height } },
         };
         return sky;
     }

@@ -38,6 +38,11 @@ public static class Scenery
                 scenery.Children.Add(Stand(behind.Next(x), new Vector3(x, Landscape.Ground + 0.05f, 0.5f), chance));
         for (var x = left; x < right; x += chance.Range(2.2f, 6))
             scenery.Children.Add(Stand(before.Next(x), new Vector3(x, FrontEdge, 0), chance, SortingLayer.Near));
+        scenery.Add(new TreeWindSimulation
+        {
+            _treeTemplates = [.. scenery.Children.Where(static plant => plant.Name.Contains("tree"))],
+            _noiseScale = 0.3f, _rotationScale = 0.28f, _scaleRange = 0.012f, gustDelay = 0.07f,
+        });
         scenery.Children.Add(Nearest(left, right, chance));
         return scenery;
     }

@@ -11,8 +11,16 @@ public static class Soundscape
             Loop("Crickets", Sounds.Crickets, SoundGroups.Overworld, new TimedSound { atNight = true }),
             Calls("Owl", Sounds.Owl),
             Calls("Howl", Sounds.Howl),
+            DuskBell(),
         },
     };
+
+    /// <summary>Somebody in the village rings in the night.</summary>
+    static SceneObject DuskBell()
+    {
+        var source = new AudioSource { Everywhere = true, Volume = 0.5f, Group = SoundGroups.Overworld };
+        return new("Bell") { Components = { source, new TimedAction { OnDusk = { () => source.PlayOneShot(Sounds.Bell.RandomClip) } } } };
+    }
 
     static SceneObject Loop(string name, AudioClip clip, string group, TimedSound times) => new(name)
     {

@@ -55,7 +55,7 @@ public sealed class LevelHud
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall,
+                    alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },
             },
             hallEye,

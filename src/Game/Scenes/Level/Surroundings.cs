@@ -26,7 +26,8 @@ public sealed class Surroundings
         var sky = new BackGroundController { morning = heavens.Morning, day = heavens.Day, evening = heavens.Evening, night = heavens.Night, cycle = day };
         heavens.Root.Add(sky);
 
-        var dayLight = new DayLight();
+        // The darkness of shadows follows its radius.
+        var dayLight = new DayLight { InnerRadius = 1 };
         var light = new LightController { intensityCurve = Brightness };
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
         _camera = Templates.MainCamera.Build();

@@ -22,7 +22,7 @@ public sealed class Chronicle : Component
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
         var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, Phrase.Of("loss.begin-anew"), reset.OpenResetSetModal);
         var screen = Screen("Chronicle", ScreenOrder.Level + 1);
-        new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true, TakesKeys = false }.LayOn(screen, [.. rows, anew]);
+        new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true }.LayOn(screen, [.. rows, anew]);
         screen.Add(chronicle);
         screen.Active = false;
         return new SceneObject("Set") { Components = { reset }, Children = { screen, Question(reset.window, showAnew) } };

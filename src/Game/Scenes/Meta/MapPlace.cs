@@ -64,24 +64,18 @@ public sealed class MapPlace : Component
                         },
                         onView,
                     },
-                    Children = { day == Mill ? Blades(blades) : [] },
+                    Children = { day == Mill ? Blades(blades, number.Require<UIRect>()) : [] },
                 },
                 stone,
             },
         };
     }
 
-    static SceneObject[] Blades(Image blades) =>
-    [
-        new("Blades")
-        {
-            Components =
-            {
-                new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, AnchoredPosition = new(0, 116), Size = new(140, 140) },
-                blades, Endless.Turn(14),
-            },
-        },
-    ];
+    static SceneObject[] Blades(Image blades, UIRect number)
+    {
+        var place = new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, AnchoredPosition = new(0, 116), Size = new(140, 140) };
+        return [new("Blades") { Components = { place, blades, new MapTowerAnim { blades = place, textToStart = number, speedBlades = 14 } } }];
+    }
 
     /// <param name="when">Below 0: passed. 0: the next day. Above: still ahead.</param>
     public void Show(int when)

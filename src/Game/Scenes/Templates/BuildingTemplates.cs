@@ -197,9 +197,10 @@ public static class BuildingTemplates
         var front = kind.Front.Length > 0 ? Layer("Front", figure, FrontOrder, kind.Front.Contains) : null;
         var damage = new StagedDestructionObjects
         {
+            source = new AudioSource { Group = SoundGroups.Sounds }, damageSound = Sounds.Crack.Clip(level % Sounds.Crack.ClipCount),
             structureForeground = (front ?? back).Require<BuildingLayer>(), structureBackground = front is null ? null : back.Require<BuildingLayer>(),
         };
-        var visuals = new SceneObject(figure) { Active = false, Components = { damage, new ChangeColor() }, Children = { back } };
+        var visuals = new SceneObject(figure) { Active = false, Components = { damage, damage.source, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
 
         back.Add(new Animator { Controller = building is ProductionBase ? kind.Moves : s_wind });
@@ -312,7 +313,7 @@ public static class BuildingTemplates
         {
             _shakeEffect = shake,
             hitEffect = { effects = [chips], sound = new(voice, Sounds.BlowOnWood) },
-            destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, Sounds.Collapse) },
+            destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse) },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
         building.integrity.onHealthChange += (_, change) =>

@@ -13,6 +13,9 @@ public static class CameraTemplate
         };
     }
 
+    /// <summary>Squarer screens show more of the sky, so that they show no less of the road.</summary>
+    public static VirtualCameraAspectMatchChanger Fit() => new() { _squareFow = 55 };
+
     /// <summary>Walks along with somebody on the strip.</summary>
     public static VirtualCamera Follow(SceneObject character) => new()
     {

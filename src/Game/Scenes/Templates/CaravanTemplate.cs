@@ -100,14 +100,15 @@ static class CaravanTemplate
             _acornsToInstantiate_Upgraded = Templates.ManyGoods, anim = lid, hint = hint,
         };
         lid.Events.Add("open", chest.CurrencyDrop);
+        var box = new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = -3, HasRim = true };
         return new("Chest")
         {
             Position = new(ChestStands, 0, 0),
             Components =
             {
-                chest, purse, new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = -3, HasRim = true }, lid, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                chest, purse, box, lid, new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { hint, Pieces.Range("Near", near, width: 2, height: 3) },
+            Children = { hint, Pieces.Range("Near", near, width: 2, height: 3), Pieces.Beckons(width: 2, box) },
         };
     }
 }

@@ -2,18 +2,27 @@ using static Fenholt.Scenes.WildsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Hangs over the road, and somebody is on his way in it.</summary>
+/// <summary>Hangs over the road, parts around the hero, and somebody is on his way in it.</summary>
 static class GreenFogTemplate
 {
-    const float Height = 3;
+    const float Height = 3, ClearAir = 4.5f, Middle = 2.2f;
 
     static readonly Color s_green = Color.Hex("#8fd06a");
 
-    public static SceneObject Build(WaveMaster waves)
+    public static SceneObject Build(WaveMaster waves, Transform hero)
     {
         var fog = Pieces.Range("GreenFog", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, FogWidth, Height);
         fog.Add(new GreenFogZombiesTrigger { fogWave = InFog, waveMaster = waves });
-        fog.Children.Add([Bank(SortingLayer.Ground, 6), Bank(SortingLayer.Units, 6)]);
+        fog.Add(new FogZone());
+        fog.Children.Add([
+            Bank(SortingLayer.Ground, 6), Bank(SortingLayer.Units, 6),
+            new SceneObject("Cloud")
+            {
+                Position = new(0, Middle, 0),
+                Components = { new GreenFogController { sphereCenter = hero, sphereRadius = ClearAir } },
+                Children = { new SceneObject("Fog") { Components = { new FogBank { FogXSize = FogWidth + 8, Height = 7, Color = s_green.WithAlpha(0.75f) } } } },
+            },
+        ]);
         return fog;
     }
 

@@ -5,7 +5,7 @@ partial class HeroTemplate
     static SceneObject Shadow() => new("Shadow")
     {
         Scale = new(0.95f, 1, 1),
-        Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
+        Components = { Pieces.Shadow() },
     };
 
     /// <summary>The torch in the hand, its fire, and the light that goes with it.</summary>
@@ -66,6 +66,17 @@ partial class HeroTemplate
             Scale = new(0.8f, 0.8f, 1),
             Components = { new SpriteRenderer { Picture = "interface/ring/track", Layer = SortingLayer.UI }, fill, stamina },
         }, stamina);
+    }
+
+    /// <summary>Stars fly up around him when he has learnt enough, also while a won day stands still.</summary>
+    static SceneObject LevelUp()
+    {
+        var stars = new ParticleSystem
+        {
+            Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 22, Duration = 0.1f, IsUnscaled = true,
+            Life = (0.8f, 1.6f), Size = (0.25f, 0.6f), Speed = (3, 7), Direction = (50, 130), Spin = (-200, 200), Pull = new(0, -4), Area = new(1.6f, 0.6f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
+        };
+        return new("Level up") { Position = new(0, 1, -1.5f), Components = { stars, new LevelUpSign { particles = stars } } };
     }
 
     static SceneObject Halo() => new("Halo")

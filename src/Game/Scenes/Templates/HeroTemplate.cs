@@ -48,7 +48,8 @@ public static partial class HeroTemplate
             Events =
             {
                 { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade }, { "release", () => ears.PlayAudio(Sounds.GrenadeThrow) },
-                { "torch-lit", torch.TryEnableLight }, { "torch-out", torch.TryDisableTorch },
+                { "torch-lit", torch.TryEnableLight }, { "torch-lit", () => ears.PlayAudio(Sounds.Kindle) },
+                { "torch-out", torch.TryDisableTorch }, { "torch-out", () => ears.PlayAudio(Sounds.Hiss) },
                 { "step", steps.OnStep }, { "sprint-step", steps.OnSprint },
                 { "stake", stake.ShakeCameraOnVampireHit }, { "stake", () => ears.PlayAudio(Sounds.Stake) }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
             },
@@ -85,6 +86,7 @@ public static partial class HeroTemplate
                 new PlayerDamageLevel(rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
             ],
             onReceiveDamage = { sounds.Hurt, () => animator.SetTrigger("TakeDamage") },
+            onHealed = { () => ears.PlayAudio(Sounds.Heal) },
         };
         attack.player = player;
         var wits = new TurnsToFoe();
@@ -96,7 +98,7 @@ public static partial class HeroTemplate
         player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
             deathObject = death, spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()], audioManager = ears, audioPool = Sounds.PigDeath,
-            onDeath = { () => torch.fireParticles.Stop() }, onRise = { torch.TryEnableLight },
+            onDeath = { () => torch.fireParticles.Stop() }, onRise = { torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
         });
 
         hero.Components.Add([
@@ -111,7 +113,7 @@ public static partial class HeroTemplate
                 Scale = new(Size, Size, 1),
                 Components =
                 {
-                    rig, animator, anim, steps, torch, stake, group, new HitFlash { picture = rig, color = HitFlash.OfFriends },
+                    rig, animator, anim, steps, torch, new TorchStateUpdater(), stake, group, new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() }, new HitFlash { picture = rig, color = HitFlash.OfFriends },
                     dress, new HeroDress { items = InventoryItems.Gear },
                 },
                 Children = { shadow, TorchInHand(torch), gleam, deaths },
@@ -119,8 +121,10 @@ public static partial class HeroTemplate
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
             voice, squad, ring, player.halo = Halo(),
-            new SceneObject("Camera") { Components = { camera, lean, new ChangeLens() } },
-            new SceneObject("Healing") { Position = new(0, 1, 0), Components = { healing } },
+            new SceneObject("Camera") { Components = { camera, lean, new ChangeLens(), CameraTemplate.Fit() } },
+            // Before him, or his own figure would hide it.
+            new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
+            LevelUp(),
             Refiller(anim), Aura(), Purse(), Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
             .. Minds(player, movement, anim, ears, group),

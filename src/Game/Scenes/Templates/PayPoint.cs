@@ -1,20 +1,28 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A price that floats over a place where the hero can pay it. Its owner shows and hides it.</summary>
+/// <summary>A price that floats over a place where the hero can pay it, while nobody fights there.</summary>
 static class PayPoint
 {
+    const float FightsWithin = 12;
+
     /// <param name="price">The structure of the balance table that holds it.</param>
     /// <param name="height">Of the sign, from the ground.</param>
     /// <param name="seenFrom">How near the hero has to be to see it.</param>
     /// <param name="goods">The icon of what is sold, where the place does not tell it.</param>
-    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = float.PositiveInfinity, string? goods = null)
+    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = 8, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var (purchase, key, voice) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds });
+        var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable());
         var (sign, number) = Sign("coin", height, goods);
-        var nearby = new ActivateUponGetCloseModule { distanceToCameraToShow = seenFrom };
-        nearby.onActivate.Bind(() => sign.SetActive(true));
-        nearby.onDeactivate.Bind(() => sign.SetActive(false));
+        sign.Active = true;
+        var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
+        var nearby = new UIShowInVicinity
+        {
+            playerSpot = reader, enemySpot = fight, spritesToHideNoClear = [.. sign.GetAllBelow<SpriteRenderer>(includeInactive: true)], textToHide = [number],
+            switched = [.. sign.GetAllBelow<Canvas>(includeInactive: true).Select(static key => key.Object)],
+        };
+        foreach (var picture in nearby.spritesToHideNoClear) picture.Color = picture.Color.WithAlpha(0);
+        number.Color = number.Color.WithAlpha(0);
         var shake = new Shake { objectToShake = sign, shakeMagnifier = 0.12f };
         _ = new SceneObject("PayPoint")
         {
@@ -22,10 +30,10 @@ static class PayPoint
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, voice, shake, nearby,
-                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused },
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
+                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
             },
-            Children = { sign },
+            Children = { sign, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
         };
         return purchase;
     }

@@ -26,6 +26,13 @@ static class Pieces
         return range;
     }
 
+    /// <summary>Catches the eye of a hero who comes to something that he can use.</summary>
+    public static SceneObject Beckons(float width, params PictureRenderer[] pictures) => new("Beckons")
+    {
+        Layer = CollisionLayers.Zone,
+        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, new HintBar(), new SpriteBlink { spriteToBlink = [.. pictures] } },
+    };
+
     /// <summary>The range of an enemy, which notices only whom it can fight.</summary>
     public static SceneObject EnemyRange(string name, LightWeightSpotRange range, float width, float height, float ahead = 0)
     {
@@ -87,19 +94,26 @@ static class Pieces
         var shadow = new SceneObject("Shadow")
         {
             Scale = new(shadowWidth / 2, 1, 1),
-            Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -1 } },
+            Components = { Shadow() },
         };
         place.shadow = shadow;
         animator.Events.Add("fall", place.HideShadow);
-        return new SceneObject("Figure") { Components = { place, rig, animator, new ArmatureMarker(), new HitFlash { picture = rig }, components }, Children = { shadow } };
+        return new SceneObject("Figure") { Components = { place, rig, animator, new ArmatureMarker(), new HitFlash { picture = rig }, new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() }, components }, Children = { shadow } };
     }
 
+    public static SpriteRenderer Shadow() => new() { Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f) };
+
     /// <summary>Where a character is heard from.</summary>
-    public static SceneObject Voice(CharacterSounds sounds) => new("Voice")
+    public static SceneObject Voice(CharacterSounds sounds)
     {
-        Position = new(0, 2, 0),
-        Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false }, sounds },
-    };
+        const float Height = 2;
+        if (sounds.steps == Sounds.StepOnSand) (sounds.stepsOnWood, sounds.ground) = (Sounds.StepOnWood, Landscape.Ground + Height);
+        return new("Voice")
+        {
+            Position = new(0, Height, 0),
+            Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false }, sounds },
+        };
+    }
 
     /// <summary>For the first light on a fire's object.</summary>
     public static LightShakeAnimation Flicker() => new()

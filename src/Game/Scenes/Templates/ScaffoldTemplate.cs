@@ -15,7 +15,7 @@ public static class ScaffoldTemplate
     /// <param name="places">Wide buildings need several.</param>
     public static (SceneObject Object, Scaffolds Scaffolds) Build(Drawing drawing, params float[] places)
     {
-        var source = new AudioSource { Group = SoundGroups.Sounds };
+        var source = new AudioSource { Clip = Sounds.Sawing, Group = SoundGroups.Sounds };
         var voice = new AudioManager { playOutsideOfBuilding = false };
         var root = new SceneObject("Scaffolds") { Active = false, Components = { source, voice } };
         var (frame, furnishing) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());

@@ -34,7 +34,8 @@ static class SpiderDenTemplate
         SceneObject[] bridges = [.. s_bridges.Select(x => RopeBridge(x, den))];
         den.bridges = Array.ConvertAll(bridges, static bridge => (bridge.GetBelow<BrokenBridgeState>(includeInactive: true)!, bridge.GetBelow<RepairedBridgeState>(includeInactive: true)!));
 
-        chamber.Entrance.Children.Add(new SceneObject("Cave") { Components = { new Rig { Figure = "buildings/cave", Layer = SortingLayer.Ground, Order = -8, HasRim = true } } });
+        var cave = new Rig { Figure = "buildings/cave", Layer = SortingLayer.Ground, Order = -8, HasRim = true };
+        chamber.Entrance.Children.Add(new SceneObject("Cave") { Components = { cave }, Children = { Pieces.Beckons(width: 3, cave) } });
         chamber.Contents.Children.Add([
             Chamber.Daylight(WayOut), Chamber.Lamp(-10, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7), Chamber.Lamp(4, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7), Chamber.Lamp(21, 2, PointLight.Warm, reach: 7),
             Prop("props/ladder", WayOut), Prop("props/ribs", 19), Prop("props/bones", 23.5f), Prop("props/wheel", 25),
@@ -72,6 +73,11 @@ static class SpiderDenTemplate
                 new SceneObject("Broken") { Components = { new PartLink { Part = "broken", ShowsPart = true }, new BrokenBridgeState() } },
                 new SceneObject("Repaired") { Active = false, Components = { new PartLink { Part = "whole", ShowsPart = true }, new RepairedBridgeState() } },
                 repair, new SceneObject("Chips") { Components = { chips } },
+                new SceneObject("Planks")
+                {
+                    Layer = CollisionLayers.Zone,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(Bridge, 3, 1) }, new WoodenFloor() },
+                },
             },
         };
     }

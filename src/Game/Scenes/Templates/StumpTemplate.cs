@@ -52,7 +52,7 @@ public static class StumpTemplate
             Components = { controller, controller.shaker, new AudioSource { Group = SoundGroups.Sounds }, voice },
             Children =
             {
-                figure, left, right, entrance, over.playerSpot, pay.Object,
+                figure, Pieces.Beckons(width: 3, rig), left, right, entrance, over.playerSpot, pay.Object,
                 new SceneObject("Rim") { Position = new(0, Rim, 0), Components = { mask, crumbs } },
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 pig.Object,

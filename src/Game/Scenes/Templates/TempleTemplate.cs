@@ -12,7 +12,8 @@ public static class TempleTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var hint = new SceneObject("Hint") { Active = false, Position = new(0, 4.2f, 0), Components = { new WorldText { Text = "F", Style = new() { Size = 0.9f } } } };
+        var hint = ActionsPanelTemplate.KeyHint();
+        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, 4.2f, 0), new(1.4f, 1.4f, 1));
         var temple = new Temple
         {
             _parameters = s_rite, fire = new KeyboardInteractable(), templeZone = new TempleInteractionZone { maxRecruits = 1 }, defaultPig = Penitent(), hint = hint,

@@ -69,6 +69,7 @@ static class UnitParts
         unit.OnDie.Bind(sounds.Die);
         unit.OnDie.Bind(remains.Leave);
         animator.Events.Add("step", sounds.Step);
+        animator.Events.Add("hit", sounds.Strike);
 
         var figure = Pieces.Figure(
             rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
@@ -93,7 +94,12 @@ static class UnitParts
                 new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
             },
         };
+        var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
+        animator.Events.Add("rustle", () => voice.PlayAudio(Sounds.Leaves));
+        animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
         var bubble = new SpeechBubble(pig.Transform, OverHead);
+        pig.Add(Hints.Call());
+        (bubble.Appearer._appearAudioManager, bubble.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
         return pig;
@@ -104,7 +110,8 @@ static class UnitParts
     public static SceneObject Ranked(this SceneObject pig, float damage)
     {
         var stars = Pieces.Burst("effects/particles/star", 10, 4);
-        (stars.StartColor, stars.Lit, stars.Pull) = (Color.Hex("#ffe27a"), 0, new(0, 3));
+        // The won day stands still.
+        (stars.StartColor, stars.Lit, stars.Pull, stars.IsUnscaled) = (Color.Hex("#ffe27a"), 0, new(0, 3), true);
         pig.Add(new UnitsRank { _damageValue = damage, _rankUpVFX = stars });
         pig.Children.Add(new SceneObject("Rank") { Position = new(0, 2.4f, 0), Components = { stars } });
         return pig;

@@ -35,10 +35,16 @@ static class WorkplaceTemplate
         root.Components.Add(workplace.animController);
         root.Children.Add([
             Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4),
-            Door("WorkZone", [.. Enumerable.Range(0, kind.Hands)], door),
+            Called(Door("WorkZone", [.. Enumerable.Range(0, kind.Hands)], door)),
             new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
         ]);
         if (kind.Products.Length > 0) Make(root, workplace, kind.Products, voice);
+    }
+
+    static SceneObject Called(SceneObject door)
+    {
+        door.Add(Hints.Send());
+        return door;
     }
 
     /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>

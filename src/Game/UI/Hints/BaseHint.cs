@@ -6,16 +6,25 @@ public sealed class BaseHint : Component
     public float time = 0.4f;
 
     IHidable[] _appearingObjects = [];
+    bool _isShown;
 
     protected override void OnCreated() => _appearingObjects = [.. Object.GetAllBelow<IHidable>(includeInactive: true)];
 
+    // The canvas may have come to life after whoever owns the hint.
+    protected override void OnFirstRun()
+    {
+        if (!_isShown) HideAtOnce();
+    }
+
     public void Hide()
     {
+        _isShown = false;
         foreach (var part in _appearingObjects) part.Hide(time / 2);
     }
 
     public void Appear()
     {
+        _isShown = true;
         foreach (var part in _appearingObjects) part.Appear(time / 2);
     }
 
@@ -27,7 +36,12 @@ public sealed class BaseHint : Component
         canvas.Object.Children.Add(copy);
         copy.Transform.SetFirstSibling();
         var hint = copy.Require<BaseHint>();
-        foreach (var part in hint._appearingObjects) part.Hide(0);
+        hint.HideAtOnce();
         return hint;
+    }
+
+    void HideAtOnce()
+    {
+        foreach (var part in _appearingObjects) part.Hide(0);
     }
 }

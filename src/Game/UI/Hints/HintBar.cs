@@ -1,7 +1,7 @@
 namespace Fenholt.UI;
 
 /// <summary>Hints on the screen that belong to an object, shown to a hero who stands at it.</summary>
-public abstract class HintBar : Component, IPlayerTrigger
+public class HintBar : Component, IPlayerTrigger
 {
     public Template?[] panel = [];
 

@@ -9,6 +9,6 @@ public sealed class OptionsController : Component
 
     protected override void OnFrame()
     {
-        if (World.Input.IsPressed(Key.Escape)) _backButton.onClick.Invoke();
+        if (!_backButton.Leaves && World.Input.IsPressed(Key.Escape)) _backButton.onClick.Invoke();
     }
 }

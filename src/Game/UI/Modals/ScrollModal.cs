@@ -16,17 +16,24 @@ public sealed class ScrollModal : Component
     public bool scrollDown;
     public bool destroyScrollAfterClose = true;
     public Button? closeButton;
-    public AudioSource? sounds;
+
+    /// <summary>The rustle of the paper.</summary>
+    public SoundProvider? sounds;
     public Label? mainText;
     public Label? label;
 
     Vector2 _defaultPosition, _defaultSize;
     Image _scrollImage = null!;
+    SoundsPlayer? _soundsPlayer;
+    Sequence? _closing;
 
     public event Action? OnCloseModal;
 
     public Label? MainText => mainText;
     public Label? Label => label;
+
+    [Inject(Optional = true)]
+    void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
 
     protected override void OnCreated()
     {
@@ -44,9 +51,10 @@ public sealed class ScrollModal : Component
     {
         // A closing that was cut short must not go on on the open scroll.
         World.Tweens.Kill(scroll);
+        _closing = null;
         // Also in a paused game: windows of the menus and shops open there.
         scroll.SizeTo(_defaultSize, RollSeconds).Unscaled();
-        scroll.SizeTo(_defaultSize + new Vector2(0, height), RollSeconds).After(RollDelay).Unscaled().OnStart(() => sounds?.Play());
+        scroll.SizeTo(_defaultSize + new Vector2(0, height), RollSeconds).After(RollDelay).Unscaled().OnStart(Rustle);
         scroll.AnchoredTo(_defaultPosition - new Vector2(0, scrollDown ? height / 2 : 0), RollSeconds).After(RollDelay).Unscaled()
             .OnStart(() => _scrollImage.Picture = OpenedScroll);
         closeButton?.Transform.ScaleTo(1, 0.1f).After(RollDelay).Unscaled();
@@ -54,14 +62,17 @@ public sealed class ScrollModal : Component
 
     public void CloseScroll(bool destroy)
     {
-        sounds?.Play();
+        if (_closing is not null) return;
+        Rustle();
         CloseScrollTween(destroy);
     }
 
+    /// <summary>Closes it once, however often it is asked.</summary>
     public Sequence CloseScrollTween(bool destroy)
     {
+        if (_closing is not null) return _closing;
         scroll.AnchoredTo(_defaultPosition, CloseSeconds).Unscaled().OnComplete(() => _scrollImage.Picture = ClosedScroll);
-        var closing = World.Tweens.Sequence().Append(scroll.SizeTo(_defaultSize, CloseSeconds)).Append(scroll.SizeTo(Vector2.Zero, CloseSeconds));
+        var closing = _closing = World.Tweens.Sequence().Append(scroll.SizeTo(_defaultSize, CloseSeconds)).Append(scroll.SizeTo(Vector2.Zero, CloseSeconds));
         if (closeButton is not null) closing.Insert(0, closeButton.Transform.ScaleTo(0, 0.2f));
         closing.Unscaled().OnComplete(() =>
         {
@@ -70,5 +81,10 @@ public sealed class ScrollModal : Component
             else Object.SetActive(false);
         });
         return closing;
+    }
+
+    void Rustle()
+    {
+        if (sounds is not null) _soundsPlayer?.PlayOneTime(sounds);
     }
 }

@@ -12,6 +12,7 @@ public sealed class UserLevelView : Component
     public Label currentLevelText = null!;
     public ResourceConfig resourceConfig = null!;
     public SceneObject canvas = null!;
+    public SoundProvider? levelUpSounds;
     public int gettedExp = 60;
     public float xpBarAnimDuration = 0.2f;
     public int xpToAdd = 10;
@@ -67,6 +68,7 @@ public sealed class UserLevelView : Component
         {
             var seconds = progressImage.FillAmount >= AlmostFull ? LastStretchSeconds : xpBarAnimDuration;
             var level = _currentLevel = _heroLevelManager.level;
+            if (levelUpSounds is not null) _soundsPlayer.PlayOneTime(levelUpSounds);
             progressImage.FillTo(1, seconds).Unscaled().OnComplete(() =>
             {
                 progressImage.FillTo(0, EmptySeconds).Unscaled();

@@ -19,10 +19,13 @@ public sealed class FullscreenSetting : Component
         _toggle.onValueChanged.AddListener(Change);
     }
 
-    // Other settings change it, too.
-    protected override void OnEnabled() => _toggle.Show(_display.Fullscreen);
+    // The window's own keys change it, too.
+    protected override void OnFrame()
+    {
+        if (_toggle.IsOn != _display.Fullscreen) _toggle.Show(_display.Fullscreen);
+    }
 
-    void Change(bool isFullscreen)
+    public void Change(bool isFullscreen)
     {
         _display.Fullscreen = isFullscreen;
         _preferences.SetInt(Key, isFullscreen ? 1 : 0);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>Lets the player trade sharpness for speed: so many percent of the present resolution.</summary>
+/// <summary>Lets the player trade sharpness for speed: so many percent of what the screen has.</summary>
 public sealed class ResolutionSetting : Component
 {
     const string RESOLUTION_PERCENTAGE = "Resolution_Percentage";
@@ -17,14 +17,16 @@ public sealed class ResolutionSetting : Component
     int _currentResolutionInPercent = 100;
     (int Width, int Height) _shown;
 
+    /// <summary>What the picture has now, whatever the slider says.</summary>
+    public int Applied { get; private set; } = 100;
+
     [Inject]
     void Construct(Preferences preferences, AppHost host) => (_preferences, _display) = (preferences, host.Display);
 
     protected override void OnCreated()
     {
         _currentResolutionInPercent = _preferences.GetInt(RESOLUTION_PERCENTAGE, 100);
-        // Whoever never chose keeps his window.
-        if (_preferences.Has(RESOLUTION_PERCENTAGE)) Apply();
+        Apply();
     }
 
     protected override void OnFirstRun()
@@ -46,6 +48,12 @@ public sealed class ResolutionSetting : Component
         if (_shown != (_display.Width, _display.Height)) ShowResolution();
     }
 
+    public void Choose(int percentage)
+    {
+        _resolutionSlider.Value = percentage;
+        UpdateResolution();
+    }
+
     void UpdateResolution()
     {
         Apply();
@@ -54,11 +62,12 @@ public sealed class ResolutionSetting : Component
         ShowResolution();
     }
 
-    // A share is one of the present resolution; all of it is all that the screen has, or nothing could bring it back.
+    /// <summary>A window stays a window: that is another setting.</summary>
     void Apply()
     {
-        if (_currentResolutionInPercent >= 100) _display.SetResolution(int.MaxValue, int.MaxValue, fullscreen: true);
-        else _display.SetResolution(_display.Width * _currentResolutionInPercent / 100, _display.Height * _currentResolutionInPercent / 100, fullscreen: true);
+        Applied = _currentResolutionInPercent;
+        var (width, height) = _display.Window;
+        _display.SetResolution(width * Applied / 100, height * Applied / 100, _display.Fullscreen);
     }
 
     void ShowPercentage() => _sliderText.Text = string.Create(CultureInfo.InvariantCulture, $"{_currentResolutionInPercent}%");
@@ -67,6 +76,6 @@ public sealed class ResolutionSetting : Component
     {
         _shown = (_display.Width, _display.Height);
         _currentResolutionText.Phrase = Phrase.Of(
-            "settings.resolution-now", ("width", _shown.Width), ("height", _shown.Height), ("percent", _currentResolutionInPercent));
+            "settings.resolution-now", ("width", _shown.Width), ("height", _shown.Height), ("percent", Applied));
     }
 }

@@ -2,12 +2,15 @@ namespace Fenholt.UI;
 
 public sealed partial class SettingsUI
 {
-    /// <summary>Leaves the program, and asks first when the day would be lost.</summary>
+    /// <summary>Leaves the program once the player is sure, and tells him when the day would be lost.</summary>
     public sealed class AppExitButton
     {
         public required Button but { get; init; }
         public required SceneObject areYouSureWantToExitModal { get; init; }
         public required Button AreYouSure_YesBut { get; init; }
+
+        /// <summary>What leaving means now.</summary>
+        public required Label consequence { get; init; }
 
         AppHost _host = null!;
         UserDataAccessService.Savings _saveModule = null!;
@@ -22,8 +25,8 @@ public sealed partial class SettingsUI
 
         public void tryExitApp()
         {
-            if (_saveModule.dataWillSaveOnExit) ExitApp();
-            else areYouSureWantToExitModal.SetActive(true);
+            consequence.Phrase = _saveModule.dataWillSaveOnExit ? Phrase.Of("leave.saved") : Phrase.Of("leave.loss");
+            areYouSureWantToExitModal.SetActive(true);
         }
 
         public void ExitApp() => _host.Quit();

@@ -89,6 +89,8 @@ public sealed partial class SettingsUI : Component, IInitializable
         // The level belongs to the device, not to the user, who may play on several.
         _quality.Change(_preferences.GetInt(QualityKey, _quality.qlevel));
         Fill(_locale, _languageChangeHandler.Locales.Select(static locale => (Phrase)locale.Name[..^CodeLength]));
+        // One language is no choice.
+        _locale.Interactable = _languageChangeHandler.Locales.Count > 1;
         ShowLanguage();
         Fill(_qualities, Drawing.QualityLevels.Select(static (_, level) => Phrase.Of($"settings.quality.{level}")));
         _qualities.Show(_quality.qlevel);

@@ -7,10 +7,11 @@ public interface IPlayerTrigger
     void PlayerExitTrigger();
 }
 
-/// <summary>Looks ahead of the hero and tells the nearest thing that waits for him.</summary>
+/// <summary>Looks ahead of the hero, tells the nearest thing that waits for him, and lets it catch his eye.</summary>
 public sealed class ForwardChecker : SpotRange
 {
     readonly List<Collider> _triggers = [];
+    SpriteBlink? _blinked;
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -25,9 +26,20 @@ public sealed class ForwardChecker : SpotRange
         base.OnTriggerExit(other);
         if (!_triggers.Remove(other)) return;
         EnterNearest();
+        if (other.Get<SpriteBlink>() is { } left)
+        {
+            left.RefreshBlink();
+            _blinked = null;
+        }
         other.Get<IPlayerTrigger>()?.PlayerExitTrigger();
     }
 
-    void EnterNearest() =>
-        _triggers.MinBy(trigger => Vector3.DistanceSquared(trigger.Position, Position))?.Get<IPlayerTrigger>()?.PlayerEnterTrigger();
+    void EnterNearest()
+    {
+        if (_triggers.MinBy(trigger => Vector3.DistanceSquared(trigger.Position, Position)) is not { } nearest) return;
+        nearest.Get<IPlayerTrigger>()?.PlayerEnterTrigger();
+        if (nearest.Get<SpriteBlink>() is not { } blink || blink == _blinked) return;
+        blink.BlinkOnce();
+        _blinked = blink;
+    }
 }

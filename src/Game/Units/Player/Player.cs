@@ -12,6 +12,12 @@ public sealed class Player : BaseEntity, IDrumBuffable
     const float GroundLine = -4;
     const float ImmortalAfterRevive = 5;
 
+    /// <summary>Between two healings; a fire heals in every frame.</summary>
+    const float HealingPause = 2;
+
+    /// <summary>He has drunk something, or a fire begins to warm him.</summary>
+    public readonly SceneEvent onHealed = [];
+
     public string _heroId = "warrior";
     public Collider _playerCollider = null!;
     public Animator _animator = null!;
@@ -29,6 +35,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public SceneObject? halo;
 
     float _passiveRegenTimer;
+    double _healedAt = double.NegativeInfinity;
     bool _awaitsRevive;
     DeathBeahaviour? _fallen;
     HeroDataAccessor? _heroData;
@@ -134,6 +141,8 @@ public sealed class Player : BaseEntity, IDrumBuffable
     {
         _enduranceController.EnduranceProgress.Recover();
         if (health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
+        if (amount >= 1 || World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
+        _healedAt = World.Time.Now;
         GainHealth(amount);
     }
 

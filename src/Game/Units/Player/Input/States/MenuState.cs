@@ -18,6 +18,7 @@ public sealed class MenuState : State
     public override void RunOnStart()
     {
         _pauseMenu ??= Object.Scene!.Find<PauseMenu>(includeInactive: true);
+        World.Scenes.Find<CursorVision>()?.ActivateCursor();
         InputEvents.OnMenuOpen?.Invoke();
     }
 

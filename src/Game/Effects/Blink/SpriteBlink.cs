@@ -1,0 +1,91 @@
+namespace Fenholt.Effects;
+
+/// <summary>Darkens pictures for a moment, so that the hero notices what he comes to. It stands still with the game.</summary>
+public class SpriteBlink : Component
+{
+    const float Rest = 0.1f;
+
+    public float blinkDuration = 0.5f;
+    public List<PictureRenderer> spriteToBlink = [];
+    public float _maximumRoutineBlinks = 5;
+    public bool blinkingFromStart;
+
+    /// <summary>Seconds in which nobody is called twice.</summary>
+    public float forceBlinkCd = 5;
+
+    Routine? _blinking, _pause;
+    bool _blinkBlock;
+
+    public Color OriginalColor { get; } = Color.White;
+    public float BlinkDuration => blinkDuration;
+    public IReadOnlyList<PictureRenderer> SpriteToBlink => spriteToBlink;
+
+    protected override void OnCreated()
+    {
+        if (spriteToBlink.Count == 0) Enabled = false;
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (blinkingFromStart) StartInfinityBlinking(true);
+    }
+
+    public void Init(IEnumerable<PictureRenderer> sprites, float duration)
+    {
+        (spriteToBlink, blinkDuration) = ([.. sprites], duration);
+        Enabled = true;
+    }
+
+    public void StartInfinityBlinking(bool start)
+    {
+        StopBlinking();
+        if (start) _blinking = StartRoutine(Blinking(float.PositiveInfinity));
+    }
+
+    public void StartBlinking()
+    {
+        StopBlinking();
+        _blinking = StartRoutine(Blinking(_maximumRoutineBlinks));
+    }
+
+    public void StopBlinking() => _blinking?.Stop();
+
+    public void BlinkOnce()
+    {
+        if (_blinkBlock) return;
+        Blink();
+        _blinkBlock = true;
+        _pause = StartRoutine(Pause());
+    }
+
+    public void RefreshBlink()
+    {
+        _pause?.Stop();
+        _blinkBlock = false;
+    }
+
+    public virtual void Blink()
+    {
+        var dark = GetBlinkColor();
+        foreach (var sprite in spriteToBlink)
+            if (sprite.Alive())
+                sprite.ColorTo(dark, blinkDuration / 2).OnComplete(() => sprite.ColorTo(OriginalColor, blinkDuration));
+    }
+
+    public virtual Color GetBlinkColor() => new(OriginalColor.R / 2, OriginalColor.G / 2, OriginalColor.B / 2, OriginalColor.A);
+
+    IEnumerator<Wait> Blinking(float blinks)
+    {
+        for (; blinks > 0; blinks--)
+        {
+            Blink();
+            yield return Wait.Seconds(blinkDuration + Rest);
+        }
+    }
+
+    IEnumerator<Wait> Pause()
+    {
+        yield return Wait.Seconds(forceBlinkCd);
+        _blinkBlock = false;
+    }
+}

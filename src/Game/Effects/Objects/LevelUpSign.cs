@@ -1,0 +1,27 @@
+namespace Fenholt.Effects;
+
+/// <summary>Shows at the hero himself that he has reached a level.</summary>
+public sealed class LevelUpSign : Component
+{
+    public ParticleSystem particles = null!;
+
+    HeroDataAccessor.LevelManager? _level;
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _level = data.progress.getCurrentChoosedHero()?.levelManager;
+
+    protected override void OnEnabled()
+    {
+        if (_level is not null) _level.onLevelProgressChange += Show;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_level is not null) _level.onLevelProgressChange -= Show;
+    }
+
+    void Show(float progress, int levelsGained)
+    {
+        if (levelsGained > 0) particles.Play();
+    }
+}

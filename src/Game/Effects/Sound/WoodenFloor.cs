@@ -1,0 +1,13 @@
+namespace Fenholt.Effects;
+
+/// <summary>Whoever walks here is heard to walk on planks.</summary>
+public sealed class WoodenFloor : Component
+{
+    protected override void OnTriggerEnter(Collider other) => Tell(other, true);
+    protected override void OnTriggerExit(Collider other) => Tell(other, false);
+
+    static void Tell(Collider other, bool isOnWood)
+    {
+        if (other.Object.GetBelow<CharacterSounds>() is { } sounds) sounds.IsOnWood = isOnWood;
+    }
+}

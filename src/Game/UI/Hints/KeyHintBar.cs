@@ -1,0 +1,26 @@
+namespace Fenholt.UI;
+
+/// <summary>Names the key for what can be done here and now, until the player knows it.</summary>
+public sealed class KeyHintBar : HintBar
+{
+    /// <summary>One of <see cref="KnownKeys"/>.</summary>
+    public required string key;
+
+    /// <summary>Only for a hero who has somebody with him.</summary>
+    public bool forSquad;
+
+    bool IsOfUse =>
+        Enabled && Object.Scene!.Find<KnownKeys>()?.Knows(key) != true &&
+        (!forSquad || Object.Scene!.Find<RecruitmentSystem>() is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive()));
+
+    public override void PlayerEnterTrigger()
+    {
+        if (IsOfUse) base.PlayerEnterTrigger();
+    }
+
+    // Who has joined the hero needs no call.
+    protected override void OnDisabled()
+    {
+        if (isTriggered) PlayerExitTrigger();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Fenholt.UI;
+
+/// <summary>Asks after each change of the picture whether it can be seen, and goes back to the one before when it cannot.</summary>
+public sealed class PictureTrial : Component
+{
+    public required FullscreenSetting fullscreen;
+    public required ResolutionSetting resolution;
+
+    /// <summary>Counts down and then takes the change back itself.</summary>
+    public required SceneObject question;
+    public required Button keep;
+    public required Button revert;
+
+    Display _display = null!;
+    (bool Fullscreen, int Percentage) _before;
+
+    (bool Fullscreen, int Percentage) Now => (_display.Fullscreen, resolution.Applied);
+
+    [Inject]
+    void Construct(AppHost host) => _display = host.Display;
+
+    protected override void OnFirstRun()
+    {
+        _before = Now;
+        resolution._applyResolutionButton.onClick.AddListener(Ask);
+        fullscreen._toggle.onValueChanged.AddListener(_ => Ask());
+        keep.onClick.AddListener(Keep);
+        revert.onClick.AddListener(Revert);
+    }
+
+    void Ask()
+    {
+        if (Now != _before) question.SetActive(true);
+    }
+
+    void Keep()
+    {
+        _before = Now;
+        question.SetActive(false);
+    }
+
+    void Revert()
+    {
+        question.SetActive(false);
+        if (Now.Fullscreen != _before.Fullscreen) fullscreen.Change(_before.Fullscreen);
+        if (Now.Percentage != _before.Percentage) resolution.Choose(_before.Percentage);
+    }
+}

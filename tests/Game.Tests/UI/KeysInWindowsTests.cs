@@ -1,0 +1,60 @@
+namespace Fenholt.Tests;
+
+/// <summary>Plays without a pointer.</summary>
+public class KeysInWindowsTests
+{
+    static readonly Key[] s_ways = [Key.Up, Key.Down, Key.Left, Key.Right];
+
+    [Theory]
+    [InlineData("window-settings")]
+    [InlineData("window-pause")]
+    [InlineData("window-win")]
+    [InlineData("window-talents")]
+    [InlineData("window-fallen")]
+    [InlineData("window-fallen-again")]
+    [InlineData("window-lost")]
+    [InlineData("window-question")]
+    [InlineData("window-gifts")]
+    [InlineData("window-inventory")]
+    public void Keys_reach_everything_in_a_window_and_never_leave_it(string name)
+    {
+        using var page = new OpenPage(name);
+        var selection = page.World.Interface.Selection;
+        for (var wait = 8f; wait > 0 && (wait > 6 || selection.Now is null); wait -= 0.1f) page.Run(0.1f);
+        var reached = new HashSet<Selectable>();
+        var next = new Queue<Selectable>([selection.Now!]);
+        while (next.TryDequeue(out var control))
+        {
+            if (!reached.Add(control)) continue;
+            foreach (var way in s_ways)
+            {
+                selection.Now = control;
+                page.World.Input.Press(way);
+                page.Run(0.02f);
+                page.World.Input.Release(way);
+                page.Run(0.02f);
+                next.Enqueue(selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} is nothing"));
+            }
+        }
+        var all = page.World.Scenes.Open.SelectMany(static scene => scene.FindAll<Selectable>()).Where(IsWithinReach).Select(OpenPage.TextOf).Order();
+        Assert.Equal(all, reached.Select(OpenPage.TextOf).Order());
+
+        // The pointer would find it.
+        bool IsWithinReach(Selectable control) => control is { IsActiveAndEnabled: true, IsUsable: true } && page.World.Interface.Reaches(control);
+    }
+
+    [Fact]
+    public void Down_goes_through_the_settings_row_by_row()
+    {
+        using var page = new OpenPage("window-settings");
+        var settings = page.Find<SettingsUI>();
+        var resolution = page.Find<ResolutionSetting>();
+        settings._mainMusic.Select();
+        Selectable[] rows = [settings._mainSounds, settings._locale, settings._qualities, page.Find<FullscreenSetting>()._toggle, resolution._resolutionSlider, resolution._applyResolutionButton, settings._exit.but];
+        foreach (var row in rows.Where(static row => row.IsUsable))
+        {
+            page.Tap(Key.Down);
+            Assert.Same(row, page.World.Interface.Selection.Now);
+        }
+    }
+}
