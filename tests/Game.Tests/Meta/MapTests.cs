@@ -6,7 +6,7 @@ public class MapTests
 
     [Theory]
     [InlineData(false, "Are you sure you want to start day 1?")]
-    [InlineData(true, "Are you sure you want to start full moon day 1?")]
+    [InlineData(true, "Skip the daylight and start with the night of day 1?")]
     public void A_day_starts_in_the_morning_or_at_sunset_as_the_player_confirms(bool atNight, string question)
     {
         using var page = new OpenPage("map");
