@@ -6,11 +6,12 @@ namespace Fenholt.Scenes;
 public sealed class Finds : Component
 {
     UserDataAccessService _data = null!;
+    DayNightCycle _cycle = null!;
 
     public static (float From, float To)[] Grounds => [.. Order.Select(static find => (find.X - HalfWidth, find.X + HalfWidth))];
 
     [Inject]
-    void Construct(UserDataAccessService data) => _data = data;
+    void Construct(UserDataAccessService data, DayNightCycle cycle) => (_data, _cycle) = (data, cycle);
 
     protected override void OnFirstRun()
     {
@@ -18,10 +19,17 @@ public sealed class Finds : Component
         if (missing.Length == 0 || _data.dataAccessor.finds_count > _data.dataAccessor.all_days_pass_count) return;
         var (id, x) = missing[0];
         var find = Object.Scene!.Add(Chest(Array.Find(InventoryItems.Gear, item => item.itemID == id)!, x)).GetBelow<Item_PickUp>();
-        Delay(SecondsToHint, () =>
-        {
-            if (find.Alive()) Object.Scene.Find<AlertsQueueHolder>()?.QueueAlert([new(x < 0 ? ToTheLeft : ToTheRight)]);
-        });
+        StartRoutine(TellOf(find!, x < 0 ? ToTheLeft : ToTheRight));
+    }
+
+    /// <summary>When the player has ears for it: by day, on the strip, with no lesson open and nobody at his throat.</summary>
+    IEnumerator<Wait> TellOf(Item_PickUp find, Phrase news)
+    {
+        yield return Wait.Seconds(SecondsToHint);
+        var (hero, lessons) = (Object.Scene!.Find<Player>(), Object.Scene.Find<TutorialManager>());
+        yield return Wait.Until(() => _cycle.CurrentPhase is DayPhase.Morning or DayPhase.Day && lessons?.CurrentState is null &&
+            hero is not ({ InDungeon: true } or { EnemiesNear: true }));
+        if (find.Alive()) Object.Scene.Find<AlertsQueueHolder>()?.QueueAlert([new(news)]);
     }
 
     SceneObject Chest(Item item, float x)
