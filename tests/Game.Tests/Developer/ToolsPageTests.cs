@@ -30,6 +30,23 @@ public sealed class ToolsPageTests : IDisposable
         Assert.Empty(_failures);
     }
 
+    [Fact]
+    public void The_clouds_document_can_be_read_where_there_is_a_cloud()
+    {
+        using var computer = new Computer();
+        computer.StartToMenu();
+        var told = new List<string>();
+        Log.Written += Hear;
+        var sender = new TestDataSender();
+        computer.World.Scenes.Active.Add(new SceneObject { Components = { sender } });
+        sender.GetUser();
+        for (var frame = 0; frame < 60; frame++) computer.Game.StepPatiently();
+        Log.Written -= Hear;
+        Assert.Contains(told, text => text.StartsWith("uid: ", StringComparison.Ordinal));
+
+        void Hear(LogEntry entry) => told.Add(entry.Text);
+    }
+
     void Take(LogEntry entry)
     {
         if (entry.Level is LogLevel.Error or LogLevel.Exception or LogLevel.Assert) _failures.Add(entry.Text);
