@@ -36,7 +36,8 @@ static class GameFiles
             Seed = options.Seed,
             Day = options.Day - 1,
             Adverts = options.Adverts,
-            HasPlayer = options is { Picture: null, Benchmark: false },
+            // Whoever wants a certain hour or place is taken there before he can answer anything.
+            HasPlayer = options is { Picture: null, Benchmark: false, Hour: null, At: null },
             Lessons = options.Lessons,
             Rich = options.Rich,
         });

@@ -181,7 +181,8 @@ public sealed class Selection
             // Negative where they overlap.
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
-            if (aside > 0 && ahead < 0) continue;
+            // What stands more beside it than ahead belongs to another key.
+            if (ahead < MathF.Min(aside, 0)) continue;
             var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * (between - way * along).Length();
             if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
             (best, nearest) = (candidate, distance);

@@ -77,5 +77,5 @@ public sealed class TownPanels
     /// <summary>Does what the panel offers.</summary>
     static SceneObject Key(Vector2 place) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(52, 52) }, "X", "LB");
 
-    static SceneObject Words(Phrase words, float y) => Caption(new UIRect { AnchoredPosition = new(0, y), Size = new(420, 40) }, words, Look.Small);
+    static SceneObject Words(Phrase words, float y) => Caption(new UIRect { AnchoredPosition = new(0, y), Size = new(380, 40) }, words, Look.Small);
 }
