@@ -6,7 +6,6 @@ namespace Fenholt.Enemies;
 /// </summary>
 public abstract class Enemy : PooledObject, IBurnable
 {
-    public Movement movement = null!;
     static readonly Vector3 DIE_TELEPORT_POINT = new(-999, -999, 0);
 
     public readonly SceneEvent onDie = [];
@@ -16,6 +15,7 @@ public abstract class Enemy : PooledObject, IBurnable
     /// <summary>Its row in the balance table, for those that no pool has prepared.</summary>
     public string configID = "";
     public float poolReturnDelay = 1;
+    public Movement movement = null!;
     public TargetShootingPriority? shootingPriority;
 
     /// <summary>Where its fire sits, from its feet.</summary>

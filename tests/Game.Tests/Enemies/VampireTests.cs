@@ -42,7 +42,10 @@ public class VampireTests
     public void The_night_waits_for_those_whom_a_monk_could_finish()
     {
         using var level = new Village(static village => village.Try.day_num = 3);
-        level.World.Scenes.Active.Find<UnitsGlobalManager>()!.spawner.CreateAndSpawnUnit("monk", 5);
+        var spawner = level.World.Scenes.Active.Find<UnitsGlobalManager>()!.spawner;
+        var fallen = spawner.CreateAndSpawnUnit("monk", 5)!;
+        spawner.CreateAndSpawnUnit("monk", 5);
+        fallen.ReceiveDamage(1e6f, DamageType.Default);
         var (pool, finished) = (level.World.Scenes.Active.Find<ObjectPool>()!, 0);
         pool.onEnemiesFinished += () => finished++;
         var vampire = (Vampire)pool.GetPooledObject("vampire")!;

@@ -71,7 +71,7 @@ public class Vampire : Enemy
 
     /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
     bool CanBeFinished =>
-        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.Find<Monk>() is { Health: > 0 };
+        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
 
     /// <summary>For one who gets up again.</summary>
     public void ResetParams()

@@ -7,10 +7,11 @@ public sealed class ReturnToMetaModule : Component
 
     SceneLoaderService _sceneLoader = null!;
     GameEventBus _gameEventBus = null!;
-    [Inject] UserDataAccessService _data = null!;
+    UserDataAccessService _data = null!;
 
     [Inject]
-    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus) => (_sceneLoader, _gameEventBus) = (sceneLoader, gameEventBus);
+    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus, UserDataAccessService data) =>
+        (_sceneLoader, _gameEventBus, _data) = (sceneLoader, gameEventBus, data);
 
     public void ReturnToMeta() => Leave(byUserIntent: false);
 

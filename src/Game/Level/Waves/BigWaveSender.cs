@@ -20,6 +20,6 @@ public sealed class BigWaveSender : Component
     {
         foreach (var wave in waves)
             if (wave.IsOf(_dayCycle.dayTime))
-                waveMaster.StartWave(wave, MathF.Max(wave.waveDelay - _dayCycle.SecondsOfNight, 0), aiMod: false);
+                waveMaster.StartWave(wave, wave.DelayIn(_dayCycle), aiMod: false);
     }
 }

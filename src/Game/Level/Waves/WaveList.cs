@@ -53,6 +53,7 @@ public sealed class WaveList : Component, IOrderedInitializable
         if (TutorialWaveMaster.isActive) return;
         DayNightCycle.onNight += StarEnemySpawning;
         waveManager.onWaveGenerationEnded += ReportEnd;
+        EngineHelper.ColorLog("Add listener in wave list");
     }
 
     public void InitWavesConfigurationFromData(DayDataConfigAccessor dayConfig, float difficultyCoef)
@@ -81,8 +82,7 @@ public sealed class WaveList : Component, IOrderedInitializable
         {
             var isDue = wave.Day - 1 <= _dayCycle.dayTime.D;
             if (!isDue && wave.realTimeOffset == 0) continue;
-            // Whoever comes back in the middle of a night finds those before his walls who have come already.
-            waveManager.StartWave(wave, isDue ? MathF.Max(wave.waveDelay - _dayCycle.SecondsOfNight, 0) : wave.realTimeOffset, aiMod: false);
+            waveManager.StartWave(wave, isDue ? wave.DelayIn(_dayCycle) : wave.realTimeOffset, aiMod: false);
             RemoveWave(wave);
             return;
         }

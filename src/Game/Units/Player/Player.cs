@@ -6,7 +6,6 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class Player : BaseEntity, IDrumBuffable
 {
-    public Movement movement = null!;
     const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
     const float Dead = -1;
     const float GroundLine = -4;
@@ -19,6 +18,7 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public readonly SceneEvent onHealed = [];
 
     public string _heroId = "warrior";
+    public Movement movement = null!;
     public Collider _playerCollider = null!;
     public Animator _animator = null!;
     public PlayerMeleeAttack attack = null!;

@@ -24,6 +24,8 @@ public sealed class Torch : Component
     /// <summary>Pinned: it stays as it is, whatever the hour.</summary>
     public bool staticTorch { get; private set; }
 
+    bool IsNight => _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+
     [Inject]
     void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
@@ -37,6 +39,14 @@ public sealed class Torch : Component
         Shine(false);
         _isDark = true;
         EnableTorch();
+    }
+
+    /// <summary>In his hand or not, as the hour wants it.</summary>
+    public void FollowHour()
+    {
+        _isDark = IsNight;
+        if (_isDark) EnableTorch();
+        else DisableTorch();
     }
 
     public void EnableTorch()
@@ -96,10 +106,6 @@ public sealed class Torch : Component
 
     void FollowDay()
     {
-        var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
-        if (isDark == _isDark) return;
-        _isDark = isDark;
-        if (isDark) EnableTorch();
-        else DisableTorch();
+        if (IsNight != _isDark) FollowHour();
     }
 }

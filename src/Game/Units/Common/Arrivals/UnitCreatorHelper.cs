@@ -25,8 +25,7 @@ public sealed class UnitCreatorHelper : Component
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
-        var progress = _userData.progress;
-        if (_userData.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is not { day_num: > 0 } today || today.IsTaken(Newcomer)) return;
+        if (_userData.progress.CurrentTry is not { day_num: > 0 } today || today.IsTaken(Newcomer)) return;
         // The settlement has to stand before it can have room.
         Delay(SecondsOnTheRoad, () =>
         {

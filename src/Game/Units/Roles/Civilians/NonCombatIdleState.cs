@@ -45,7 +45,7 @@ public abstract class NonCombatIdleState : StateIdle
 
     bool IsOutside => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls || recruit.Position.X - gameManager.LastRightBase.Position.X >= OutsideWalls;
 
-    bool MayStroll => recruit is { Occupied: false, OnBonfire: false, HasWorkZone: false } && _dayCycle.CurrentPhase is DayPhase.Morning or DayPhase.Day;
+    bool MayStroll => recruit is { Occupied: false, OnBonfire: false, HasWorkZone: false } && _dayCycle.SunTime();
 
     void RestForAWhile() => _walksFrom = World.Time.Now + World.Random.Range(ShortestPause, LongestPause);
 }

@@ -46,8 +46,11 @@ public sealed class WorkerFarmState : WorkState
     protected override void Stop()
     {
         Show(null);
-        if (_workingTree is not null) anim.ChangeHatDefault();
-        if (_workingTree is not null) _workingTree.isOccupied = false;
+        if (_workingTree is not null)
+        {
+            anim.ChangeHatDefault();
+            _workingTree.isOccupied = false;
+        }
         (_farm, _workingTree) = (null, null);
         base.Stop();
     }

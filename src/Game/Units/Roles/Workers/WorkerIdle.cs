@@ -9,16 +9,14 @@ public sealed class WorkerIdle : MeleeIdleState
     public WorkerFarmState farmState = null!;
     public WorkerMerch merchState = null!;
 
-    FarmInteractionZone? _grove;
-
-    /// <summary>Nobody has to tell a farm worker what a grove is for.</summary>
-    bool TendsByItself => spot.Get(out _grove) && _grove.FreeStayPoints > 0 && !_grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>();
-
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 
     State? FindWork()
     {
-        if (recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false } && TendsByItself) return TrySetWork(_grove!, farmState, this);
+        // Nobody has to tell a farm worker what a grove is for.
+        if (recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false } && spot.Get<FarmInteractionZone>(out var grove)
+            && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
+            return TrySetWork(grove, farmState, this);
         if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
         return place switch
         {
