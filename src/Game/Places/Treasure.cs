@@ -9,6 +9,9 @@ public sealed class Treasure : Component
 
     public Template? coin;
     public float spread = 3;
+
+    /// <summary>Trade fills it again and again: it is never empty for the day.</summary>
+    public bool isRefilled;
     public AudioManager voice = null!;
     public AudioPool sound = null!;
 
@@ -17,7 +20,7 @@ public sealed class Treasure : Component
 
     public bool IsTaken => Today?.IsTaken(Name) is true;
 
-    SetTryProgressData? Today => _data?.progress.CurrentTry;
+    SetTryProgressData? Today => isRefilled ? null : _data?.progress.CurrentTry;
     string Name => $"{Object.Name} {MathF.Round(Position.X)}";
 
     [Inject]

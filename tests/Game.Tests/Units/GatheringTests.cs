@@ -93,6 +93,10 @@ public class GatheringTests
         Assert.Equal((true, 1), (stall.workBase.Active, stock.GetResourceAmount(InstrumentForUnit.Bow)));
         Assert.Equal(2, field.World.Scenes.Active.FindAll<Coin>().Count);
 
+        stock.AddInstrument(InstrumentForUnit.Bow);
+        field.Run(30);
+        Assert.Equal((1, 4), (stock.GetResourceAmount(InstrumentForUnit.Bow), field.World.Scenes.Active.FindAll<Coin>().Count));
+
         field.GoTo(stall.Position.X);
         field.Press(Key.W);
         field.Run(0.2f);

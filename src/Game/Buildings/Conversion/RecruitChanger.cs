@@ -23,7 +23,6 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     UserDataAccessService _dataAccessor = null!;
     UnitsGlobalManager _unitsGlobalManager = null!;
     GameCurrencyDataAccessor? _coins;
-    InstrumentsForUnitsAccessor? isntrumentsStorage;
     ProductionBase? _workplace;
 
     public event Action? RecruitChanged;
@@ -48,8 +47,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
 
     protected override void OnDisabled() => _coins?.onValueChange -= CheckCoins;
 
-    public void Init(InstrumentsForUnitsAccessor isntrumentsStorage, ProductionBase prodBase) =>
-        (this.isntrumentsStorage, _workplace) = (isntrumentsStorage, prodBase);
+    public void Init(ProductionBase prodBase) => _workplace = prodBase;
 
     public void ChangeTo(string unitType, InstrumentForUnit price)
     {

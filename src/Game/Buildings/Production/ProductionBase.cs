@@ -75,7 +75,7 @@ public partial class ProductionBase : Building
         if (productsThatBuildingCanMake.FirstOrDefault() is not { } product) return;
         (currentProductToMake, _stock) = (product, isntrumentsStorage);
         product.Init(isntrumentsStorage);
-        recruitChanger?.Init(isntrumentsStorage, this);
+        recruitChanger?.Init(this);
         foreach (var type in Products) isntrumentsStorage.AddOnChangeListener(StockChanged, type);
         foreach (var progress in Object.GetAllBelow<BuildingWorkProgress>(includeInactive: true)) progress.onTimerFinished += ProductCreated;
         SetProductionParameters(BuildingData?.progress ?? 0);

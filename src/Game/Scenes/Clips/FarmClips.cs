@@ -19,7 +19,6 @@ public static class FarmClips
         { 0.24, "rustle" },
     };
 
-    /// <summary>Out with the fork, and back with what lies there.</summary>
     /// <summary>Only the soil right before the feet.</summary>
     public static readonly Clip RakeNear = new("RakeNear", 1.3)
     {
@@ -32,6 +31,7 @@ public static class FarmClips
         { "tail", (0, -4, 0, 0), (0.4, 8, 0, 0), (1, -4, 0, 0) },
     };
 
+    /// <summary>Out with the fork, and back with what lies there.</summary>
     public static readonly Clip Rake = new("Rake", 1.3)
     {
         { "body", (0, 4, -4, 0), (0.35, 16, 10, 6), (0.45, 17, 10, 7), (0.9, 2, -6, 0), (1, 4, -4, 0) },

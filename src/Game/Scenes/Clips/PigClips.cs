@@ -250,7 +250,6 @@ public static class PigClips
         { 0.28, "work", "ShovelHit" },
     };
 
-    /// <summary>Something down there, and something more behind it.</summary>
     /// <summary>Over the shoulder.</summary>
     public static readonly Clip DigFar = new("DigFar", 1.4)
     {
@@ -274,6 +273,7 @@ public static class PigClips
         { "tool", (0, 80, 0, 0), (1, 80, 0, 0) },
     };
 
+    /// <summary>Something down there, and something more behind it.</summary>
     public static readonly Clip PickUp = new("PickUp", 1.5)
     {
         { "body", (0, 22, 10, 16), (0.2, 27, 12, 20), (0.36, 24, 10, 17), (0.52, 4, 2, 2), (0.64, 2, 0, 0), (0.84, 18, 8, 12), (1, 22, 10, 16) },

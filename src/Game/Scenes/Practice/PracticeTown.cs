@@ -8,10 +8,6 @@ sealed class PracticeTown
 {
     const float SignHeight = 3.4f;
 
-    static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
-
-    readonly SceneObject _root = new("Practice town");
-
     public PracticeTown()
     {
         (HallLine, LeftLine, RightLine) = (Line("practice-hall", Hall, 1), Line("practice-left", LeftWall + 2, -1), Line("practice-right", RightWall - 2, 1));
@@ -20,12 +16,12 @@ sealed class PracticeTown
         hall.Components.Add([TownHall, new BoxCollider { Center = new(0, 3, 0), Size = new(8, 6, 1) }]);
         hall.Layer = CollisionLayers.Structure;
 
-        (Wall, OtherWall) = (Fence(), Fence());
-        Lookout = new Tower { MaxHealth = TowerHealth };
+        Wall = Fence();
+        var (otherWall, tower, upgrades) = (Fence(), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
         LeftPlace = Place("Left wall", LeftWall, Wall.Object, Wall, DataStrings.Structures.barricade);
-        RightPlace = Place("Right wall", RightWall, OtherWall.Object, OtherWall, DataStrings.Structures.barricade);
-        TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(), Lookout, DataStrings.Structures.tower);
-        _root.Children.Add([hall, new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller { upgradesManager = Upgrades } } }]);
+        Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
+        TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
+        Root.Children.Add([hall, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
     }
 
     public DefenceLine HallLine { get; }
@@ -33,13 +29,9 @@ sealed class PracticeTown
     public DefenceLine RightLine { get; }
     public TownHall TownHall { get; }
     public Barricade Wall { get; }
-    public Barricade OtherWall { get; }
-    public Tower Lookout { get; }
     public BuildPlace LeftPlace { get; }
-    public BuildPlace RightPlace { get; }
     public BuildPlace TowerPlace { get; }
-    public UpgradesManager Upgrades { get; } = new();
-    public SceneObject Root => _root;
+    public SceneObject Root { get; } = new("Practice town");
 
     /// <summary>Where no bushes may grow.</summary>
     public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6), (PracticeValues.Butts - 2, PracticeValues.Butts + 11)];
@@ -49,7 +41,7 @@ sealed class PracticeTown
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
         var group = new RecruitsStacking { stackOffset = TownValues.FrontOfLine, offsetBetweenFrontRecruits = TownValues.FrontOfLine, stackingTrackCollider = ground };
         var line = new DefenceLine { defenceLineId = id, unitsDefenceGroup = group };
-        _root.Children.Add(new SceneObject(id)
+        Root.Children.Add(new SceneObject(id)
         {
             Position = new(x, Landscape.Ground, 0), Layer = CollisionLayers.Zone, Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
         });
@@ -66,7 +58,7 @@ sealed class PracticeTown
         var (with, without) = (new WithBaseState { buildPlace = place }, new WithoutBaseState { buildPlace = place });
         (with.withoutState, without.withState) = (without, with);
         var mind = Pieces.Mind(with, without);
-        _root.Children.Add(new SceneObject(name)
+        Root.Children.Add(new SceneObject(name)
         {
             Position = new(x, Landscape.Ground, 0),
             Components = { place, mind, mind.allPossibleStates },
@@ -107,53 +99,30 @@ sealed class PracticeTown
         return wall;
     }
 
-    SceneObject Climbable()
+    static SceneObject Climbable(Tower tower)
     {
-        var (back, front) = (Layer("Back", -10, static part => !s_parapet.Contains(part)), Layer("Front", 10, s_parapet.Contains));
+        const string figure = "buildings/tower-1";
+        var front = BuildingTemplates.Layer("Front", figure, 10, BuildingTemplates.Parapet.Contains);
+        var back = BuildingTemplates.Layer("Back", figure, -10, static part => !BuildingTemplates.Parapet.Contains(part));
         var damage = new StagedDestructionObjects { structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>() };
         SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
-        (Lookout.stagedObjects, Lookout.equipPoint, Lookout.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
+        (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
         return new("Tower")
         {
             Layer = CollisionLayers.Structure,
-            Components = { Lookout, damage, new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) } },
+            Components = { tower, damage, new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) } },
             Children =
             {
                 back, front, places, Stage.Lamp(0, 3, 7),
                 new SceneObject("Stairs")
                 {
                     Layer = CollisionLayers.Zone,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, new ClimbZone { structure = Lookout, maxRecruits = places.Length, _interactionPriority = 4 } },
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, new ClimbZone { structure = tower, maxRecruits = places.Length, _interactionPriority = 4 } },
                 },
             },
         };
     }
 
-    static SceneObject Layer(string name, int order, Predicate<string> owns)
-    {
-        var rig = new Rig { Figure = "buildings/tower-1", Layer = SortingLayer.Ground, Order = order, HasRim = true };
-        return new(name) { Components = { rig, new BuildingLayer { rig = rig, owns = owns } } };
-    }
-
     /// <summary>Where a simple structure is put up, by whoever is sent there.</summary>
-    public static SceneObject Site()
-    {
-        var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(ScaffoldTemplate.Low, 0);
-        scaffoldsObject.Active = true;
-        var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
-        return new("Site")
-        {
-            Layer = CollisionLayers.Zone,
-            Components =
-            {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, zone,
-                new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = 8 },
-            },
-            Children =
-            {
-                scaffoldsObject,
-                new SceneObject("Place") { Position = new(-1, 0, 0), Components = { new StayPoint() } }, new SceneObject("Place") { Position = new(1, 0, 0), Components = { new StayPoint() } },
-            },
-        };
-    }
+    public static SceneObject Site() => ScaffoldTemplate.Site(width: 4, seconds: 8, 0);
 }

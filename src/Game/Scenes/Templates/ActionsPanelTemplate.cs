@@ -63,6 +63,14 @@ static class ActionsPanelTemplate
         },
     };
 
+    /// <summary>Large, over a place where the hero can use something.</summary>
+    public static SceneObject KeyHint(float height)
+    {
+        var hint = KeyHint();
+        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, height, 0), new(1.4f, 1.4f, 1));
+        return hint;
+    }
+
     static BuildingActButManager Group(string name, params Pseudo3DUIObject[] elements) => new() { _groupName = name, buttons = elements };
 
     static Pseudo3DButton Info() => Button(new InfoButton(), "info", Phrase.Of("build.about"));

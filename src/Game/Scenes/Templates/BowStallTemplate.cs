@@ -13,7 +13,7 @@ static class BowStallTemplate
     {
         var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f };
+        var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var stall = new SceneObject("BowStall")
         {
             Active = false,
@@ -25,7 +25,7 @@ static class BowStallTemplate
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
                 new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { shut, open, new SceneObject("Place") { Position = new(-0.2f, 0, 0), Components = { new StayPoint() } } },
+            Children = { shut, open, Pieces.Place(-0.2f) },
         };
         archery.onStateChanged.Bind(state => stall.SetActive(archery.level > 0 && state is not Building.State.Destroyed));
         return stall;

@@ -28,14 +28,15 @@ public static class BuildingTemplates
         },
     };
 
-    static readonly string[] s_parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
+    /// <summary>The parts of a wall or tower before those who stand on it.</summary>
+    internal static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
     static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
     {
         About = Phrase.Of("building.barricade.about"),
         PortraitSize = 1.1f,
         Body = new(3, 3.2f),
-        Front = s_parapet,
+        Front = Parapet,
         Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
         DefendersAt = new(-2, 0, 0),
     };
@@ -46,7 +47,7 @@ public static class BuildingTemplates
         PortraitSize = 0.8f,
         Body = new(3, 6),
         PanelHeight = 7.6f,
-        Front = s_parapet,
+        Front = Parapet,
         Scaffold = ScaffoldTemplate.High,
         Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
         Lamps = [[], [], [new(0, 3, 9, "glow-lamps")]],
@@ -220,7 +221,7 @@ public static class BuildingTemplates
         };
     }
 
-    static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)
+    internal static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)
     {
         var rig = new Rig { Figure = figure, Layer = SortingLayer.Ground, Order = order, HasRim = true };
         return new SceneObject(name) { Components = { rig, new BuildingLayer { rig = rig, owns = owns } } };
@@ -264,7 +265,7 @@ public static class BuildingTemplates
         {
             Layer = CollisionLayers.Zone,
             Components = { Ground(kind.Body.X), building.upgrades._buildZone },
-            Children = { scaffoldsObject, Place(-0.8f), Place(0.8f) },
+            Children = { scaffoldsObject, Pieces.Place(-0.8f), Pieces.Place(0.8f) },
         };
     }
 
@@ -280,7 +281,7 @@ public static class BuildingTemplates
                 Ground(kind.Body.X), source,
                 new BaseRepairZone { building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2, _interactionPriority = 2 },
             },
-            Children = { Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4), Place(-kind.Body.X / 2), Place(-kind.Body.X / 2 - 1) },
+            Children = { Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4), Pieces.Place(-kind.Body.X / 2), Pieces.Place(-kind.Body.X / 2 - 1) },
         };
     }
 
@@ -342,5 +343,4 @@ public static class BuildingTemplates
     };
 
     static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
-    static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 }

@@ -89,8 +89,7 @@ static class CaravanTemplate
 
     static SceneObject Chest()
     {
-        var hint = ActionsPanelTemplate.KeyHint();
-        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, AbovePig, 0), new(1.4f, 1.4f, 1));
+        var hint = ActionsPanelTemplate.KeyHint(AbovePig);
         var voice = new AudioManager { playOutsideOfBuilding = false };
         var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = s_lid });
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };

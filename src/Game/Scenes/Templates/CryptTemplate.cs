@@ -48,7 +48,7 @@ public static class CryptTemplate
                 {
                     Layer = CollisionLayers.Zone,
                     Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, new CryptInteractionZone { maxRecruits = 1, _interactionPriority = 6 } },
-                    Children = { new SceneObject("Place") { Position = new(-1.3f, 0, 0), Components = { new StayPoint() } } },
+                    Children = { Pieces.Place(-1.3f) },
                 },
             },
         };

@@ -143,8 +143,7 @@ static class GoodsTemplates
     static SceneObject Shelf(ProductionBase workplace)
     {
         var product = workplace.productsThatBuildingCanMake[0].Type;
-        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager { playOutsideOfBuilding = false }, ActionsPanelTemplate.KeyHint());
-        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, KeyHeight, 0), new(1.4f, 1.4f, 1));
+        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager { playOutsideOfBuilding = false }, ActionsPanelTemplate.KeyHint(KeyHeight));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(shelf.Transform.Position + new Vector3(0, KeyHeight, 0), $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));

@@ -102,7 +102,7 @@ public static class GraveTemplate
                     new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
                     new ClearBuryInteractionZone { grave = stone, maxRecruits = 2, _interactionPriority = 2 },
                 },
-                Children = { Place(-1.9f * size), Place(2.1f * size) },
+                Children = { Pieces.Place(-1.9f * size), Pieces.Place(2.1f * size) },
             },
             new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } },
             new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
@@ -110,8 +110,6 @@ public static class GraveTemplate
         ]);
         return root;
     }
-
-    static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
     /// <summary>Green light from below, and the soil that is thrown up.</summary>
     static SceneObject Light(float mound)

@@ -43,26 +43,7 @@ public static class GroveTemplate
     }
 
     /// <summary>Where the next level is built.</summary>
-    public static SceneObject Site()
-    {
-        var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(ScaffoldTemplate.Low, -2, 2);
-        scaffoldsObject.Active = true;
-        var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
-        return new SceneObject("Site")
-        {
-            Layer = CollisionLayers.Zone,
-            Components =
-            {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2 * HalfWidth, 3, 1) }, zone,
-                new RestartableBuildZone { zone = zone, scaffolds = scaffolds },
-            },
-            Children =
-            {
-                scaffoldsObject,
-                new SceneObject("Place") { Position = new(-1, 0, 0), Components = { new StayPoint() } }, new SceneObject("Place") { Position = new(1, 0, 0), Components = { new StayPoint() } },
-            },
-        };
-    }
+    public static SceneObject Site() => ScaffoldTemplate.Site(2 * HalfWidth, seconds: 12, -2, 2);
 
     static SceneObject Look(int level) => new($"Level {level}")
     {

@@ -33,7 +33,7 @@ public static class HeapTemplates
     /// <summary>Takes shovels, for there is something below.</summary>
     public static SceneObject Mound()
     {
-        var heap = new HoleBuryWorkers { maxSplash = 1.5f, jumpCount = 3 };
+        var heap = new HoleBuryWorkers();
         var mound = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-earth/ruined", parts: 1, size: 1, static () => new GatherBag { dropResource = Templates.Coin }, heap);
         var bag = (GatherBag)heap.resources[0];
         bag._timesToDrop = heap._buryHealth;
@@ -101,7 +101,8 @@ public static class HeapTemplates
     /// <param name="part">What each part is; none: a bag of coins.</param>
     static SceneObject Heap(InteractionZone zone, string picture, int parts, float size, Func<GatherRes>? part = null, FarmResources? heap = null)
     {
-        heap ??= new FarmResources { maxSplash = 1.5f, jumpCount = 3 };
+        heap ??= new();
+        (heap.maxSplash, heap.jumpCount) = (1.5f, 3);
         part ??= static () => new GatherBag { dropResource = Templates.Coin };
         var pieces = Enumerable.Range(0, parts).Select(i => Part(heap, part(), picture, (i - (parts - 1) / 2f) * Spread, size)).ToArray();
         heap.resources = [.. pieces.Select(static piece => piece.Require<GatherRes>())];
@@ -112,8 +113,7 @@ public static class HeapTemplates
             Children =
             {
                 pieces,
-                new SceneObject("Place") { Position = new(-Spread, 0, 0), Components = { new StayPoint() } },
-                new SceneObject("Place") { Position = new(Spread, 0, 0), Components = { new StayPoint() } },
+                Pieces.Place(-Spread), Pieces.Place(Spread),
             },
         };
     }

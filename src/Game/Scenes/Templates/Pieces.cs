@@ -13,11 +13,13 @@ static class Pieces
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
 
+    /// <summary>Where somebody stands who is sent to a zone.</summary>
+    public static SceneObject Place(float x) => new ("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
+
     /// <summary>Where the hero can use something: the key floats above it while he is there.</summary>
     public static SceneObject UseRange(string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
-        var hint = ActionsPanelTemplate.KeyHint();
-        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, hintHeight, 0), new(1.4f, 1.4f, 1));
+        var hint = ActionsPanelTemplate.KeyHint(hintHeight);
         if (words is not null) hint.Children.Add(new SceneObject("Words") { Position = new(0, 0.62f, 0), Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = 6 } } });
         near.layers = [CollisionLayers.Player];
         var range = Range(name, near, width, height: 3);

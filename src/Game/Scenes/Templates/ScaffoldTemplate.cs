@@ -42,6 +42,25 @@ public static class ScaffoldTemplate
         });
     }
 
+    /// <summary>Where something that is no building of the balance table is put up, by whoever is sent there.</summary>
+    /// <param name="seconds">That one builder takes.</param>
+    public static SceneObject Site(float width, float seconds, params float[] places)
+    {
+        var (scaffoldsObject, scaffolds) = Build(Low, places);
+        scaffoldsObject.Active = true;
+        var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
+        return new("Site")
+        {
+            Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, zone,
+                new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = seconds },
+            },
+            Children = { scaffoldsObject, Pieces.Place(-1), Pieces.Place(1) },
+        };
+    }
+
     /// <param name="FramePieces">Poles and braces; the rest lies and stands upon them.</param>
     public sealed record Drawing(string Figure, int FramePieces, params Vector2[] Places)
     {

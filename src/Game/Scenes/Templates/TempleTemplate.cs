@@ -12,8 +12,7 @@ public static class TempleTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var hint = ActionsPanelTemplate.KeyHint();
-        (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, 4.2f, 0), new(1.4f, 1.4f, 1));
+        var hint = ActionsPanelTemplate.KeyHint(4.2f);
         var temple = new Temple
         {
             _parameters = s_rite, fire = new KeyboardInteractable(), templeZone = new TempleInteractionZone { maxRecruits = 1 }, defaultPig = Penitent(), hint = hint,
@@ -32,7 +31,7 @@ public static class TempleTemplate
             },
             Children =
             {
-                new SceneObject("Place") { Components = { new StayPoint() } },
+                Pieces.Place(0),
                 Hero(temple.fire), temple.defaultPig, hint,
                 new SceneObject("Whirl") { Components = { temple.tornado } },
                 new SceneObject("Fire") { Position = new(0, 0.4f, 0), Components = { temple.bonFire } },

@@ -101,7 +101,7 @@ static class WorkplaceTemplate
     {
         Layer = CollisionLayers.Zone,
         Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, zone },
-        Children = { places.Select(static x => new SceneObject("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } }).ToArray() },
+        Children = { places.Select(static x => Pieces.Place(x)).ToArray() },
     };
 
     static ParticleSystem Dust() => new()
