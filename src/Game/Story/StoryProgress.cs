@@ -10,7 +10,7 @@ public sealed class StoryProgress(UserDataAccessService data)
     const int Hunts = 3;
 
     /// <summary>On a page to look at, there is none to keep.</summary>
-    SetTryProgressData Try => (data.progress is { } progress ? data.tryGetSetData(progress.current_active_map, progress.current_active_set) : null)?.progress.curren_set_try ?? new();
+    SetTryProgressData Try => data.progress?.CurrentTry ?? new();
 
     public int Day => Try.day_num;
 

@@ -75,6 +75,27 @@ public class ErrandTests
         Assert.Single(quests.ActiveQuests);
     }
 
+    /// <summary>Such as in a fight, when he is only heard afterwards.</summary>
+    [Fact]
+    public void Whoever_asks_him_again_and_again_hears_his_small_talk_once()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
+        new StoryProgress(game.User).HuntStep = 4;
+        game.Find<ChiefContext>()._availableQuests = [];
+        Greet(game);
+        var (story, isBusy) = (game.Find<StoryTeller>(), true);
+        game.RunUntil(() => !story.IsSpeaking, 2);
+        story.Interruptions.Add(() => isBusy);
+        for (var i = 0; i < 3; i++) game.Tap(Key.F);
+        isBusy = false;
+        HearOut(game);
+        game.Run(1);
+        Assert.False(story.IsSpeaking);
+        game.Tap(Key.F);
+        Assert.True(story.IsSpeaking);
+    }
+
     [Fact]
     public void He_has_no_time_on_days_with_lessons()
     {

@@ -88,6 +88,21 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void Taking_back_a_resolution_leaves_what_another_menu_has_chosen()
+    {
+        var (world, settings) = Start();
+        var (trial, display) = (world.Scenes.Active.Find<PictureTrial>()!, world.Container.Resolve<AppHost>().Display);
+        display.Fullscreen = true;
+        settings.ActiveSettings();
+        world.Run(0.1f);
+        trial.resolution._resolutionSlider.Value = 50;
+        trial.resolution._applyResolutionButton.onClick.Invoke();
+        trial.revert.onClick.Invoke();
+        Assert.Equal((true, 100), (display.Fullscreen, trial.resolution.Applied));
+        Stop(world);
+    }
+
+    [Fact]
     public void A_picture_that_nobody_confirms_goes_back_by_itself()
     {
         var (world, settings) = Start();

@@ -13,7 +13,7 @@ sealed class LessonFrame
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
         var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, Phrase.Of("lesson.next"), leaves: true);
-        next.Children.Add(Key("Enter", "A", new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }));
+        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }, "Enter", "A"));
         var button = next.Require<Button>();
         var place = new UIRect { Anchor = Anchors.Bottom, Size = new(1060, 164) };
         var pause = new TutorialFrame();
@@ -63,17 +63,10 @@ sealed class LessonFrame
         var room = key.Length > 1 ? 100 : 56;
         var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
         var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room, 60) },
-            Key(key, button, new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }), caption);
+            KeyCap.Build(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }, key, button), caption);
         hint.Components.Add([new WithHero { hero = hero.Transform }, new AsWideAsText { text = caption.Require<Label>(), margin = room + 50 }]);
         hint.Active = false;
         return hint;
-    }
-
-    static SceneObject Key(string key, string button, UIRect place)
-    {
-        var letter = Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, key, Look.Small, TextAlign.Center);
-        letter.Add(new InputTextAdapter { _keyboardText = key, _AZERTYKeyboardText = key.Replace('A', 'Q').Replace('W', 'Z'), _joystickText = button });
-        return new("Key") { Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } }, Children = { letter } };
     }
 
     /// <summary>An arrow that bobs beside an element of the screen, or above it.</summary>

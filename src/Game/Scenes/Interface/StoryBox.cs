@@ -27,15 +27,7 @@ static class StoryBox
 
     static SceneObject VampireLord() => Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));
     static SceneObject Monk() => Speaker(new Rig { Figure = "figures/pig+figures/monk" }, Stage.Idler);
-
-    static SceneObject Hero()
-    {
-        var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
-        (hero["tool-back"].Visible, hero["glow-torch"].Visible) = (false, false);
-        foreach (var bare in (string[])["HeadGear", "Armor", "L_Arm", "R_Arm"]) hero.SetLook(bare, "None");
-        hero.SetLook("Weapon", "club-1");
-        return Speaker(hero, Stage.Idler);
-    }
+    static SceneObject Hero() => Speaker(HeroFigure.Newcomer(), Stage.Idler);
 
     static SceneObject Speaker(Rig figure, AnimatorController moves) => new("Speaker")
     {

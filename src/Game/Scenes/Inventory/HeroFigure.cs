@@ -1,10 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The hero in what he wears, wherever the interface shows him.</summary>
+/// <summary>The hero, wherever the interface shows him.</summary>
 static class HeroFigure
 {
     const string BestWeapon = "knight_sword";
 
+    /// <summary>In what he wears.</summary>
     public static SceneObject Build(float size, bool hasTorch = true)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
@@ -16,6 +17,16 @@ static class HeroFigure
             Components = { rig, new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler }, dress, new HeroDress { items = InventoryItems.Gear } },
             Children = { gleam },
         };
+    }
+
+    /// <summary>As he is at first, whatever he wears by now.</summary>
+    public static Rig Newcomer()
+    {
+        var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
+        hero["tool-back"].Visible = hero["glow-torch"].Visible = false;
+        foreach (var bare in (string[])["HeadGear", "Armor", "L_Arm", "R_Arm"]) hero.SetLook(bare, "None");
+        hero.SetLook("Weapon", "club-1");
+        return hero;
     }
 
     /// <summary>Changes his clothes and weapons, the best of which has a gleam of its own.</summary>

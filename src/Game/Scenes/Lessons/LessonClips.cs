@@ -19,7 +19,7 @@ static class LessonClips
 
     public static Template Building { get; } = new("Clip_Building", () =>
     {
-        var (hero, pig) = (new Actor(Hero()), new Actor("figures/pig+figures/woodcutter"));
+        var (hero, pig) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/woodcutter"));
         var (sign, site, house) = (Thing("buildings/archery-1/plot", 0), Scaffold(), House("buildings/archery-1"));
         var coin = Thing("icons/coin", 0, 3);
         return Scene(Color.White, Play, sign, site, house, hero.Object, pig.Object, coin);
@@ -56,7 +56,7 @@ static class LessonClips
 
     public static Template Grenade { get; } = new("Clip_Grenade", () =>
     {
-        var hero = new Actor(Hero());
+        var hero = new Actor(HeroFigure.Newcomer());
         Actor[] crowd = [new("figures/zombie"), new("figures/zombie"), new("figures/zombie")];
         var (grenade, blast) = (Thing("effects/grenade/grenade", 0), Thing("effects/particles/star", 3, 1.4f));
         return Scene(s_night, Play, [hero.Object, .. crowd.Select(static zombie => zombie.Object), grenade, blast]);
@@ -89,7 +89,7 @@ static class LessonClips
 
     public static Template Caravan { get; } = new("Clip_Caravan", () =>
     {
-        var (hero, merchant, slave, pig) = (new Actor(Hero()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"), new Actor("figures/pig+figures/woodcutter"));
+        var (hero, merchant, slave, pig) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"), new Actor("figures/pig+figures/woodcutter"));
         var coin = Thing("icons/coin", 1.6f, 4);
         return Scene(Color.White, Play, merchant.Object, slave.Object, pig.Object, hero.Object, coin);
 
@@ -122,7 +122,7 @@ static class LessonClips
     /// <summary>He outruns a crowd that would have had him.</summary>
     public static Template Running { get; } = new("Clip_Running", () =>
     {
-        var hero = new Actor(Hero());
+        var hero = new Actor(HeroFigure.Newcomer());
         Actor[] crowd = [new("figures/zombie"), new("figures/zombie")];
         return Scene(s_night, Play, [hero.Object, .. crowd.Select(static zombie => zombie.Object)]);
 
@@ -141,7 +141,7 @@ static class LessonClips
 
     public static Template Calling { get; } = new("Clip_Calling", () =>
     {
-        var hero = new Actor(Hero());
+        var hero = new Actor(HeroFigure.Newcomer());
         Actor[] pigs = [new("figures/pig+figures/woodcutter"), new("figures/pig+figures/farm-worker")];
         return Scene(Color.White, Play, [.. pigs.Select(static pig => pig.Object), hero.Object]);
 
@@ -162,7 +162,7 @@ static class LessonClips
 
     public static Template ToTheWall { get; } = new("Clip_ToTheWall", () =>
     {
-        var (hero, guard) = (new Actor(Hero()), new Actor("figures/pig+figures/shield-carrier"));
+        var (hero, guard) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/shield-carrier"));
         return Scene(Color.White, Play, Stage.Thing("buildings/barricade-1", 4.6f, y: 0), guard.Object, hero.Object);
 
         IEnumerator<Wait> Play(Component stage)
@@ -259,16 +259,6 @@ static class LessonClips
 
     static SceneObject Backdrop(string picture, float x, Color light) =>
         new(picture) { Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Color = light } } };
-
-    /// <summary>As he is at first.</summary>
-    static Rig Hero()
-    {
-        var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
-        (hero["tool-back"].Visible, hero["glow-torch"].Visible) = (false, false);
-        foreach (var bare in (string[])["HeadGear", "Armor", "L_Arm", "R_Arm"]) hero.SetLook(bare, "None");
-        hero.SetLook("Weapon", "club-1");
-        return hero;
-    }
 
     static SceneObject House(string figure) => Stage.Thing(figure, 0, y: 0);
 

@@ -10,23 +10,23 @@ public sealed class Gifts
     /// <param name="hiddenTowers">Their places are shown by a gift.</param>
     public Gifts(UpgradesManager upgrades, Player player, params SceneObject[] hiddenTowers)
     {
-        var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow", Phrase.Of("gift.fire-arrow.name"), Phrase.Of("gift.fire-arrow.line"));
-        var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar", Phrase.Of("gift.tar.name"), Phrase.Of("gift.tar.line"));
+        var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow");
+        var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar");
         var tools = new GiftCard(Hold("UnitQuality", new UnitQualityUpgrade
         {
             arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows, workerWorkSpeedModifier = FasterWork,
-        }), "hammer", Phrase.Of("gift.hammer.name"), Phrase.Of("gift.hammer.line"));
+        }), "hammer");
         var breath = new GiftCard(
             Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController._progress, _upgradeValuePercent = LongerRun }),
-            "boot", Phrase.Of("gift.boot.name"), Phrase.Of("gift.boot.line"));
+            "boot");
         var warmth = new GiftCard(
             Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
-            "fire-heart", Phrase.Of("gift.fire-heart.name"), Phrase.Of("gift.fire-heart.line"));
-        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura", Phrase.Of("gift.aura.name"), Phrase.Of("gift.aura.line"));
-        var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower", Phrase.Of("gift.tower.name"), Phrase.Of("gift.tower.line"));
+            "fire-heart");
+        var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura");
+        var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower");
         var freed = new GiftCard(
-            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain", Phrase.Of("gift.chain.name"), Phrase.Of("gift.chain.line"));
-        var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask", Phrase.Of("gift.flask.name"), Phrase.Of("gift.flask.line"));
+            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain");
+        var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask");
         Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });
         Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, addedValue = MoreInChest });
         Hold("BonfireHealthBuff", new BonfireHealthBuffUpgrade());

@@ -20,7 +20,6 @@ public static class LevelScene
         var town = new Town();
         var panels = new TownPanels(town.Buildings);
         var troop = new Troop();
-        troop.Fire.GetBelow<BonfireActive>()!._correspondingBarricade = town["barricade-left-1"];
         var harvest = new Harvest();
         troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);

@@ -21,8 +21,8 @@ static class BoxWindow
         var place = Centred(BoxTop, 520, 190);
         var item = Area(place, shade, frame, name, state);
 
-        var (weapon, weaponRows) = Rows(Phrase.Of("item.damage"), Phrase.Of("item.damage-type"), Phrase.Of("item.critical-damage"), Phrase.Of("item.critical-chance"), Phrase.Of("item.attack-speed"), Phrase.Of("item.reach"));
-        var (armour, armourRows) = Rows(Phrase.Of("item.armour"), Phrase.Of("item.weight"));
+        var (weapon, weaponRows) = Rows(Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach"));
+        var (armour, armourRows) = Rows(Phrase.Of("bag.armour"), Phrase.Of("bag.weight"));
         var about = Text(Centred(FirstRow - 20, 460, 180), "", Look.Body, TextAlign.Center);
         var weight = Picture(Centred(FirstRow - 3.2f * RowHeight, 110, 110), "icons/vest");
         var (behindWeapon, behindArmour) = (Backing(), Backing());

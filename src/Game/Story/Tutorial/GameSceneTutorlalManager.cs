@@ -35,7 +35,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
         if (Saves.CheckIfComplete(dayID)) return false;
         // The first lessons are those of an evening, with whatever button the day was begun.
-        if (dayID == 0) BeginInEvening();
+        if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
         return true;
     }
 
@@ -43,11 +43,5 @@ public sealed class GameSceneTutorlalManager : TutorialManager
     {
         Object.SetActive(isActive);
         if (isActive) base.OnCreated();
-    }
-
-    void BeginInEvening()
-    {
-        var progress = DataService.progress;
-        if (DataService.tryGetSetData(progress.current_active_map, progress.current_active_set)?.progress.curren_set_try is { } today) today.skip_day = true;
     }
 }

@@ -19,7 +19,7 @@ public sealed class FullscreenSetting : Component
         _toggle.onValueChanged.AddListener(Change);
     }
 
-    // The window's own keys change it, too.
+    // The older menu changes it, too.
     protected override void OnFrame()
     {
         if (_toggle.IsOn != _display.Fullscreen) _toggle.Show(_display.Fullscreen);

@@ -21,22 +21,21 @@ public sealed class PictureTrial : Component
 
     protected override void OnFirstRun()
     {
-        _before = Now;
         resolution._applyResolutionButton.onClick.AddListener(Ask);
         fullscreen._toggle.onValueChanged.AddListener(_ => Ask());
-        keep.onClick.AddListener(Keep);
+        keep.onClick.AddListener(() => question.SetActive(false));
         revert.onClick.AddListener(Revert);
+    }
+
+    // The older menu changes the picture, too, and what it chose is not taken back.
+    protected override void OnFrame()
+    {
+        if (!question.Active) _before = Now;
     }
 
     void Ask()
     {
         if (Now != _before) question.SetActive(true);
-    }
-
-    void Keep()
-    {
-        _before = Now;
-        question.SetActive(false);
     }
 
     void Revert()

@@ -1,18 +1,15 @@
 namespace Fenholt.Story;
 
-/// <summary>A heap is gone.</summary>
-public sealed class ClearTrashQuestBinder : QuestBinder
+/// <summary>A heap is gone. Whoever has cleared it has a moment to learn something.</summary>
+public sealed class ClearTrashQuestBinder : HeapQuestBinder
 {
     const float Pause = 1;
 
     public FarmResources _trashContainter = null!;
 
-    protected override void OnEnabled() => _trashContainter.onComplete.AddListener(CompleteSoon);
-    protected override void OnDisabled() => _trashContainter.onComplete.RemoveListener(CompleteSoon);
+    protected override FarmResources Heap => _trashContainter;
 
-    public override bool IsDue => _trashContainter.IsActiveAndEnabled && _trashContainter.resources.Count > 0;
-
-    void CompleteSoon()
+    protected override void OnCleared()
     {
         ShowNextClips();
         CompleteQuestWithDelay(Pause);

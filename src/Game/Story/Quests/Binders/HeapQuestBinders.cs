@@ -7,8 +7,9 @@ public abstract class HeapQuestBinder : QuestBinder
 
     public override bool IsDue => Heap.IsActiveAndEnabled && Heap.resources.Count > 0;
 
-    protected override void OnEnabled() => Heap.onComplete.AddListener(CompleteBindedQuest);
-    protected override void OnDisabled() => Heap.onComplete.RemoveListener(CompleteBindedQuest);
+    protected override void OnEnabled() => Heap.onComplete.AddListener(OnCleared);
+    protected override void OnDisabled() => Heap.onComplete.RemoveListener(OnCleared);
+    protected virtual void OnCleared() => CompleteBindedQuest();
 }
 
 /// <summary>The rubbish is gone, and those who cry for help below the ground are heard.</summary>

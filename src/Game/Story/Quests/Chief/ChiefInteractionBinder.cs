@@ -20,6 +20,7 @@ public sealed class ChiefInteractionBinder : Component
     Preferences _preferences = null!;
     UserDataAccessService _data = null!;
     StoryTeller _story = null!;
+    ConversationLine[]? _chat;
     int _chats;
     bool _isTalking;
 
@@ -63,7 +64,9 @@ public sealed class ChiefInteractionBinder : Component
         var isNew = _context.quests.CurrentQuest is null;
         if (isNew && !_context.TryChoose())
         {
-            _story.Tell([_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]]);
+            // Whoever asks again before he has been heard does not make him say more.
+            _chat ??= [_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]];
+            _story.Tell(_chat, then: () => _chat = null);
             return;
         }
         if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
