@@ -40,9 +40,8 @@ public sealed class ToolsPageTests : IDisposable
         var sender = new TestDataSender();
         computer.World.Scenes.Active.Add(new SceneObject { Components = { sender } });
         sender.GetUser();
-        for (var frame = 0; frame < 60; frame++) computer.Game.StepPatiently();
+        computer.RunUntil(() => told.Exists(static text => text.StartsWith("uid: ", StringComparison.Ordinal)));
         Log.Written -= Hear;
-        Assert.Contains(told, text => text.StartsWith("uid: ", StringComparison.Ordinal));
 
         void Hear(LogEntry entry) => told.Add(entry.Text);
     }

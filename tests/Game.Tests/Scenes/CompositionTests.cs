@@ -84,20 +84,20 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolderAnim ArrowPool AutoDestroyer BoundZone CastSpotRange CustomFallToGround
-        DestroyInSeconds DisableOnStart ObjectDisabler PlayerMoveBlocker
+        ArrowHolderAnim ArrowPool AutoDestroyer CastSpotRange CustomFallToGround
+        DisableOnStart ObjectDisabler PlayerMoveBlocker
         ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
-        EnvironmentController ExplodeObject ExplosionSpawner FogController FogZone GlobalAudio GreenFogController KeepLocalScale
+        EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
-        RotatePerpendicularToCamera ScreenBorders ShadowCycleView SingleLayerParallax SpriteFromAtlas SpriteParallax
-        ZombieDieChecker ZombieEnabler CanvasGroupInstaller HeroVisualsSwitcher InventoryPlayerSwitcher AcornCountUI
-        ApplyPopUpController AudioSetting AutoResizePanel BaseHint ButtonThroughKeySelection CanvasCameraInitiazier
-        CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager ImageDisappear
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar LockCursorOnButtonKeyPress ManagableCanvas MapTowerAnim
-        MouseInteractionDisabler OptionsController RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
-        TextCopyBufferButton TextDisappear TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
+        RotatePerpendicularToCamera ScreenBorders SingleLayerParallax SpriteFromAtlas SpriteParallax
+        ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher
+        AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
+        CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
+        InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
+        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
+        TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
         ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }
