@@ -39,7 +39,7 @@ public sealed class ToolsPageTests : IDisposable
         Log.Written += Hear;
         var sender = new TestDataSender();
         computer.World.Scenes.Active.Add(new SceneObject { Components = { sender } });
-        sender.GetUser();
+        computer.World.Tasks.Post(sender.GetUser);
         for (var frame = 0; frame < 60; frame++) computer.Game.StepPatiently();
         Log.Written -= Hear;
         Assert.Contains(told, text => text.StartsWith("uid: ", StringComparison.Ordinal));
