@@ -42,10 +42,16 @@ sealed class Opening(Options options)
                 _game.World.Step(0);
                 return;
             }
-            _game.GoTo(options.Scene ?? GameSession.FirstScene);
-            if (options.Hour is { } hour) _game.GoToHour(hour);
-            if (options.At is { } place) _game.GoToPlace(place);
+            GoWhereWanted(_game, options);
         }
         catch (Exception error) { _failure = ExceptionDispatchInfo.Capture(error); }
+    }
+
+    /// <summary>Ends when the scene is there, at its hour, with the hero in his place.</summary>
+    public static void GoWhereWanted(GameSession game, Options options)
+    {
+        game.GoTo(options.Scene ?? GameSession.FirstScene);
+        if (options.Hour is { } hour) game.GoToHour(hour);
+        if (options.At is { } place) game.GoToPlace(place);
     }
 }

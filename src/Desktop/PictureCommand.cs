@@ -17,9 +17,7 @@ static class PictureCommand
             using (var game = GameFiles.OpenGame(options with { Seed = options.Seed ?? 1 }, art, data))
             {
                 game.World.Drawing.ScreenSize = new Vector2(width, height);
-                game.GoTo(options.Scene ?? GameSession.FirstScene);
-                if (options.Hour is { } hour) game.GoToHour(hour);
-                if (options.At is { } place) game.GoToPlace(place);
+                Opening.GoWhereWanted(game, options);
                 game.Run(options.Seconds);
 
                 using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);

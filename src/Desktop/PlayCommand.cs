@@ -54,7 +54,7 @@ static class PlayCommand
             var seconds = clock.Elapsed.TotalSeconds;
             clock.Restart();
             world.Step((float)seconds);
-            if (world.Scenes.Active.Name == SceneNames.Boot && !display.IsMeasured && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
+            if (JustLoads(world, display) && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
             shown.Restart();
             devices.ShowPointer();
             world.Compose(frame);
@@ -76,6 +76,10 @@ static class PlayCommand
         world.TellQuitting();
         return game.Host.WantsToRestart;
     }
+
+    /// <summary>A question to the player ends that: its window has a button selected, and must be as smooth as any other.</summary>
+    static bool JustLoads(World world, Display display) =>
+        world.Scenes.Active.Name == SceneNames.Boot && !display.IsMeasured && world.Interface.Selection.Now is null;
 
     static void HandLogOver(World world, LogFile log)
     {

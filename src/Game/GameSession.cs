@@ -55,15 +55,14 @@ public sealed class GameSession : IDisposable
     /// <summary>What the player comes to when the program starts.</summary>
     public const string FirstScene = SceneNames.Menu;
 
-    readonly int? _day;
-    readonly bool _lessons, _rich;
+    readonly GameSetup _setup;
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
     readonly LocalAnalytics _notes;
 
     public GameSession(GameSetup setup)
     {
-        (_day, _lessons, _rich) = (setup.Day, setup.Lessons, setup.Rich);
+        _setup = setup;
         var device = Path.Combine(setup.DataFolder, "device");
         Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
@@ -74,11 +73,7 @@ public sealed class GameSession : IDisposable
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
-        var (web, notes) = (
-            new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")),
-            new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock));
-        _notes = notes;
-        var reminders = new LocalNotifications(_preferences, setup.Clock);
+        _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
@@ -96,9 +91,9 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(_account);
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
-                bindings.Bind<IWebClient>(web);
-                bindings.Bind(notes).As<IAnalyticsService>().As<ISocialSdk>();
-                bindings.Bind(reminders).As<INotificationPlatform>();
+                bindings.Bind<IWebClient>(new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")));
+                bindings.Bind(_notes).As<IAnalyticsService>().As<ISocialSdk>();
+                bindings.Bind(new LocalNotifications(_preferences, setup.Clock)).As<INotificationPlatform>();
                 bindings.Bind(new LocalAds(setup.Adverts)).As<IAdsPlatform>();
             },
         });
@@ -134,9 +129,8 @@ public sealed class GameSession : IDisposable
     /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
     internal void StepPatiently(float seconds = FrameSeconds)
     {
-        World.Step(seconds);
+        Step(seconds);
         Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
-        while (World.Scenes.IsPreparing) Thread.Sleep(1);
     }
 
     /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>
@@ -165,7 +159,7 @@ public sealed class GameSession : IDisposable
 
     public void Run(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds / FrameSeconds); frames > 0; frames--) World.Step(FrameSeconds);
+        for (var frames = (int)MathF.Round(seconds / FrameSeconds); frames > 0; frames--) Step(FrameSeconds);
     }
 
     public void Dispose()
@@ -186,6 +180,13 @@ public sealed class GameSession : IDisposable
         return code is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] ? code : "";
     }
 
+    /// <summary>A scene on its way takes its own time, while the game's flies.</summary>
+    void Step(float seconds)
+    {
+        World.Step(seconds);
+        while (World.Scenes.IsPreparing) Thread.Sleep(1);
+    }
+
     bool IsAt(string scene) => World.Scenes.Open is [var only] && only.Name == scene;
 
     void Start(string destination)
@@ -197,7 +198,7 @@ public sealed class GameSession : IDisposable
         {
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
-            if (_rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
+            if (_setup.Rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
             if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice) return;
             var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
             starter.onOperationFinished += ShowPurse;
@@ -213,9 +214,9 @@ public sealed class GameSession : IDisposable
     {
         var data = World.Container.Resolve<UserDataAccessService>();
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
-        setTry.BeginDay(_day ?? setTry.day_num);
+        setTry.BeginDay(_setup.Day ?? setTry.day_num);
         var lessons = new TutorialSaveManager(_preferences);
-        if (_lessons) lessons.ClearStateByDay(setTry.day_num);
+        if (_setup.Lessons) lessons.ClearStateByDay(setTry.day_num);
         else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }

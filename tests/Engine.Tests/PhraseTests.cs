@@ -47,6 +47,11 @@ public class PhraseTests : IDisposable
         Assert.Equal(("<b>starosty</b>", "starosty"), (label.Text, sign.Text));
         label.Text = "7";
         Assert.Equal("7", label.Text);
+        foreach (var name in new[] { "Bow", "Axe" })
+        {
+            label.Phrase = Phrase.Of("item.unnamed").Or(name);
+            Assert.Equal(name, label.Text);
+        }
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class CameraBrain : Component
     protected override void OnCreated() => _camera = Require<Camera>();
 
     internal override void JoinSystem(World world) => world.Cameras.Join(this);
-    
+
     internal override void LeaveSystem(World world)
     {
         world.Cameras.Leave(this);

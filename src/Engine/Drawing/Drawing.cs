@@ -105,8 +105,11 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         if (renderer.Mask is { } mask) quads.Mask = mask.Shape(View) ?? clip;
         var before = quads.Count;
         renderer.Draw(quads);
-        if (renderer.HasRim && quads.IsLit && ++_rimmed > 0 && _rim.A > 0)
-            quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));
+        if (renderer.HasRim && quads.IsLit)
+        {
+            _rimmed++;
+            if (_rim.A > 0) quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));
+        }
         quads.Mask = clip;
     }
 

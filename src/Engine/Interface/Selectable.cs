@@ -34,8 +34,11 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Neither it nor a group around it is switched off.</summary>
     public bool IsUsable => Interactable && CanvasGroup.AllowsUse(Transform);
 
+    /// <summary>The outermost canvas around it.</summary>
+    internal Canvas? Window => Object.GetAbove<Canvas>()?.Root;
+
     /// <summary>The canvas may be off while the control itself waits for better times.</summary>
-    internal bool IsShown => Object.GetAbove<Canvas>()?.Root.Enabled ?? true;
+    internal bool IsShown => Window?.Enabled ?? true;
 
     public bool IsSelected => World.Interface.Selection.Now == this;
 
@@ -61,7 +64,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     }
 
     /// <summary>It stands in the world and not on the screen.</summary>
-    internal bool IsInWorld => Object.GetAbove<Canvas>()?.Root.InWorld ?? true;
+    internal bool IsInWorld => Window?.InWorld ?? true;
 
     /// <summary>Makes it the one that keys and gamepad work on.</summary>
     public void Select() => World.Interface.Selection.Now = this;

@@ -121,12 +121,12 @@ public sealed class Selection
     /// <summary>Of several, the one of the window in which something is selected.</summary>
     Button? WayOut()
     {
-        var window = Now?.Object.GetAbove<Canvas>()?.Root;
+        var window = Now?.Window;
         Button? other = null;
         foreach (var candidate in _all)
         {
             if (candidate is not Button { Leaves: true, IsUsable: true } button || !_world.Interface.Reaches(button)) continue;
-            if (button.Object.GetAbove<Canvas>()?.Root == window) return button;
+            if (button.Window == window) return button;
             other ??= button;
         }
         return other;

@@ -33,8 +33,7 @@ public sealed class DebugLoggerTests : IDisposable
         logger.Object.DestroyNow();
         Start();
         Log.Info("fine");
-        Assert.InRange(Lines("LogFile-before.log").Length, 2, 200);
-        Assert.Contains("It broke", Lines("LogFile-before.log")[0]);
+        Assert.Single(Lines("LogFile-before.log"), static line => line.Contains("It broke"));
         Assert.Single(Lines("LogFile.log"));
     }
 

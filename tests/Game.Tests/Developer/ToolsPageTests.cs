@@ -39,9 +39,10 @@ public sealed class ToolsPageTests : IDisposable
         Log.Written += Hear;
         var sender = new TestDataSender();
         computer.World.Scenes.Active.Add(new SceneObject { Components = { sender } });
-        sender.GetUser();
-        computer.RunUntil(() => told.Exists(static text => text.StartsWith("uid: ", StringComparison.Ordinal)));
+        computer.World.Tasks.Post(sender.GetUser);
+        for (var frame = 0; frame < 60; frame++) computer.Game.StepPatiently();
         Log.Written -= Hear;
+        Assert.Contains(told, text => text.StartsWith("uid: ", StringComparison.Ordinal));
 
         void Hear(LogEntry entry) => told.Add(entry.Text);
     }

@@ -147,9 +147,12 @@ public static partial class DataObjectsConvertor
     }
 
     /// <summary>Numbers, booleans and texts into one another; a double becomes the nearest whole number.</summary>
-    static object? ChangeType(object? value, Type kind) =>
+    static object? ChangeType(object? value, Type kind)
+    {
         // Riches beyond what a record can count must not turn into nothing.
-        value is long whole && kind == typeof(int) ? (int)Math.Clamp(whole, int.MinValue, int.MaxValue) : IsPlain(kind) && (kind.IsPrimitive || value is not null) ? Convert.ChangeType(value, kind, CultureInfo.InvariantCulture) : value;
+        if (value is long whole && kind == typeof(int)) return (int)Math.Clamp(whole, int.MinValue, int.MaxValue);
+        return IsPlain(kind) && (kind.IsPrimitive || value is not null) ? Convert.ChangeType(value, kind, CultureInfo.InvariantCulture) : value;
+    }
 
     static string? ToText(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture);
 

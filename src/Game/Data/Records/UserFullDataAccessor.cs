@@ -13,8 +13,10 @@ public sealed class UserFullDataAccessor(UserFullData data, string userID, Fires
     public SettingsDataAccessor user_settings { get; set; } = new(data.user_settings, data, userID, Inside(dataPos, "user_settings"));
 
     public int all_attempts_count { get => _data.all_attempts_count; set => Set(ref _data.all_attempts_count, value); }
+
     /// <summary>Pieces of gear that lay beyond the walls.</summary>
     public int finds_count { get => _data.finds_count; set => Set(ref _data.finds_count, value); }
+
     public int all_days_pass_count { get => _data.all_days_pass_count; set => Set(ref _data.all_days_pass_count, value); }
 
     public int all_days_pass_by_first_attempt_count

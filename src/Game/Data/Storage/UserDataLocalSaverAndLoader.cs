@@ -39,13 +39,13 @@ public sealed class UserDataLocalSaverAndLoader
         return userData;
     }
 
-    public void SaveDataLocally() => Write(fullSavePath, userData!);
+    public void SaveDataLocally() => WriteDocument(fullSavePath, userData!);
 
     /// <summary>Keeps a document that the player has given up. Under the save's own name it would be a save again.</summary>
     public void KeepBeside(UserFullData document)
     {
         var path = SafeFile.NameBeside(fullSavePath);
-        Write(path, document);
+        WriteDocument(path, document);
         Log.Info($"The save that was given up is kept as {path}");
     }
 
@@ -93,10 +93,10 @@ public sealed class UserDataLocalSaverAndLoader
         }
     }
 
-    static void Write(string path, UserFullData document)
+    static void WriteDocument(string path, UserFullData document)
     {
         document._dataVersion = document.dataVersionCode;
-        Write(path, (object)document);
+        Write(path, document);
     }
 
     static void Write(string path, object content)

@@ -23,5 +23,10 @@ public sealed class DataInstrumentsController : Component, IInitializable
 
 public abstract class DataInstrument : Component
 {
+    protected UserDataAccessService dataAccessService { get; private set; } = null!;
+
+    [Inject]
+    public void Construct(UserDataAccessService dataAccessService) => this.dataAccessService = dataAccessService;
+
     public abstract void Activate();
 }

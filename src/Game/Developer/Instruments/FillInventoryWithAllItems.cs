@@ -8,11 +8,6 @@ public sealed class FillInventoryWithAllItems : DataInstrument
     public bool ON = true;
     public bool fillInventoryForOneSession, fillInventoryIfEmpty, fillOnlySafeItems;
 
-    UserDataAccessService dataAccessService = null!;
-
-    [Inject]
-    public void Construct(UserDataAccessService dataAccessService) => this.dataAccessService = dataAccessService;
-
     public override void Activate()
     {
         var inventory = dataAccessService.progress.inventory;

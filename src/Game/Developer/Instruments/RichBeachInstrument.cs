@@ -8,11 +8,6 @@ public sealed class RichBeachInstrument : DataInstrument
     public bool ON = true;
     public int allResourceCount = 100000;
 
-    UserDataAccessService dataAccessService = null!;
-
-    [Inject]
-    public void Construct(UserDataAccessService dataAccessService) => this.dataAccessService = dataAccessService;
-
     public override void Activate()
     {
         if (!ON) return;

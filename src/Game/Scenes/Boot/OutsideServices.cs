@@ -11,12 +11,11 @@ sealed class OutsideServices
     readonly AgeFormInitializer _age = new();
     readonly GDPRFormInitializer _consent = new();
     readonly AdsInitializer _adverts = new();
-
     readonly GDPRForm _form = new();
 
     public OutsideServices()
     {
-        var (noInternet, ageForm, gdprForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), _form, Nothing());
+        var (noInternet, ageForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), Nothing());
         _connection = new() { _noInternetModal = noInternet };
         var noAdvert = new NoInternetFormProvider { _noInternetFormView = nothing };
         var windows = new ConsentWindows();
@@ -24,10 +23,10 @@ sealed class OutsideServices
         {
             Components =
             {
-                new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = gdprForm },
+                new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = _form },
                 new NoInternetFormProviderInstaller { _formProvider = noAdvert }, new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
                 new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
-                windows, gdprForm, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
+                windows, _form, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
                 _connection, _network, _privacy, _age, _consent, _adverts,
             },
             Children = { noInternet.Object, ageForm.Object, nothing, AdvertWindow.Build(servesPage: false) },

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Services;
 
 /// <summary>Tells that a gift waits, but never in the night.</summary>
@@ -17,11 +15,7 @@ public sealed class DailyRewardNotification(INotificationManager notificationMan
     public DateTime? DateDeliveryNotification
     {
         get => preferences.GetTime(SavedDateKey);
-        set
-        {
-            if (value is { } time) preferences.SetString(SavedDateKey, time.ToString(CultureInfo.CurrentCulture));
-            else preferences.Delete(SavedDateKey);
-        }
+        set => preferences.SetTime(SavedDateKey, value);
     }
 
     World World => routineRunner.World;
