@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
+using System.Runtime;
 using Fenholt.Engine;
 using Fenholt.Scenes;
 
@@ -12,8 +13,11 @@ static class Benchmark
     const string Strip = "strip";
     const float FrameSeconds = 1 / 60f;
 
-    /// <summary>Until the runtime has compiled everything for good, all lists have grown and everybody has been heard.</summary>
+    /// <summary>Until all lists have grown and everybody has been heard.</summary>
     const int RoundsToWarmUp = 3;
+
+    /// <summary>A round in which the runtime compiles no more methods than this has found everything compiled for good. It works beside the game, on the same bill.</summary>
+    const int LateMethods = 50;
 
     const int LastDay = 10;
 
@@ -114,7 +118,12 @@ static class Benchmark
     {
         var (frame, times) = (new Frame(), new double[1000]);
         Action run = RunFrame;
-        for (var round = 0; round < RoundsToWarmUp; round++) Measure(times, s_processor, run);
+        var compiled = 0L;
+        for (var round = 0; round < RoundsToWarmUp || JitInfo.GetCompiledMethodCount() - compiled > LateMethods; round++)
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            Measure(times, s_processor, run);
+        }
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         Measure(times, s_processor, run);
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;

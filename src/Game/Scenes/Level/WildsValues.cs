@@ -15,8 +15,8 @@ static class WildsValues
         new GravesSpawnPresset(6, new GraveLevel(3, Templates.ZombieGrave)),
         new GravesSpawnPresset(9, new GraveLevel(2, Templates.ZombieGrave), new GraveLevel(1, Templates.JuggernautGrave)));
 
-    /// <summary>Where one grave stands all day, from this day on.</summary>
-    public const float OldGravePlace = -126;
+    /// <summary>Where one grave stands all day, from this day on: so far from the crypt that whoever waits there wakes nobody in it.</summary>
+    public const float OldGravePlace = -124.5f;
     public const int OldGraveFrom = 5;
 
     public static readonly float[] Cocoons = [188, 214, 292];

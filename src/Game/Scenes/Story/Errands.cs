@@ -51,7 +51,7 @@ public sealed class Errands
     /// <summary>Asked for whenever one stands there by day.</summary>
     Errand Graves()
     {
-        var place = QuestBoard.Place(ErrandsValues.OldGrave, 5);
+        var place = QuestBoard.Place(WildsValues.OldGravePlace, 5);
         var voice = new AudioManager { playOutsideOfBuilding = false };
         place.Components.Add([new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice]);
         _binders.Children.Add(place);

@@ -11,9 +11,6 @@ static class ErrandsValues
     /// <summary>The day, counted from 0, on which he speaks of the vampires: nobody has lessons any more.</summary>
     public const int HuntBegins = 3;
 
-    /// <summary>Where the first graves of the graveyard stand.</summary>
-    public const float OldGrave = -126;
-
     public const float LetterWait = 0.02f;
     public static readonly Color Done = Color.Hex("#b8e07a");
 

@@ -16,7 +16,7 @@ public static class StoryPages
             end._secondsBeforeLastQuestStart = 0;
             end.EnableLastDemoSequence();
         }),
-        Page("story-graves", ErrandsValues.OldGrave + 8, OpenGraves),
+        Page("story-graves", WildsValues.OldGravePlace + 8, OpenGraves),
         Page("story-end", 0, static page => WakeEnd(page).LastStep()),
     ];
 
@@ -32,7 +32,7 @@ public static class StoryPages
     static void OpenGraves(Scene scene)
     {
         var quest = scene.Find<ClearGravesQuestBinder>()!;
-        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(ErrandsValues.OldGrave + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
+        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
         foreach (var grave in quest._graves)
         {
             var heap = HeapTemplates.Over(grave);
