@@ -60,6 +60,25 @@ public sealed class PracticeFieldTests : IDisposable
         Arrive(SceneNames.Menu);
     }
 
+    [Fact]
+    public void The_pupils_shoot_until_nobody_is_left()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.IsImmortal = true;
+        Assert.True(Until(() => Scene.FindAll<ArcherObject>().Count > 0, 10));
+        var (zombie, spider) = (Wake("zombie"), Wake("zombie_spider"));
+        Assert.True(Until(() => !zombie.isUsed && !spider.isUsed, 60));
+        Assert.True(Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
+    }
+
+    Enemy Wake(string kind)
+    {
+        var enemy = Scene.Find<ObjectPool>()!.GetPooledObject(kind)!;
+        enemy.Position = new(-20, enemy.movement.YOffset, 0);
+        return enemy;
+    }
+
     void Run(float seconds)
     {
         for (var left = seconds; left > 0; left -= TestLevel.Frame) _game.StepPatiently();

@@ -84,7 +84,7 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolderAnim ArrowPool AutoDestroyer CastSpotRange CustomFallToGround
+        AutoDestroyer CastSpotRange CustomFallToGround
         DisableOnStart ObjectDisabler PlayerMoveBlocker
         ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
@@ -92,12 +92,12 @@ public class CompositionTests
         EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
         RotatePerpendicularToCamera ScreenBorders SingleLayerParallax SpriteFromAtlas SpriteParallax
-        ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher
+        InventoryPlayerSwitcher
         AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
         CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
         MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
         TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

@@ -20,7 +20,8 @@ sealed class PracticeQuests
         var spotter = new TutorialScene_EnemySpotter { _spot = enemies, _videoBinder = binder };
         var watch = Pieces.Range("First enemy", enemies, width: 16, height: 6);
         (watch.Active, watch.Transform.LocalPosition) = (false, new(LeftWall, Landscape.Ground, 0));
-        watch.Add(spotter);
+        var (sleepers, alarm) = OlderEnemies.Sleepers(Sleepers, count: 2);
+        watch.Components.Add([spotter, alarm]);
 
         var thrown = new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!, Enabled = false };
         var enabler = new WaveMasterEnabler { _quest = hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown };
@@ -34,7 +35,7 @@ sealed class PracticeQuests
         };
         Roots =
         [
-            clips, watch, .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
+            clips, watch, .. sleepers, .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
             new("Binders")
             {
                 Components =

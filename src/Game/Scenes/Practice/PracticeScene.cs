@@ -11,10 +11,22 @@ public static class PracticeScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Practice, Build) { Prepare = LevelScene.Scene.Prepare };
 
+    /// <summary>Whoever learned his trade here; all others are as in the village.</summary>
+    static readonly Dictionary<string, Template> s_pupils = new()
+    {
+        [DataStrings.Units.Archer] = Templates.PracticeArcher, [DataStrings.Units.CrossbowMan] = Templates.PracticeCrossbowman, [DataStrings.Units.villager_worker] = Templates.PracticeWorker,
+    };
+
     static void Build(Scene scene)
     {
         var (user, fortune, troop, town, board) = (new PracticeUser(), new Fortune(), new Troop(), new PracticeTown(), new QuestBoard());
+        troop.Units._unitsSpawner.unitsToSpawn =
+        [
+            .. troop.Units._unitsSpawner.unitsToSpawn.Where(static unit => !s_pupils.ContainsKey(unit._unitTypeID)),
+            .. s_pupils.Select(static pupil => new UnitToSpawn(pupil.Key, pupil.Value)),
+        ];
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftLine, town.RightLine);
+        foreach (var (id, template) in OlderEnemies.All) rules.WaveList.objectPool.builder.enemies[id] = template;
         var land = new Surroundings(rules, Left, Right, PracticeTown.Grounds);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
@@ -47,7 +59,7 @@ public static class PracticeScene
         return (exit, checker);
     }
 
-    /// <summary>Two archers join the newcomer's pigs. The night brings nobody but those of the field.</summary>
+    /// <summary>The pupils join the newcomer's pigs. The night brings nobody but those of the field.</summary>
     sealed class Morning : Component
     {
         const float UntilAllStands = 0.1f;
@@ -62,7 +74,7 @@ public static class PracticeScene
             Delay(UntilAllStands, () =>
             {
                 nights.waves.Clear();
-                for (var i = 0; i < Archers; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.Archer, TroopValues.NewcomersSeat + 2 * i);
+                for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
             });
         }
     }

@@ -45,6 +45,9 @@ sealed class EnemyBody
     /// <summary>Fly off when it dies.</summary>
     public ParticleSystem? Remains { get; init; }
 
+    /// <summary>The bool by which its table knows that it goes.</summary>
+    public string Walks { get; init; } = "Walk";
+
     /// <summary>The trigger of its table.</summary>
     public string Winces { get; init; } = "TakeDamage";
 
@@ -93,7 +96,7 @@ sealed class EnemyBody
         if (!Flies)
         {
             root.Add(new SyncAnimationSpeed { targetAnimator = Animator });
-            Pieces.OnSteps(Movement, walks => Animator.SetBool("Walk", walks));
+            Pieces.OnSteps(Movement, walks => Animator.SetBool(Walks, walks));
         }
         if (_weapon is not null) root.Components.Add([_weapon.attackBox!, _weapon]);
         if (Shadow > 0) root.Children.Add(Pieces.Figure(Rig, Animator, Movement, Shadow, [_fade, .. figure]));

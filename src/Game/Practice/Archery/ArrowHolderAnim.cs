@@ -1,5 +1,6 @@
-namespace Fenholt.Actors;
+namespace Fenholt.Practice;
 
+/// <summary>The arrow that lies on a string.</summary>
 public sealed class ArrowHolderAnim : Component
 {
     SpriteRenderer? _spriteRenderer;

@@ -1,9 +1,9 @@
-namespace Fenholt.Actors;
+namespace Fenholt.Practice;
 
-/// <summary>Hands out the arrows that lie below it in the scene; none come back.</summary>
+/// <summary>A sheaf of arrows: hands out those that lie below it in the scene; none come back.</summary>
 public sealed class ArrowPool : Component
 {
-    public ArcherManager archerManager = null!;
+    public required ArcherManager archerManager;
 
     List<ArrowHolder> _allArrows = [];
 
@@ -20,14 +20,17 @@ public sealed class ArrowPool : Component
         if (instance == this) instance = null;
     }
 
-    public ArrowHolder TakeArrow(Transform initialTransform)
+    /// <summary>None when the sheaf is empty.</summary>
+    public ArrowHolder? TakeArrow(Transform initialTransform)
     {
+        if (_allArrows.Count == 0) return null;
         var arrow = _allArrows[0];
-        archerManager.ChangeArrow(arrow);
-        arrow.Object.SetActive(true);
         _allArrows.RemoveAt(0);
+        archerManager.ChangeArrow(arrow);
+        arrow.Transform.Parent = null;
         arrow.Position = initialTransform.Position;
         arrow.Transform.Rotation = initialTransform.Rotation;
+        arrow.Object.SetActive(true);
         return arrow;
     }
 }

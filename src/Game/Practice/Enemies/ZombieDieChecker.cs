@@ -1,4 +1,4 @@
-namespace Fenholt.Enemies;
+namespace Fenholt.Practice;
 
 /// <summary>Removes a zombie of the scene once its mind has been switched off.</summary>
 public sealed class ZombieDieChecker : Component

@@ -1,4 +1,4 @@
-namespace Fenholt.Enemies;
+namespace Fenholt.Practice;
 
 /// <summary>Wakes a row of zombies one after another.</summary>
 public sealed class ZombieEnabler : Component
