@@ -250,7 +250,7 @@ public class HeroTests
 
     static SetTryProgressData Record(Battlefield field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 
-    sealed class Losses
+    sealed class Losses : IHears<LooseLevelRulePassedEvent>
     {
         public int Count { get; private set; }
 

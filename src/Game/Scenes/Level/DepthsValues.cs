@@ -9,7 +9,7 @@ static class DepthsValues
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
     public const int ZombiesBehindGate = 2;
-    public static WaveConfig AtCryptDoor => new() { direction = "random", enemyList = { new("zombie", 2, 0, 2) } };
+    public static WaveConfig AtCryptDoor => new() { direction = WaveDirection.Random, enemyList = { new("zombie", 2, 0, 2) } };
 
     /// <summary>Seconds on the ground, after the first time.</summary>
     public const float VampiresLieFor = 12;
