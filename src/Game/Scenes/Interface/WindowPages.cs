@@ -61,7 +61,8 @@ public static class WindowPages
             };
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root, .. new Surroundings(Rules, -60, 60).Roots,
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root,
+                .. new Surroundings(Rules, -60, 60).Roots,
                 town, .. new Gifts(_upgrades, Hero).Roots, hero, new SceneObject("Page") { Components = { this } },
             ];
         }

@@ -250,7 +250,8 @@ public sealed class BalanceCheck
             else if (!ShopValues.Offers.Contains(offer.Key)) throw offer.Fault("is unknown to the market");
             offer["currency"].MustBeOneOf([DataStrings.Resources.coins, DataStrings.Resources.gems, ShopValues.Break, ShopValues.Day]);
             if (offer["currency"].Text is DataStrings.Resources.coins or DataStrings.Resources.gems) offer["price"].MustBeAboveZero();
-            if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins") offer["count"].MustBeAboveZero();
+            if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins")
+                offer["count"].MustBeAboveZero();
         }
     }
 
