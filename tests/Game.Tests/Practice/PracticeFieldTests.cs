@@ -40,7 +40,8 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(wall.CurrentBase.Object.ActiveInHierarchy && tower.CurrentBase.Object.ActiveInHierarchy);
         SendAt(tower, Scene.FindAll<ArcherObject>()[0]);
         Assert.True(Until(() => Scene.FindAll<ArcherObject>().Exists(static archer => archer.OnBase), 20));
-        Assert.True(Until(() => IsAsked("guard"), 60), string.Join(", ", Scene.Find<QuestSystem>()!.ActiveQuests.Select(static quest => quest.Name)));
+        Assert.True(
+            Until(() => IsAsked("guard"), 60), string.Join(", ", Scene.Find<QuestSystem>()!.ActiveQuests.Select(static quest => quest.Name)));
         SendAt(wall, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => Scene.FindAll<Enemy>().Count > 0, 40));
 
@@ -69,7 +70,8 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => Scene.FindAll<ArcherObject>().Count > 0, 10));
         var (zombie, spider) = (Wake("zombie"), Wake("zombie_spider"));
         Assert.True(Until(() => !zombie.isUsed && !spider.isUsed, 60));
-        Assert.True(Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
+        Assert.True(
+            Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
     }
 
     Enemy Wake(string kind)
@@ -143,7 +145,11 @@ public sealed class PracticeFieldTests : IDisposable
 
     void Arrive(string scene)
     {
-        Assert.True(Until(() => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading, 30), scene);
+        Assert.True(
+            Until(
+                () => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading,
+                30),
+            scene);
         Run(0.5f);
     }
 

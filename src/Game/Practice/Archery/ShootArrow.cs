@@ -15,7 +15,8 @@ public sealed class ShootArrow : Component
 
     public void Shoot(Transform initialPos)
     {
-        arrow = sheaf?.TakeArrow(initialPos) ?? Object.Scene!.Create(arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
+        arrow = sheaf?.TakeArrow(initialPos) ?? Object.Scene!.Create(
+            arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
         arrow.rigidBody.IsKinematic = false;
         arrow.rigidBody.Velocity = initialPos.Right * (force + World.Random.Range(-scatterValue, scatterValue));
     }

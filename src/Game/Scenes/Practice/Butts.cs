@@ -11,9 +11,19 @@ static class Butts
 
     public static SceneObject Build(float x)
     {
-        var (hand, heart, marks) = (new SceneObject("Hand") { Position = new(0.4f, Height, 0) }, new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) }, new SceneObject("Marks"));
-        var path = new PredictionTrajectory { pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f, scaleMagnifier = 0.05f };
-        var nocked = new SceneObject("Nocked") { Scale = new(0.9f, 0.9f, 1), Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 }, new ArrowHolderAnim() } };
+        var (hand, heart, marks) = (
+            new SceneObject("Hand") { Position = new(0.4f, Height, 0) }, new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) },
+            new SceneObject("Marks"));
+        var path = new PredictionTrajectory
+        {
+            pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f,
+            scaleMagnifier = 0.05f,
+        };
+        var nocked = new SceneObject("Nocked")
+        {
+            Scale = new(0.9f, 0.9f, 1),
+            Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 }, new ArrowHolderAnim() },
+        };
         var manager = new ArcherManager { arrowAnim = nocked.Require<ArrowHolderAnim>() };
         var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow, sheaf = new ArrowPool { archerManager = manager } };
         hand.Children.Add(nocked);
@@ -36,15 +46,27 @@ static class Butts
             Components = { shot, path, aim, voice, manager },
             Children =
             {
-                new SceneObject("Sheaf") { Components = { shot.sheaf }, Children = { Enumerable.Range(0, Sheaf).Select(static _ => Spare()).ToArray() } },
+                new SceneObject("Sheaf")
+                {
+                    Components = { shot.sheaf },
+                    Children = { Enumerable.Range(0, Sheaf).Select(static _ => Spare()).ToArray() },
+                },
                 Teacher(),
                 Stage.Thing("props/crates", 0, 0, order: -8), hand, heart, marks, Pieces.Range("Near", near, width: 5, height: 3),
-                new SceneObject("Step") { Layer = CollisionLayers.Sense, Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step } },
+                new SceneObject("Step")
+                {
+                    Layer = CollisionLayers.Sense,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step },
+                },
                 new SceneObject("Target")
                 {
                     Position = new(Distance, 0, 0),
                     Layer = CollisionLayers.Prop,
-                    Components = { new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) }, new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true } },
+                    Components =
+                    {
+                        new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) },
+                        new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
+                    },
                 },
             },
         };
@@ -87,7 +109,13 @@ static class Butts
                 new Body(), new BoxCollider { IsTrigger = true, Size = new(0.4f, 0.2f, 1) }, arrow,
                 new ProjectileCheckForGround { hitParticles = Templates.Splinters }, new ArrowRemover { removeIn = 4 },
             },
-            Children = { new SceneObject("Look") { Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 } } } },
+            Children =
+            {
+                new SceneObject("Look")
+                {
+                    Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 } },
+                },
+            },
         };
     }
 

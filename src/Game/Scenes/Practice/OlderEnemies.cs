@@ -7,19 +7,27 @@ static class OlderEnemies
 {
     const string Walking = "Walking", Crawling = "IsWalking";
 
-    static readonly AnimatorController s_zombiesMoves = ZombieTemplate.Moves(ZombieClips.Shamble, ZombieClips.Die, ZombieClips.DieThrown, Walking, new AnimatorLayer("Arms")
+    static readonly AnimatorLayer s_arms = new("Arms")
     {
         new AnimatorState("Down").To("Up", "HandsUp"),
         new AnimatorState("Up", ZombieClips.HandsUp).To("Down", "!HandsUp", fade: 0.25f),
-    });
+    };
+
+    static readonly AnimatorController s_zombiesMoves =
+        ZombieTemplate.Moves(ZombieClips.Shamble, ZombieClips.Die, ZombieClips.DieThrown, Walking, s_arms);
 
     static readonly AnimatorController s_spidersMoves = SpitterTemplate.Moves(Crawling);
 
     /// <summary>Their kinds in the balance table.</summary>
-    public static readonly Dictionary<string, Template> All = new() { ["zombie"] = Templates.PracticeZombie, ["zombie_spider"] = Templates.PracticeSpider };
+    public static readonly Dictionary<string, Template> All = new()
+    {
+        ["zombie"] = Templates.PracticeZombie, ["zombie_spider"] = Templates.PracticeSpider,
+    };
 
     public static SceneObject Zombie() =>
-        ZombieTemplate.Build("zombie", PooledObject.EnemyType.Zombie, ZombieTemplate.SlowFigure(), s_zombiesMoves, mass: 30, new ZombieAnimatorController(), Think, Walking);
+        ZombieTemplate.Build(
+            "zombie", PooledObject.EnemyType.Zombie, ZombieTemplate.SlowFigure(), s_zombiesMoves, mass: 30, new ZombieAnimatorController(),
+            Think, Walking);
 
     public static SceneObject Spider() => SpitterTemplate.Build(s_spidersMoves, new ZombieSpiderAnimationController(), Think, Crawling);
 
@@ -42,19 +50,25 @@ static class OlderEnemies
         var look = new ZombieSpotState { stateID = "spot", zombieSpot = spot, animController = anim, zombieSwift = limbs.Swift };
         var walk = new ZombieWalkState
         {
-            stateID = "walk", spotState = look, animController = anim, swift = limbs.Swift, zombieMovement = limbs.Movement, spotZombie = spot, jumpSensor = jumpSensor,
+            stateID = "walk", spotState = look, animController = anim, swift = limbs.Swift, zombieMovement = limbs.Movement,
+            spotZombie = spot, jumpSensor = jumpSensor,
         };
         var strike = new ZombieAttackState { stateID = "attack", spotState = look, zombieAttack = limbs.Claws };
         var idle = new ZombieIdleState { stateID = "idle", walkState = walk };
         (look.attackState, look.idleState) = (strike, idle);
-        return ([idle, walk, look, strike], [Pieces.Range("Spot", spot, width: 2.8f, height: 3, layer: CollisionLayers.EnemySense), ZombieTemplate.JumpSensor(jumpSensor)]);
+        return (
+            [idle, walk, look, strike],
+            [Pieces.Range("Spot", spot, width: 2.8f, height: 3, layer: CollisionLayers.EnemySense), ZombieTemplate.JumpSensor(jumpSensor)]);
     }
 
     static (State[], SpotRange) Think(ZombieSpiderSpitter spider, RangedAttack spit)
     {
         var spot = new SpotRange();
         var rest = new ZombieSpiderStandState { stateID = "rest" };
-        var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, spiderAttack = spit, animController = (ZombieSpiderAnimationController)spider.spiderAnimator };
+        var shoot = new ZombieSpiderShootState
+        {
+            stateID = "shoot", restState = rest, spiderAttack = spit, animController = (ZombieSpiderAnimationController)spider.spiderAnimator,
+        };
         var idle = new ZombieSpiderIdleState { stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit };
         rest.idleState = shoot.idleState = idle;
         return ([idle, shoot, rest], spot);

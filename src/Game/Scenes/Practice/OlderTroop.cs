@@ -19,7 +19,8 @@ static class OlderTroop
         var (aim, eyes) = Aim(marksman.Weapon, anim, rig["body"]);
         shoot.idleState = new AimState
         {
-            stateID = "aim", idleState = idle, archerAim = aim, spot = shoot.spot, archer = archer, animationController = anim, rangedAttack = marksman.Weapon, changeArc = true,
+            stateID = "aim", idleState = idle, archerAim = aim, spot = shoot.spot, archer = archer,
+            animationController = anim, rangedAttack = marksman.Weapon, changeArc = true,
         };
         marksman.Mind.allPossibleStates = [.. marksman.Mind.allPossibleStates, shoot.idleState];
         marksman.Moments.onString.Bind(aim.SetLean);
@@ -30,7 +31,9 @@ static class OlderTroop
             Controller = s_archersMoves,
             Events =
             {
-                { "string", marksman.Moments.OnStretchStringAnimationTrigger }, { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation },
+                { "string", marksman.Moments.OnStretchStringAnimationTrigger },
+                { "release", marksman.Moments.OnShootAnimationTrigger },
+                { "pastime", anim.StopIdleAnimation },
             },
         };
         Pieces.OnSteps(archer.movement, anim.Walk);
@@ -50,32 +53,46 @@ static class OlderTroop
             new CrossBowShootState { stateID = "shoot" }, new CrossBowFleeState { stateID = "flee" });
         var animator = new Animator
         {
-            Controller = CrossbowmanTemplate.Moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
+            Controller = CrossbowmanTemplate.Moves,
+            Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
+        var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         return UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(new CharacterSounds { strike = Sounds.CrossbowShot }));
+            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
     }
 
     public static SceneObject Worker()
     {
         var rig = WorkerTemplate.Body();
         var (anim, wounds, dust) = (new WorkerAnimationController { workerVariant = rig }, new MultiWoundSpriteHandler(), Dust());
-        var worker = new WorkerObject { movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker };
+        var worker = new WorkerObject
+        {
+            movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker,
+        };
         var build = new WorkerBuildState { stateID = "build", anim = anim, buildPower = 12 };
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };
         var clear = new WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower };
         var merch = new WorkerMerchState { stateID = "merch", recruitCollider = null! };
         var wait = new WaitAfterAttackState { stateID = "wait", worker = worker, animController = anim };
+        var idle = new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch },
-            new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
-            new WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait }, new IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
-        (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, fight.States[0]);
-        var animator = new Animator { Controller = WorkerTemplate.Moves, Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "hit", () => anim.SetAttackEnded(true) }, { "pastime", anim.StopIdleAnimation } } };
+            worker, anim, DamageType.Piercing, idle, new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" },
+            new WorkerSeekState { stateID = "seek" }, new WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
+            new IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+        (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, idle);
+        var animator = new Animator
+        {
+            Controller = WorkerTemplate.Moves,
+            Events =
+            {
+                { "hit", fight.Weapon.AttackWithBoxCast }, { "hit", () => anim.SetAttackEnded(true) }, { "pastime", anim.StopIdleAnimation },
+            },
+        };
         Pieces.OnSteps(worker.movement, anim.Walking);
         var pig = UnitParts.Assemble(
-            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, gather, clear, merch, wait), [.. fight.Parts(), dust.Object]);
+            DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds),
+            fight.Mind(build, gather, clear, merch, wait), [.. fight.Parts(), dust.Object]);
         merch.recruitCollider = pig.Require<BoxCollider>();
         return pig;
     }
@@ -84,7 +101,11 @@ static class OlderTroop
     static (ArcherAim Aim, SceneObject Eyes) Aim(RangedAttack bow, ArcherAnimationController anim, RigPart back)
     {
         var marks = new SceneObject("Marks");
-        var path = new PredictionTrajectory { pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 7, timeMagnifier = 0.05f, scaleMagnifier = 0.1f };
+        var path = new PredictionTrajectory
+        {
+            pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 7, timeMagnifier = 0.05f,
+            scaleMagnifier = 0.1f,
+        };
         var force = new ShootArrow { arrowTemplate = Templates.PracticeArrow, force = BowForce };
         var aim = new ArcherAim
         {
@@ -104,22 +125,24 @@ static class OlderTroop
     {
         const string Leaf = "effects/particles/leaf", Chip = "effects/particles/chip", Cloud = "effects/particles/dust";
         var look = new SpriteRenderer { Layer = SortingLayer.Units, Order = 2, Enabled = false };
-        SpriteAnimation begin = new() { Name = "Gather_Start", ImageSequence = [Cloud, Chip] }, end = new() { Name = "Gather_End", ImageSequence = [Leaf, Cloud] };
+        var begin = new SpriteAnimation { Name = "Gather_Start", ImageSequence = [Cloud, Chip] };
+        var loop = new SpriteAnimation { Name = "Gather_Loop", Looping = true, ImageSequence = [Leaf, Cloud, Chip, Cloud] };
+        var end = new SpriteAnimation { Name = "Gather_End", ImageSequence = [Leaf, Cloud] };
         SpriteAnimationEvent shows = new(begin, 1), hides = new(end, 2);
         shows.animationEvent.Bind(() => look.Enabled = true);
         hides.animationEvent.Bind(() => look.Enabled = false);
-        var dust = new SpriteAnimator
-        {
-            targetFrameRate = 6, animations = [begin, new() { Name = "Gather_Loop", Looping = true, ImageSequence = [Leaf, Cloud, Chip, Cloud] }, end], events = [shows, hides],
-        };
+        var dust = new SpriteAnimator { targetFrameRate = 6, animations = [begin, loop, end], events = [shows, hides] };
         _ = new SceneObject("Dust") { Position = new(0.9f, 0.5f, 0), Components = { look, dust } };
         return dust;
     }
 
-    static readonly AnimatorController s_archersMoves = ArcherTemplate.Moves("Walking", ["ShootArrow", "LoadArrow", "Holster", "StopShoot"], new("Bow")
+    static readonly string[] s_bow = ["ShootArrow", "LoadArrow", "Holster", "StopShoot"];
+
+    static readonly AnimatorController s_archersMoves = ArcherTemplate.Moves("Walking", s_bow, new("Bow")
     {
         new AnimatorState("Rest") { Drops = ["Holster", "StopShoot", "LoadArrow"] }.To("Shoot", "ShootArrow"),
-        new AnimatorState("Shoot", ArcherTemplate.Shot) { SpeedBy = "ReloadSpeed", Drops = ["ShootArrow", "StopShoot"] }.To("Rest", "Holster", fade: 0.25f).Then("Ready"),
+        new AnimatorState("Shoot", ArcherTemplate.Shot) { SpeedBy = "ReloadSpeed", Drops = ["ShootArrow", "StopShoot"] }
+            .To("Rest", "Holster", fade: 0.25f).Then("Ready"),
         new AnimatorState("Ready").To("Rest", "Holster").To("Shoot", "LoadArrow"),
     });
 }

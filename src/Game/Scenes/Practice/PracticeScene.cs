@@ -14,7 +14,9 @@ public static class PracticeScene
     /// <summary>Whoever learned his trade here; all others are as in the village.</summary>
     static readonly Dictionary<string, Template> s_pupils = new()
     {
-        [DataStrings.Units.Archer] = Templates.PracticeArcher, [DataStrings.Units.CrossbowMan] = Templates.PracticeCrossbowman, [DataStrings.Units.villager_worker] = Templates.PracticeWorker,
+        [DataStrings.Units.Archer] = Templates.PracticeArcher,
+        [DataStrings.Units.CrossbowMan] = Templates.PracticeCrossbowman,
+        [DataStrings.Units.villager_worker] = Templates.PracticeWorker,
     };
 
     static void Build(Scene scene)
@@ -36,7 +38,8 @@ public static class PracticeScene
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, new LevelInventory().Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
-            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true), exit, Butts.Build(PracticeValues.Butts),
+            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
+            exit, Butts.Build(PracticeValues.Butts),
             new("Morning") { Components = { checker, new Morning { fortune = fortune, troop = troop, nights = rules.WaveList } } },
         ];
         foreach (var root in roots) scene.Add(root);
@@ -50,11 +53,15 @@ public static class PracticeScene
             Active = false,
             Position = new(PracticeValues.Exit, Landscape.Ground, 0),
             Components = { new SceneTransferInteractionZone { _spot = near } },
-            Children = { Stage.Thing("props/signpost", 0, 0, order: -8), Pieces.UseRange("Way", near, width: 4, hintHeight: 4), Stage.Lamp(0, 2, 5) },
+            Children =
+            {
+                Stage.Thing("props/signpost", 0, 0, order: -8), Pieces.UseRange("Way", near, width: 4, hintHeight: 4), Stage.Lamp(0, 2, 5),
+            },
         };
         var checker = new ChekerToEnableQuest
         {
-            _teleportToNextScene = exit, _townHall = town.TownHall, _timeToExecuteQuest = SecondsUntilExit, _lines = [new(Phrase.Of("practice.way-is-open"))],
+            _teleportToNextScene = exit, _townHall = town.TownHall, _timeToExecuteQuest = SecondsUntilExit,
+            _lines = [new(Phrase.Of("practice.way-is-open"))],
         };
         return (exit, checker);
     }
@@ -74,7 +81,8 @@ public static class PracticeScene
             Delay(UntilAllStands, () =>
             {
                 nights.waves.Clear();
-                for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
+                for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(
+                    Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
             });
         }
     }

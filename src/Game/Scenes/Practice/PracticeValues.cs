@@ -7,18 +7,24 @@ static class PracticeValues
     public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52;
 
     public const int Purse = 150;
-    public static readonly string[] Pupils = [DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker];
+    public static readonly string[] Pupils =
+    [
+        DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker,
+    ];
     public const float WallHealth = 300, TowerHealth = 400, RepairedEachSecond = 15;
 
     /// <summary>After the first enemies have come.</summary>
     public const float SecondsUntilExit = 60;
 
-    public static readonly WaveConfig[] Waves = [Wave(("zombie", 2)), Wave(("zombie", 3), ("zombie_spider", 1)), Wave(("zombie", 4), ("zombie_spider", 1))];
+    public static readonly WaveConfig[] Waves =
+    [
+        Wave(("zombie", 2)), Wave(("zombie", 3), ("zombie_spider", 1)), Wave(("zombie", 4), ("zombie_spider", 1)),
+    ];
     public static readonly WaveConfig[] SmallWaves = [Wave(("zombie", 2))];
 
     static WaveConfig Wave(params (string Id, int Count)[] enemies)
     {
-        var wave = new WaveConfig { Day = 1, direction = "left" };
+        var wave = new WaveConfig { Day = 1, direction = WaveDirection.Left };
         foreach (var (id, count) in enemies) wave.enemyList.Add(new(id, count, waitBetweenEnemyTypes: 0, waitEnemy: 1.2f));
         return wave;
     }

@@ -55,7 +55,9 @@ public static class ArcherTemplate
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", $"!{walk}"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", walk).To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Pastime(PigClips.LookAround, walk, shots[0]), UnitParts.Pastime(PigClips.Scratch, walk, shots[0]), UnitParts.Pastime(PigClips.Stretch, walk, shots[0]),
+            UnitParts.Pastime(PigClips.LookAround, walk, shots[0]),
+            UnitParts.Pastime(PigClips.Scratch, walk, shots[0]),
+            UnitParts.Pastime(PigClips.Stretch, walk, shots[0]),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =

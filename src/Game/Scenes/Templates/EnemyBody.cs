@@ -30,7 +30,10 @@ sealed class EnemyBody
     public ParticleSystem Flames { get; }
 
     /// <summary>Sleeps until somebody wants it to look for prey by itself.</summary>
-    public EnemyAIBehaviourModifier Guide { get; } = new() { destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false };
+    public EnemyAIBehaviourModifier Guide { get; } = new()
+    {
+        destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false,
+    };
     public required CharacterSounds Sounds { get; init; }
 
     /// <summary>The width of its shadow; 0: the template draws the figure itself.</summary>
@@ -68,7 +71,10 @@ sealed class EnemyBody
     /// <param name="hand">Holds it; none: the body itself.</param>
     public MeleeAttack Weapon(Vector2 reach, LayerMask? prey = null, SceneObject? hand = null)
     {
-        var weapon = new MeleeAttack { attackBox = new BoxCollider { Size = new(reach, 1), Enabled = false }, targetLayers = prey ?? Pieces.Prey };
+        var weapon = new MeleeAttack
+        {
+            attackBox = new BoxCollider { Size = new(reach, 1), Enabled = false }, targetLayers = prey ?? Pieces.Prey,
+        };
         if (hand is null) _weapon = weapon;
         else hand.Components.Add([weapon.attackBox, weapon]);
         return weapon;

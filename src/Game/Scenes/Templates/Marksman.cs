@@ -14,8 +14,8 @@ sealed class Marksman
 
     /// <param name="shoot">None: the usual way to shoot, to flee and to stroll.</param>
     public Marksman(
-        UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle, IdleAnimationState pastime,
-        RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)
+        UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
+        IdleAnimationState pastime, RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)
     {
         unit.attackType = Weapon = new()
         {
@@ -36,7 +36,8 @@ sealed class Marksman
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
         (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
-        (idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee, stroll, pastime, change, sacrifice);
+        (
+            idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee, stroll, pastime, change, sacrifice);
         Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change, sacrifice);
     }
 

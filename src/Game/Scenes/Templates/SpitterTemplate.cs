@@ -34,11 +34,13 @@ public static class SpitterTemplate
 
     /// <param name="think">Its states, the first one first, and the range through which it looks.</param>
     public static SceneObject Build(
-        AnimatorController moves, ZombieSpiderAnimationControllerNew anim, Func<ZombieSpiderSpitter, RangedAttack, (State[] States, SpotRange Range)> think, string walks = "Walk")
+        AnimatorController moves, ZombieSpiderAnimationControllerNew anim,
+        Func<ZombieSpiderSpitter, RangedAttack, (State[] States, SpotRange Range)> think, string walks = "Walk")
     {
         var body = new EnemyBody("zombie_spider", "figures/zombie-spider", moves, size: new(2.6f, 2.2f))
         {
-            Shadow = 3, Walks = walks, Importance = 2, Winces = "Wince", Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 5, strength: 7),
+            Shadow = 3, Walks = walks, Importance = 2, Winces = "Wince",
+            Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 5, strength: 7),
             Sounds = new() { strike = Sounds.Spit, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.Spider },
         };
         var mouth = new SceneObject("Mouth") { Position = new(1.3f, 1.8f, 0) };
@@ -50,12 +52,20 @@ public static class SpitterTemplate
         spit.OnStartShoot += () => spit.SetGroundValue(body.Movement.YOffset);
         foreach (var (moment, action) in new (string, Action)[]
         {
-            ("swell", () => anim.BubblesBobValue(1)), ("release", () => anim.BubblesBobValue(CalmSac)), ("release", spit.TryShoot), ("release", body.Sounds.Strike),
+            ("swell", () => anim.BubblesBobValue(1)),
+            ("release", () => anim.BubblesBobValue(CalmSac)),
+            ("release", spit.TryShoot),
+            ("release", body.Sounds.Strike),
         }) body.Animator.Events.Add(moment, action);
 
-        var spider = new ZombieSpiderSpitter { enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim, movement = body.Movement };
+        var spider = new ZombieSpiderSpitter
+        {
+            enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim, movement = body.Movement,
+        };
         var (states, range) = think(spider, spit);
-        body.Assemble(spider, spit, Pieces.Mind(states), [anim], mouth, Pieces.Range("Spot", range, width: 18, height: 3, layer: CollisionLayers.EnemySense));
+        body.Assemble(
+            spider, spit, Pieces.Mind(states), [anim], mouth,
+            Pieces.Range("Spot", range, width: 18, height: 3, layer: CollisionLayers.EnemySense));
         spider.Object.Add(spit);
         // The worse it is hurt, the more it trembles.
         spider.onReceiveDamage.Bind(() => anim.HeadBobValue(1 - spider.Health / spider.MaxHealth));
@@ -68,7 +78,10 @@ public static class SpitterTemplate
         var rest = new ZombieSpiderRestState { stateID = "rest", spider = spider };
         var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = spit, anim = spider.spiderAnimator };
         var walk = new ZombieSpiderWalkState { stateID = "walk", movement = spider.movement };
-        var idle = new ZombieSpiderIdleState { stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = spider.movement, rangedAttack = spit };
+        var idle = new ZombieSpiderIdleState
+        {
+            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = spider.movement, rangedAttack = spit,
+        };
         rest.idleState = shoot.idleState = walk.idleState = idle;
         return ([idle, walk, shoot, rest], spot);
     }

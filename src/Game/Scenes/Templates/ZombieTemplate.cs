@@ -8,12 +8,17 @@ public static class ZombieTemplate
     static readonly AnimatorController s_fastMoves = Moves(ZombieClips.Run, ZombieClips.DieNarrow, ZombieClips.DieThrownNarrow);
     static int s_built;
 
-    public static SceneObject Slow() => Build("zombie", PooledObject.EnemyType.Zombie, SlowFigure(), s_slowMoves, mass: 30, new(), static body => Think(body, waits: false));
-    public static SceneObject Fast() => Build("zombie_fast", PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10, new(), static body => Think(body, waits: false));
+    public static SceneObject Slow() => Slow(waits: false);
+
+    public static SceneObject Fast() => Build(
+        "zombie_fast", PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10, new(),
+        static limbs => Think(limbs, waits: false));
 
     /// <summary>Stays in its room until somebody comes near.</summary>
-    public static SceneObject OfRoom() =>
-        Pieces.OfRoom(Build("zombie", PooledObject.EnemyType.Zombie, SlowFigure(), s_slowMoves, mass: 30, new(), static body => Think(body, waits: true)));
+    public static SceneObject OfRoom() => Pieces.OfRoom(Slow(waits: true));
+
+    static SceneObject Slow(bool waits) => Build(
+        "zombie", PooledObject.EnemyType.Zombie, SlowFigure(), s_slowMoves, mass: 30, new(), limbs => Think(limbs, waits));
 
     public static string SlowFigure() => s_slowFigures[s_built++ % s_slowFigures.Length];
 
@@ -29,12 +34,19 @@ public static class ZombieTemplate
             {
                 Looks =
                 {
-                    { "Body", "Normal", "" }, { "Body", "Blew", "burst-head -head -cape -glow-eyes" }, { "Body", "Blew_Side", "burst-side" }, { "Body", "Blew_Hand", "" },
+                    { "Body", "Normal", "" },
+                    { "Body", "Blew", "burst-head -head -cape -glow-eyes" },
+                    { "Body", "Blew_Side", "burst-side" },
+                    { "Body", "Blew_Hand", "" },
                     { "Hand", "Normal", "" }, { "Hand", "Blew_Hand", "burst-arm -arm-front" },
                     { "Wounds", "Normal", "" }, { "Wounds", "Hurt", "wound-1" }, { "Wounds", "Badly_Hurt", "wound-1 wound-2" },
                 },
             },
-            Sounds = new() { steps = Sounds.StepOnSand, strike = Sounds.ZombieAttack, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath, idle = Sounds.ZombieGroan },
+            Sounds = new()
+            {
+                steps = Sounds.StepOnSand, strike = Sounds.ZombieAttack, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath,
+                idle = Sounds.ZombieGroan,
+            },
         };
         var claws = body.Weapon(reach: new(1.6f, 2));
         var (swift, leap) = (new Swift(), new Leap());
@@ -72,15 +84,25 @@ public static class ZombieTemplate
     {
         var (movement, claws, swift, anim) = limbs;
         var (spot, jumpSensor) = (new LightWeightSpotRange(), new LightWeightSpotRange());
-        var look = new ZombieSpotState { stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = claws };
+        var look = new ZombieSpotState
+        {
+            stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = claws,
+        };
         var strike = new ZombieAttackState { stateID = "attack", spotState = look, anim = anim, meleeAttack = claws, intervalOffset = 0.2f };
         var jump = new ZombieJumpState
         {
             stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = claws,
         };
         EnemyMeleeWalk walk = waits
-            ? new ZombieWalkDungeonState { stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim }
-            : new ZombieWalkState { stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim };
+            ? new ZombieWalkDungeonState
+            {
+                stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim,
+            }
+            : new ZombieWalkState
+            {
+                stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot,
+                jumpSpot = jumpSensor, anim = anim,
+            };
         var idle = new ZombieIdleState { stateID = "idle", walkState = walk, spot = spot, swift = swift };
         (look.attackState, look.idleState, jump.idleState) = (strike, idle, idle);
         return ([idle, walk, jump, look, strike], [Pieces.EnemyRange("Spot", spot, width: 2.8f, height: 3), JumpSensor(jumpSensor)]);
@@ -101,7 +123,8 @@ public static class ZombieTemplate
         States =
         {
             AnimatorState.Any.To("Die", "Die").To("DieForward", "Die_V2").To("DieThrown", "DieFly"),
-            new AnimatorState("Idle", ZombieClips.Idle).To("Climb", "StartEmission", fade: 0).To("Walk", walks).To("Jump", "Jump").To("Strike", "Attack"),
+            new AnimatorState("Idle", ZombieClips.Idle)
+                .To("Climb", "StartEmission", fade: 0).To("Walk", walks).To("Jump", "Jump").To("Strike", "Attack"),
             new AnimatorState("Climb", ZombieClips.ClimbOut).To("Walk", walks, fade: 0.3f).To("Strike", "Attack"),
             new AnimatorState("Walk", walk) { PaceBy = "Speed", Drops = ["Attack"] }.To("Jump", "Jump").To("Idle", $"!{walks}"),
             new AnimatorState("Jump", ZombieClips.Jump) { Speed = 2 }.To("Strike", "Attack").To("Walk", walks),

@@ -6,7 +6,7 @@ public class WorkerIdle : MeleeIdleState
     public State buildState = null!;
     public State gatherState = null!;
     public State clearState = null!;
-    
+
     /// <summary>None: he knows nothing of groves.</summary>
     public State? farmState;
     public State merchState = null!;
@@ -16,8 +16,8 @@ public class WorkerIdle : MeleeIdleState
     State? FindWork()
     {
         // Nobody has to tell a farm worker what a grove is for.
-        if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false } && spot.Get<FarmInteractionZone>(out var grove)
-            && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
+        if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false }
+            && spot.Get<FarmInteractionZone>(out var grove) && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
             return TrySetWork(grove, farmState, this);
         if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
         return place switch
