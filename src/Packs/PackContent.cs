@@ -21,7 +21,9 @@ public sealed class PackContent : Task
     {
         Directory.CreateDirectory(Folder);
         var versions = Files.GroupBy(file => file.GetMetadata("Bundle")).ToDictionary(bundle => bundle.Key, Pack);
-        foreach (var old in Directory.GetFiles(Folder, "*.bundle").Where(path => !versions.ContainsKey(Path.GetFileNameWithoutExtension(path)))) File.Delete(old);
+        foreach (var path in Directory.GetFiles(Folder, "*.bundle"))
+            if (!versions.ContainsKey(Path.GetFileNameWithoutExtension(path)))
+                File.Delete(path);
         File.WriteAllText(Path.Combine(Folder, "info.packconf"), $@"{{
   ""game_version"": ""{GameVersion}"",
   ""latest_bundle_pack_version"": ""{versions.Values.Max()}"",

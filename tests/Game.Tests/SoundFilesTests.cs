@@ -24,7 +24,9 @@ public class SoundFilesTests
     public void Something_plays_every_sound()
     {
         var fields = typeof(Sounds).GetFields(BindingFlags.Public | BindingFlags.Static);
-        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal)).Select(File.ReadAllText));
+        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+            .Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal))
+            .Select(File.ReadAllText));
         Assert.DoesNotContain(fields, field => !Regex.IsMatch(code, $@"\bSounds\.{field.Name}\b"));
 
         var named = fields.SelectMany(static field => field.GetValue(null) switch

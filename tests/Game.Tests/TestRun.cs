@@ -13,7 +13,8 @@ static class TestRun
     /// <summary>What the program has, and what it gets from its bundles.</summary>
     public static ArtLibrary OpenArt()
     {
-        var art = new ArtLibrary(new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        var art = new ArtLibrary(
+            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
         OpenPacks(art.Files);
         return art;
     }

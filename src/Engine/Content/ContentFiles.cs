@@ -39,11 +39,13 @@ public sealed class ContentFiles(string folder)
     public IEnumerable<string> Names(string within, string ending)
     {
         var place = Path.Combine(folder, within);
-        var own = Directory.Exists(place)
-            ? Directory.EnumerateFiles(place, "*" + ending, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
-            : [];
+        var own = Directory.Exists(place) ? Directory.EnumerateFiles(place, "*", SearchOption.AllDirectories) : [];
         var start = within.Length == 0 ? _kind : $"{_kind}{within}/";
-        var packed = _bundles.SelectMany(static bundle => bundle.Names).Where(name => name.StartsWith(start, StringComparison.Ordinal)).Select(name => name[_kind.Length..]);
-        return own.Concat(packed).Where(name => name.EndsWith(ending, StringComparison.Ordinal)).Select(name => name[..^ending.Length]).Distinct().Order(StringComparer.Ordinal);
+        var packed = _bundles.SelectMany(static bundle => bundle.Names).Where(name => name.StartsWith(start, StringComparison.Ordinal));
+        return own.Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Concat(packed.Select(name => name[_kind.Length..]))
+            .Where(name => name.EndsWith(ending, StringComparison.Ordinal))
+            .Select(name => name[..^ending.Length])
+            .Distinct().Order(StringComparer.Ordinal);
     }
 }

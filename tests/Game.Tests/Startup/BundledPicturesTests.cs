@@ -17,7 +17,8 @@ public sealed class BundledPicturesTests
         var frame = new Frame();
         foreach (var (scene, hasMap, hasFoes) in new[]
         {
-            (SceneNames.Menu, false, false), (SceneNames.Meta, true, false), (SceneNames.Level, false, true), (SceneNames.Practice, false, true), (SceneNames.Menu, false, false),
+            (SceneNames.Menu, false, false), (SceneNames.Meta, true, false), (SceneNames.Level, false, true), (SceneNames.Practice, false, true),
+            (SceneNames.Menu, false, false),
         })
         {
             game.GoTo(scene);

@@ -51,12 +51,14 @@ public sealed class BundlesCache
         return opened;
     }
 
-    public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() => GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName);
+    public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() =>
+        GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName);
 
     /// <summary>And what is left of downloads that nobody needs any more.</summary>
     public void FindAndDeleteAllOlderBundlesFromCache()
     {
-        var newest = cacheDirectoryContent.GroupBy(static cached => cached.bundleName).Select(static versions => versions.MaxBy(static cached => cached.fileVersion)!).ToHashSet();
+        var newest = cacheDirectoryContent.GroupBy(static cached => cached.bundleName)
+            .Select(static versions => versions.MaxBy(static cached => cached.fileVersion)!).ToHashSet();
         foreach (var old in cacheDirectoryContent.Where(cached => !newest.Contains(cached)).ToArray()) Delete(old);
         foreach (var unfinished in Directory.GetFiles(cachePath, Unfinished)) File.Delete(unfinished);
     }
@@ -82,7 +84,10 @@ public sealed class BundlesCache
     {
         cacheDirectoryContent.Remove(cached);
         try { File.Delete(cached.filePath); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"{cached.filePath} cannot be deleted: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{cached.filePath} cannot be deleted: {error.Message}");
+        }
     }
 
     static bool IsBundle(string path)

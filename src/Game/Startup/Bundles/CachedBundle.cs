@@ -23,7 +23,8 @@ public sealed record CachedBundle(string bundleName, int fileVersion, string fil
         try { version = int.Parse(pieces[^1], CultureInfo.InvariantCulture); }
         catch (Exception error) when (error is FormatException or OverflowException)
         {
-            Log.Error($"File bundle \"{fileName}\" version is in incorrect format. Last word should be version and numeric(int) type. Parsing error: {error.Message}");
+            Log.Error($"File bundle \"{fileName}\" version is in incorrect format. "
+                + $"Last word should be version and numeric(int) type. Parsing error: {error.Message}");
         }
         return new(string.Join('_', pieces[..^1]), version, filePath);
     }

@@ -4,7 +4,8 @@ namespace Fenholt.Startup;
 
 /// <summary>Tells for one version of the game which version of every bundle it needs.</summary>
 /// <param name="latest_bundle_pack_version">Changes with everything in the pack.</param>
-public sealed record GameVersionBundlesConfig(string game_version, string? latest_bundle_pack_version, IReadOnlyDictionary<string, int> bundles_pack_required_versions)
+public sealed record GameVersionBundlesConfig(
+    string game_version, string? latest_bundle_pack_version, IReadOnlyDictionary<string, int> bundles_pack_required_versions)
 {
     public const string extension = ".packconf", FileName = "info" + extension;
 
@@ -21,7 +22,9 @@ public sealed record GameVersionBundlesConfig(string game_version, string? lates
         try
         {
             var config = JsonSerializer.Deserialize<GameVersionBundlesConfig>(content);
-            return config is null or { game_version: not null, bundles_pack_required_versions: not null } ? config : throw new JsonException("A member is missing.");
+            return config is null or { game_version: not null, bundles_pack_required_versions: not null }
+                ? config
+                : throw new JsonException("A member is missing.");
         }
         catch (JsonException error)
         {

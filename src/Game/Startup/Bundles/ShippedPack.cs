@@ -4,7 +4,7 @@ namespace Fenholt.Startup;
 /// <param name="packs">The folder of all packs.</param>
 public sealed class ShippedPack(string packs, string appVersion)
 {
-    readonly string _folder = Path.Combine(packs, BundleInstruments.getPackRemoteNameByGameVersion(BundleInstruments.getPureVersionCodeFromAppversion(appVersion) ?? ""));
+    readonly string _folder = Path.Combine(packs, BundleInstruments.getPackNameByAppversion(appVersion));
 
     public bool Has(BundleConfig bundle) => File.Exists(PathOf(bundle));
 
