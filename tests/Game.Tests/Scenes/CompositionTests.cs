@@ -96,8 +96,8 @@ public class CompositionTests
         AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
         CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
+        MouseInteractionDisabler SetXPosition SetYPosition SwitchableHintBar
         TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        MeleeAnimationEvents RootPositionApplier TorchInTriggerActivator UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

@@ -33,14 +33,17 @@ public static class PracticeScene
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
         var (exit, checker) = Exit(town);
+        var bag = new LevelInventory();
+        bag.Window.Enabled = false;
         SceneObject[] roots =
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
-            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, new LevelInventory().Root,
+            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, bag.Root,
+            new OldEquipment(troop.Player, rules.GameManager).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
             exit, Butts.Build(PracticeValues.Butts),
-            new("Morning") { Components = { checker, new Morning { fortune = fortune, troop = troop, nights = rules.WaveList } } },
+            new("Morning") { Components = { checker, new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList } } },
         ];
         foreach (var root in roots) scene.Add(root);
     }
@@ -73,11 +76,15 @@ public static class PracticeScene
 
         public required Fortune fortune;
         public required Troop troop;
+
+        /// <summary>The screen of the village knows what he has when he leaves.</summary>
+        public required InventoryWindow bag;
         public required WaveList nights;
 
         protected override void OnFirstRun()
         {
             fortune.Interface.Initialize();
+            bag.Fill();
             Delay(UntilAllStands, () =>
             {
                 nights.waves.Clear();
