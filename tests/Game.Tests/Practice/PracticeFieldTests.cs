@@ -74,6 +74,44 @@ public sealed class PracticeFieldTests : IDisposable
             Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
     }
 
+    [Fact]
+    public void The_older_menu_knows_the_way_to_the_other_one()
+    {
+        Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.MenuNumber);
+        Arrive(SceneNames.Menu);
+    }
+
+    [Fact]
+    public void A_wall_grows_and_spare_ground_gets_a_house()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.IsImmortal = true;
+        var wall = Place<Barricade>();
+        Build(wall);
+        var simple = wall.CurrentBase;
+        GoTo(wall.Position.X);
+        Assert.True(Until(() =>
+        {
+            _game.World.Input.Press(Key.F);
+            Run(1);
+            _game.World.Input.Release(Key.F);
+            return simple.Object.GetBelow<BuildZone>() is not null;
+        }, 20));
+        SendAt(wall, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => wall.CurrentBase != simple, 40));
+        Assert.True(wall.CheckIfActive() && wall.CurrentBase.MaxHealth > simple.MaxHealth);
+
+        var ground = Scene.Find<BuildingPlace>()!;
+        GoTo(ground.Position.X);
+        Assert.True(Until(() => ground.panel.Active, 5));
+        ground.panel.GetAllBelow<Button>()[0].onClick.Invoke();
+        var house = Scene.Find<LaboratoryBuildZone>()!;
+        SendAt(house, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => house.progress >= 100, 40));
+        Assert.Contains(house.Object.GetAllBelow<Rig>(), static rig => rig.Figure == "buildings/laboratory-1");
+    }
+
     Enemy Wake(string kind)
     {
         var enemy = Scene.Find<ObjectPool>()!.GetPooledObject(kind)!;

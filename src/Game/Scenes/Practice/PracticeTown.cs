@@ -1,5 +1,6 @@
 using Fenholt.Practice;
 using static Fenholt.Scenes.PracticeValues;
+using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
@@ -16,12 +17,15 @@ sealed class PracticeTown
         hall.Components.Add([TownHall, new BoxCollider { Center = new(0, 3, 0), Size = new(8, 6, 1) }]);
         hall.Layer = CollisionLayers.Structure;
 
-        Wall = Fence();
-        var (otherWall, tower, upgrades) = (Fence(), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
+        Wall = Fence("buildings/barricade-1", Strengthening());
+        var (otherWall, tower, upgrades) = (
+            Fence("buildings/barricade-1", Strengthening()), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
         LeftPlace = Place("Left wall", LeftWall, Wall.Object, Wall, DataStrings.Structures.barricade);
-        Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
+        RightPlace = Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
         TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
-        Root.Children.Add([hall, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
+        (SpareGround, var ground) = Spare();
+        Root.Children.Add(
+            [hall, ground, SpareGround.panel, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
     }
 
     public DefenceLine HallLine { get; }
@@ -30,13 +34,15 @@ sealed class PracticeTown
     public TownHall TownHall { get; }
     public Barricade Wall { get; }
     public BuildPlace LeftPlace { get; }
+    public BuildPlace RightPlace { get; }
     public BuildPlace TowerPlace { get; }
+    public BuildingPlace SpareGround { get; }
     public SceneObject Root { get; } = new("Practice town");
 
     /// <summary>Where no bushes may grow.</summary>
     public static (float From, float To)[] Grounds =>
     [
-        .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)),
+        .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.SpareGround }.Select(static x => (x - 3, x + 3)),
         (Hall - 6, Hall + 6),
         (PracticeValues.Butts - 2, PracticeValues.Butts + 11),
     ];
@@ -94,16 +100,21 @@ sealed class PracticeTown
     }
 
     /// <summary>A simple wall turns itself outward; its drawing looks the other way.</summary>
-    static Barricade Fence()
+    /// <param name="better">None: this is the best that there is.</param>
+    static Barricade Fence(string picture, SceneObject? better = null)
     {
-        var rig = new Rig { Figure = "buildings/barricade-1", Layer = SortingLayer.Ground, Order = -5, HasRim = true };
+        var rig = new Rig { Figure = picture, Layer = SortingLayer.Ground, Order = -5, HasRim = true };
         var looks = new BuildingLayer { rig = rig };
         var stages = new SpriteStage
         {
             stages = [null, null, null],
             onSpriteChange = [[() => looks.Show(BuildingLook.Whole)], [() => looks.Show(BuildingLook.Damaged)], [() => looks.Show(BuildingLook.VeryDamaged)]],
         };
-        var (wall, near, shake) = (new Barricade { MaxHealth = WallHealth }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new Shake());
+        var (wall, near, shake) = (
+            new Barricade
+            {
+                MaxHealth = WallHealth, levelUpFunc = better,
+            }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new Shake());
         var repair = new BaseRepair { baseToRepair = wall, baseEnemySpotRange = near, healValue = RepairedEachSecond };
         var friends = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
         var figure = new SceneObject("Figure") { Scale = new(-1, 1, 1), Components = { rig, looks, stages, new SpriteRenderer() } };
@@ -118,7 +129,73 @@ sealed class PracticeTown
                 new SceneObject("Repair") { Components = { repair, new Menders { repair = repair, friends = friends } } },
             },
         };
+        if (better is null) (wall.level, wall.MaxHealth) = (1, StrongWallHealth);
+        else wall.Object.Children.Add(better);
         return wall;
+    }
+
+    /// <summary>Offers a stronger wall in the place of a simple one, to whoever holds the use key.</summary>
+    static SceneObject Strengthening()
+    {
+        var (spot, voice) = (new PlayerSpotRange(), new AudioManager { playOutsideOfBuilding = false });
+        var site = ScaffoldTemplate.Site(width: 4, seconds: 10, 0);
+        var stronger = Fence("buildings/barricade-2");
+        stronger.Object.Active = false;
+        site.Require<BuildZone>().finishedBuilding = stronger;
+        site.Children.Add(stronger.Object);
+        return new("Strengthening")
+        {
+            Active = false,
+            Components =
+            {
+                new BaseLevelUp { spot = spot, audioMag = voice, clip = Sounds.Hammer }, new AudioSource { Group = SoundGroups.Sounds }, voice,
+            },
+            Children = { Pieces.UseRange("Near", spot, width: 4, hintHeight: 4.6f, words: Phrase.Of("practice.hold-for-stronger")), site },
+        };
+    }
+
+    /// <summary>Room for one thing more, and a choice of two.</summary>
+    static (BuildingPlace Place, SceneObject Ground) Spare()
+    {
+        var plot = new SpriteRenderer { Picture = "buildings/laboratory-1/plot", Layer = SortingLayer.Ground, Order = -10, HasRim = true };
+        var place = new BuildingPlace { buildings = [Templates.PracticeLaboratory, Templates.PracticeTent], panel = null! };
+        place.panel = Screen("Choice", ScreenOrder.Level, Panel(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 190), Size = new(820, 250) },
+            Phrase.Of("practice.choose"), Choice(-1, Phrase.Of("building.laboratory"), 0), Choice(1, Phrase.Of("building.tent"), 1)));
+        return (place, new("Spare ground")
+        {
+            Position = new(PracticeValues.SpareGround, Landscape.Ground, 0),
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5, 3, 1) }, place, plot },
+        });
+
+        SceneObject Choice(int side, Phrase name, int number) => Button(
+            new UIRect
+            {
+                Anchor = Anchors.Bottom, AnchoredPosition = new(side * 185, 50), Size = new(340, 92),
+            }, name, () => place.PlaceBuildZone(number));
+    }
+
+    /// <summary>Two potions stand on its shelf.</summary>
+    public static SceneObject Laboratory() => Raised("buildings/laboratory-1", static site =>
+    {
+        foreach (var x in (float[])[-1, 1]) site.Object.Scene!.Create(Templates.Potion, site.Position + new Vector3(x, 0, 0));
+    });
+
+    /// <summary>Two more pigs can live here.</summary>
+    public static SceneObject Tent() => Raised(
+        "buildings/tent-1", static site => site.Object.Scene!.Find<GameManager>()!.maxRecruitCount.ChangeValue(2));
+
+    static SceneObject Raised(string picture, Action<BuildZone> finished)
+    {
+        var site = ScaffoldTemplate.Site(
+            width: 5, [-1.4f, 1.4f], static (zone, scaffolds) => new LaboratoryBuildZone { zone = zone, scaffolds = scaffolds, buildTime = 10 });
+        var (house, invoker) = (Stage.Thing(picture, 0, 0, order: -8), new OnBuildFinishEventInvoker());
+        house.Active = false;
+        invoker._onFinishBuildEvents.Bind(() => house.SetActive(true));
+        invoker._onFinishBuildEvents.Bind(() => finished(site.Require<BuildZone>()));
+        site.Add(invoker);
+        site.Children.Add(house);
+        return site;
     }
 
     static SceneObject Climbable(Tower tower)

@@ -4,14 +4,14 @@ namespace Fenholt.Scenes;
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
-    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, SpareGround = 20;
 
     public const int Purse = 150;
     public static readonly string[] Pupils =
     [
         DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker,
     ];
-    public const float WallHealth = 300, TowerHealth = 400, RepairedEachSecond = 15;
+    public const float WallHealth = 300, StrongWallHealth = 450, TowerHealth = 400, RepairedEachSecond = 15;
 
     /// <summary>After the first enemies have come.</summary>
     public const float SecondsUntilExit = 60;

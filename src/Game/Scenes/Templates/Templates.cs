@@ -86,6 +86,8 @@ public static class Templates
     public static readonly Template PracticeWorker = new("PracticeWorker", OlderTroop.Worker);
     public static readonly Template PracticeZombie = new("PracticeZombie", OlderEnemies.Zombie);
     public static readonly Template PracticeSpider = new("PracticeSpider", OlderEnemies.Spider);
+    public static readonly Template PracticeLaboratory = new("PracticeLaboratory", PracticeTown.Laboratory);
+    public static readonly Template PracticeTent = new("PracticeTent", PracticeTown.Tent);
     public static readonly Template PracticeSite = new("PracticeSite", PracticeTown.Site);
     public static readonly Template GroveSite = new("GroveSite", GroveTemplate.Site);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
