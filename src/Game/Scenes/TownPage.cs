@@ -59,7 +59,7 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
             ];
         }
 

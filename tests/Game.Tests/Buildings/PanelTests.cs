@@ -34,11 +34,11 @@ public class PanelTests
         {
             field.StandBy(panel.building);
             field.Run(1);
-            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.buildingName.Text, keys.purpose.Text));
+            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.sign.buildingName.Text, keys.sign.purpose.Phrase.Words()));
             var build = Find<BuildBut>(panel.building);
-            Assert.Equal(("Build", true), (build.words!.Text, build.IsReady));
+            Assert.Equal(("Build", true), (build.excuse!.words.Text, build.IsReady));
             field.Press(Key.F);
-            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.words.Text);
+            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.excuse.words.Text);
             Assert.Equal(NotConstructed, panel.building.state);
         }
         Assert.Single(keys.panels, static panel => panel.currentWindow!.buttons.Any(static button => !button.hidden));
@@ -48,7 +48,7 @@ public class PanelTests
         field.Send("zombie", field.Hero.Position.X + 6);
         field.Run(1);
         field.Press(Key.F);
-        Assert.Equal((100, false), (field.Coins, keys.buildingName.Object.Active));
+        Assert.Equal((100, false), (field.Coins, keys.sign.Object.Active));
     }
 
     [Fact]

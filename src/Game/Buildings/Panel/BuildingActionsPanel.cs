@@ -7,6 +7,9 @@ public sealed class BuildingActionsPanel : Component
 
     /// <summary>What it is, and what it is good for.</summary>
     public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
+
+    /// <summary>Of the buttons above the ground: over the building, and over its empty place.</summary>
+    public float height, heightOfPlot;
     public BuildingActButManager mainGroup = new();
     public BuildingActButManager upgradeInProcessGroup = new();
     public BuildingActButManager repairInProcessGroup = new();
@@ -72,6 +75,7 @@ public sealed class BuildingActionsPanel : Component
             _ => null,
         };
         if (group is not null && group == currentWindow) return;
+        Transform.LocalPosition = new(0, state == Building.State.NotConstructed ? heightOfPlot : height, 0);
         currentWindow?.TurnOff(permanent);
         currentWindow = group;
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");

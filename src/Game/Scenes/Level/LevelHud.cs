@@ -18,7 +18,7 @@ public sealed class LevelHud
         var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(900, 120) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
-        var skip = RoundButton(Corner(1), "hourglass");
+        var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
         skipNight.skipDay = Skip = skip.Require<Button>();
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
         var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
@@ -36,7 +36,7 @@ public sealed class LevelHud
         };
 
         var pause = PauseWindow.Build(returnToMeta);
-        var stop = RoundButton(Corner(0), "pause");
+        var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
         stop.Add(new PauseWhenAway());
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
@@ -119,7 +119,7 @@ public sealed class LevelHud
     SceneObject QuickBar()
     {
         var slots = s_keys.Select(BarSlot).ToArray();
-        var bag = RoundButton(new UIRect { AnchoredPosition = new(262, -4), Size = new(84, 84) }, "bag");
+        var bag = RoundButton(new UIRect { AnchoredPosition = new(262, 6), Size = new(84, 84) }, "bag", name: Phrase.Of("name.bag"));
         bag.Add(new InventoryButton());
         var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object), bag]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();

@@ -183,7 +183,7 @@ static class VampireCryptTemplate
     static SceneObject Prison(out VampireDungeon_LockedUnitController controller, out VampireDungeon_LockedUnitSpeechController calls)
     {
         var near = new LightWeightSpotRange();
-        var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f);
+        var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f, words: Phrase.Of("pay.free-pig"));
         reach.Active = false;
         var seat = new SceneObject("Seat") { Components = { new PartLink { Part = "cage" } } };
         var cage = new SceneObject("Cage") { Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } }, Children = { seat } };
