@@ -21,7 +21,8 @@ public sealed class BuildingInfoWindow : Component
 
     public void Setup(Building building)
     {
-        if (iconBuildingsVisuals.FindLast(entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
+        if (
+            iconBuildingsVisuals.FindLast(entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
         {
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;

@@ -11,7 +11,11 @@ static class BuildingWindow
         var name = Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 44), Size = new(620, 100) }, "");
         var icon = new BuildingIcon();
         var purpose = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 20), Size = new(470, 320) }, "");
-        var back = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(280, 92) }, Phrase.Of("common.back"), screens.SwitchToGameplay, leaves: true);
+        var back = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(280, 92) },
+            Phrase.Of("common.back"),
+            screens.SwitchToGameplay,
+            leaves: true);
         var panel = Window(new UIRect { Size = new(1000, 560) }, "",
             new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(76, 34), Size = new(340, 320) }, icon } },
             purpose, name,
@@ -20,8 +24,15 @@ static class BuildingWindow
         screen.Active = false;
         var window = new BuildingInfoWindow
         {
-            window = screen, buildingName = name.GetBelow<Label>(includeInactive: true)!, purpose = purpose.Require<Label>(), buildingIcon = icon, back = back.Require<Button>(),
-            iconBuildingsVisuals = [.. BuildingTemplates.Kinds.SelectMany(static kind => kind.Figures.Select((figure, level) => Portrait(kind, figure, level + 1)))],
+            window = screen,
+            buildingName = name.GetBelow<Label>(includeInactive: true)!,
+            purpose = purpose.Require<Label>(),
+            buildingIcon = icon,
+            back = back.Require<Button>(),
+            iconBuildingsVisuals =
+            [
+                .. BuildingTemplates.Kinds.SelectMany(static kind => kind.Figures.Select((figure, level) => Portrait(kind, figure, level + 1))),
+            ],
         };
         _ = new SceneObject("Building window") { Components = { window }, Children = { screen } };
         return window;
@@ -29,6 +40,10 @@ static class BuildingWindow
 
     static BuildingIconConfig Portrait(BuildingKind kind, string figure, int level) => new()
     {
-        _building_id = kind.Type, _level = level, _back = new("Portrait", () => BuildingTemplates.Layer("Portrait", figure, 0, static _ => true)), name = kind.Name, description = kind.About,
+        _building_id = kind.Type,
+        _level = level,
+        _back = new("Portrait", () => BuildingTemplates.Layer("Portrait", figure, 0, static _ => true)),
+        name = kind.Name,
+        description = kind.About,
     };
 }

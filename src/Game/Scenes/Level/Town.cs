@@ -39,7 +39,11 @@ public sealed class Town
         laboratory.Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)labShop).interactionZone.Require<Collider>());
         Place(Templates.AlchemyStand, "alchemy_stand-1", TownValues.AlchemyStand);
         Place(Templates.Feeder, "feeder-1", TownValues.Feeder);
-        OuterTowers = [Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)), Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight))];
+        OuterTowers =
+        [
+            Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
+            Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight)),
+        ];
 
         HallLine = Line("line-hall", Hall, side: 1);
         LeftHallLine = Line("line-hall-left", Hall - HallSides, side: -1);
@@ -67,7 +71,11 @@ public sealed class Town
     public UpgradesManager Upgrades { get; } = new();
 
     /// <summary>Over the building at which the hero stands.</summary>
-    public BuildingSign Sign { get; } = new() { buildingName = new() { Style = new() { Size = 0.62f }, Order = 5 }, purpose = new() { FontSize = Look.Small, Color = Look.Cream, Wraps = true } };
+    public BuildingSign Sign { get; } = new()
+    {
+        buildingName = new() { Style = new() { Size = 0.62f }, Order = 5 },
+        purpose = new() { FontSize = Look.Small, Color = Look.Cream, Wraps = true },
+    };
 
     /// <summary>Further places, which a gift shows.</summary>
     public SceneObject[] OuterTowers { get; }
@@ -161,7 +169,11 @@ public sealed class Town
         {
             Active = false,
             Position = new(x, Landscape.Ground, 0),
-            Components = { new Rig { Figure = "props/banner", Layer = SortingLayer.Ground, Order = -6, HasRim = true }, new Animator { Controller = s_flutter } },
+            Components =
+            {
+                new Rig { Figure = "props/banner", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
+                new Animator { Controller = s_flutter },
+            },
         });
         var level = new TownLevel { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
         hall.onStateChanged.Bind(state =>
@@ -198,7 +210,9 @@ public sealed class Town
                     Position = new(0.76f, 2.76f, 0),
                     Components =
                     {
-                        new PointLight { OuterRadius = 9 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker }, new TimedLight { fireSounds = glow },
+                        new PointLight { OuterRadius = 9 },
+                        new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+                        new TimedLight { fireSounds = glow },
                     },
                     Children = { glow },
                 },

@@ -2,7 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What slides up from the lower edge of the screen at some buildings: what they are good for, the tools of a workplace, and the way down for archers.</summary>
+/// <summary>
+/// What slides up from the lower edge of the screen at some buildings: what they are good for, the tools of a workplace,
+/// and the way down for archers.
+/// </summary>
 public sealed class TownPanels
 {
     /// <summary>From the lower edge, for the panels wait below it, however high the screen is.</summary>
@@ -19,10 +22,12 @@ public sealed class TownPanels
         {
             var near = building.Require<BuildingInitializer>().buildingActsPanel!.dynamicAppear;
             if (building is ProductionBase { productsThatBuildingCanMake.Count: > 0 } workplace) Tools(workplace, near);
-            else if (building.archerDefencePos is { } post) posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
+            else if (building.archerDefencePos is { } post)
+                posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
         }
         var down = Slide(Area(new UIRect { Size = new(420, 96) },
-            Button(new UIRect { Size = new(400, 96) }, Phrase.Of("town.come-down"), () => posts.ForEach(static post => post.DropArcher())), Key(new(200, 40), 52)));
+            Button(new UIRect { Size = new(400, 96) }, Phrase.Of("town.come-down"), () => posts.ForEach(static post => post.DropArcher())),
+            Key(new(200, 40), 52)));
         foreach (var post in posts)
         {
             post.ButPanelController = down;
@@ -38,10 +43,12 @@ public sealed class TownPanels
         {
             var (left, right) = (Variant(dual.MainType, -80, chosen: true), Variant(dual.AlternateType, 80, chosen: true));
             var (store, other) = (Words(84), Words(116));
-            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(-158, 116), 38), store, other));
+            var panel = Slide(
+                Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(-158, 116), 38), store, other));
             workplace.productCounter = new ChooseVariant
             {
-                workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right, colors = (Color.White, Color.Hex("#8d7f88")),
+                workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right,
+                colors = (Color.White, Color.Hex("#8d7f88")),
                 storeText = store.Require<Label>(), otherText = other.Require<Label>(),
             };
         }
@@ -50,7 +57,13 @@ public sealed class TownPanels
             var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, 0, chosen: false);
             var store = Words(84);
             store.Require<Label>().Phrase = Phrase.Of($"store.{variant.instType}");
-            workplace.productCounter = new SingleChoiceVariant { workplace = workplace, near = near, botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, store)), variant = variant };
+            workplace.productCounter = new SingleChoiceVariant
+            {
+                workplace = workplace,
+                near = near,
+                botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, store)),
+                variant = variant,
+            };
         }
         workplace.productCounter.botPanelController.Object.Add(workplace.productCounter);
     }
@@ -59,7 +72,11 @@ public sealed class TownPanels
     {
         var place = new UIRect { Size = new(560, 140) };
         var panel = new SceneObject("Panel") { Components = { place }, Children = { content } };
-        var shown = new SceneObject("Shown") { Components = { new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = s_place, Size = new(560, 140) } }, Children = { panel } };
+        var shown = new SceneObject("Shown")
+        {
+            Components = { new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = s_place, Size = new(560, 140) } },
+            Children = { panel },
+        };
         var slide = new BottomPanelController { choosePanel = place, canvas = panel };
         _screen.Children.Add(shown);
         shown.Add(slide);
@@ -76,7 +93,8 @@ public sealed class TownPanels
         var slot = chosen ? Pressable(place, "interface/round-button/disabled", null, ring, icon, count) : Area(place, ring, icon, count);
         return new()
         {
-            instType = tool, buttonRect = place, countText = count.Require<Label>(), progressBar = fill, frame = ring.Require<Image>(), button = slot.Get<Button>(),
+            instType = tool, buttonRect = place, countText = count.Require<Label>(), progressBar = fill, frame = ring.Require<Image>(),
+            button = slot.Get<Button>(),
         };
     }
 

@@ -18,7 +18,10 @@ static class PayPoint
         var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
         var nearby = new UIShowInVicinity
         {
-            playerSpot = reader, enemySpot = fight, spritesToHideNoClear = [.. sign.Object.GetAllBelow<SpriteRenderer>(includeInactive: true)], textToHide = [sign.Number, sign.Words],
+            playerSpot = reader,
+            enemySpot = fight,
+            spritesToHideNoClear = [.. sign.Object.GetAllBelow<SpriteRenderer>(includeInactive: true)],
+            textToHide = [sign.Number, sign.Words],
         };
         foreach (var part in nearby.spritesToHideNoClear.Cast<IColored>().Concat(nearby.textToHide)) part.Color = part.Color.WithAlpha(0);
         // Nobody goes shopping in a fight.
@@ -33,7 +36,11 @@ static class PayPoint
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
-                new PriceSign { purchase = purchase, key = key, number = sign.Number, excuse = sign.Excuse, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
+                new PriceSign
+                {
+                    purchase = purchase, key = key, number = sign.Number, excuse = sign.Excuse, shake = shake, paid = Sounds.Bought,
+                    refused = Sounds.Refused,
+                },
             },
             Children = { sign.Object, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
         };
