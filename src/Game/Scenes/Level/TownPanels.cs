@@ -41,10 +41,9 @@ public sealed class TownPanels
     {
         if (workplace is DualProductionBase dual)
         {
-            var (left, right) = (Variant(dual.MainType, -80, chosen: true), Variant(dual.AlternateType, 80, chosen: true));
-            var (store, other) = (Words(84), Words(116));
-            var panel = Slide(
-                Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(-158, 116), 38), store, other));
+            var (left, right) = (Variant(dual.MainType, -196, chosen: true), Variant(dual.AlternateType, -70, chosen: true));
+            var (store, other) = (Words(new(142, 30), 260), Words(new(168, -26), 208));
+            var panel = Slide(Plate(new UIRect { Size = new(570, 160) }, left.buttonRect.Object, right.buttonRect.Object, store, Key(new(34, -26), 44), other));
             workplace.productCounter = new ChooseVariant
             {
                 workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right,
@@ -54,14 +53,14 @@ public sealed class TownPanels
         }
         else
         {
-            var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, 0, chosen: false);
-            var store = Words(84);
+            var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, -136, chosen: false);
+            var store = Words(new(60, 0), 250);
             store.Require<Label>().Phrase = Phrase.Of($"store.{variant.instType}");
             workplace.productCounter = new SingleChoiceVariant
             {
                 workplace = workplace,
                 near = near,
-                botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, store)),
+                botPanelController = Slide(Plate(new UIRect { Size = new(430, 150) }, variant.buttonRect.Object, store)),
                 variant = variant,
             };
         }
@@ -86,7 +85,7 @@ public sealed class TownPanels
     /// <summary>A tool with its number in store, and a ring that closes while the next one is made.</summary>
     static UIInstrumentVariant Variant(InstrumentForUnit tool, float x, bool chosen)
     {
-        var place = new UIRect { AnchoredPosition = new(x, 0), Size = chosen ? new(108, 108) : new(128, 128) };
+        var place = new UIRect { AnchoredPosition = new(x, 0), Size = chosen ? new(104, 104) : new(116, 116) };
         var icon = Picture(new UIRect { Size = new(62, 62) }, WorkplaceTemplate.Picture(tool));
         var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(6, -6), Size = new(56, 44) }, "0", Look.Large);
         var ring = Ring(new UIRect { Fills = true }, Look.Gold, out var fill);
@@ -101,5 +100,6 @@ public sealed class TownPanels
     /// <summary>Does what the panel offers.</summary>
     static SceneObject Key(Vector2 place, float size) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(size, size) }, "X", "LB");
 
-    static SceneObject Words(float y) => Caption(new UIRect { AnchoredPosition = new(0, y), Size = new(270, 40) }, "", Look.Small);
+    static SceneObject Words(Vector2 place, float width) =>
+        Caption(new UIRect { AnchoredPosition = place, Size = new(width, 40) }, "", Look.Small, TextAlign.Left);
 }
