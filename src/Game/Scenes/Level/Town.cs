@@ -125,7 +125,15 @@ public sealed class Town
         return new SceneObject("PanelKeys")
         {
             Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), sign = Sign } },
-            Children = { hint, new SceneObject("Sign") { Active = false, Components = { Sign, Sign.buildingName, new ElbowRoom { left = RowOfButtons, right = RowOfButtons } } } },
+            Children =
+            {
+                hint,
+                new SceneObject("Sign")
+                {
+                    Active = false,
+                    Components = { Sign, Sign.buildingName, new ElbowRoom { left = RowOfButtons, right = RowOfButtons } },
+                },
+            },
         };
     }
 
