@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, AbovePlot = 5.3f;
+    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, AbovePlot = 5.3f, BelowTwoLines = -1.3f;
     const int Order = 2;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
@@ -138,7 +138,7 @@ static class ActionsPanelTemplate
             {
                 button.litLook,
                 new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
-                new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } },
+                new SceneObject("Words") { Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0), Components = { does } },
             },
         };
         if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
