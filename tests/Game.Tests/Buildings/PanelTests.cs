@@ -51,6 +51,21 @@ public class PanelTests
         Assert.Equal((100, false), (field.Coins, keys.sign.Object.Active));
     }
 
+    [Theory]
+    [InlineData("Destroyed", 0, "Rebuild", "Rebuild now")]
+    [InlineData("InConstruction", 100, "Half the wait", "Finish now")]
+    [InlineData("Repearing", 100, "Repair now")]
+    public void Ruins_scaffolds_and_cracked_walls_say_what_can_be_done_for_them(string status, int health, params string[] offers)
+    {
+        using var field = Village.WithoutHero(village => village.Save("tower-left-1", 1, health, status, seconds: 20));
+        var tower = field.Town["tower-left-1"];
+        field.StandBy(tower);
+        field.Run(1);
+        var buttons = tower.Object.GetAllBelow<PricedBut>().FindAll(static button => button.IsReady);
+        Assert.Equal(offers, buttons.Select(static button => button.excuse!.words.Text));
+        Assert.All(buttons, static button => Assert.True(button.price!.value > 0));
+    }
+
     [Fact]
     public void Gems_save_time_once_the_player_looks_for_it()
     {

@@ -86,7 +86,7 @@ public sealed class TownPanels
     static UIInstrumentVariant Variant(InstrumentForUnit tool, float x, bool chosen)
     {
         var place = new UIRect { AnchoredPosition = new(x, 0), Size = chosen ? new(104, 104) : new(116, 116) };
-        var icon = Picture(new UIRect { Size = new(62, 62) }, WorkplaceTemplate.Picture(tool));
+        var icon = Picture(new UIRect { AnchoredPosition = new(-12, 10), Size = new(56, 56) }, WorkplaceTemplate.Picture(tool));
         var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-2, 0), Size = new(56, 44) }, "0", Look.Large);
         var ring = Ring(new UIRect { Fills = true }, Look.Gold, out var fill);
         var slot = chosen ? Pressable(place, "interface/round-button/disabled", null, ring, icon, count) : Area(place, ring, icon, count);
