@@ -21,7 +21,7 @@ public sealed class Depths
             end.Root,
             .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
             new("Rooms") { Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } } },
-            BlackScreen(), .. VampireCryptTemplate.Above(crypt),
+            BlackScreen(), .. CryptDoorstep.Build(crypt),
         ];
     }
 

@@ -21,9 +21,7 @@ sealed class PracticeTown
         LeftPlace = Place("Left wall", LeftWall, Wall.Object, Wall, DataStrings.Structures.barricade);
         Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
         TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
-        var temple = TempleTemplate.ForSale();
-        temple.Transform.LocalPosition = new(PracticeValues.Temple, Landscape.Ground, 0);
-        Root.Children.Add([hall, temple, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
+        Root.Children.Add([hall, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
     }
 
     public DefenceLine HallLine { get; }
@@ -36,7 +34,7 @@ sealed class PracticeTown
     public SceneObject Root { get; } = new("Practice town");
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.Temple }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6), (PracticeValues.Butts - 2, PracticeValues.Butts + 11)];
+    public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6), (PracticeValues.Butts - 2, PracticeValues.Butts + 11)];
 
     DefenceLine Line(string id, float x, int side)
     {

@@ -4,7 +4,7 @@ namespace Fenholt.Scenes;
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
-    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Temple = -40;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f;
 
     public const int Purse = 150, Archers = 2;
     public const float WallHealth = 300, TowerHealth = 400, RepairedEachSecond = 15;

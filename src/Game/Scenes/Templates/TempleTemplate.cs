@@ -41,32 +41,6 @@ public static class TempleTemplate
         };
     }
 
-    /// <summary>A ruin, until somebody pays for the roof.</summary>
-    public static SceneObject ForSale()
-    {
-        var temple = Build();
-        temple.Active = false;
-        var purchase = PayPoint.Build("temple", height: 4.4f, reach: 5, seenFrom: 5);
-        var ruin = new SceneObject("Ruin")
-        {
-            Components =
-            {
-                new Rig
-                {
-                    Figure = "buildings/temple", Layer = SortingLayer.Ground, Order = -12, HasRim = true,
-                    ["whole"] = { Visible = false }, ["damaged"] = { Visible = false }, ["very-damaged"] = { Visible = false }, ["bowls"] = { Visible = false },
-                    ["glow-light"] = { Visible = false }, ["glow-flame-1"] = { Visible = false }, ["glow-flame-2"] = { Visible = false },
-                    ["glow-flame-3"] = { Visible = false }, ["glow-flame-4"] = { Visible = false },
-                },
-            },
-            Children = { purchase.Object },
-        };
-        purchase.Object.Active = true;
-        var dust = Pieces.Burst("effects/particles/dust", count: 30, strength: 4);
-        purchase.Object.Add(new BuyFuncEventExtender { oldStructure = ruin, newStructure = temple, boughtVFX = dust });
-        return new("Temple's place") { Children = { ruin, temple, new SceneObject("Dust") { Position = new(0, 1.5f, 0), Components = { dust } } } };
-    }
-
     static SceneObject Hero(KeyboardInteractable key) => new("Use")
     {
         Layer = CollisionLayers.Sense,
