@@ -26,7 +26,9 @@ public class SoundFilesTests
     public void Something_plays_every_sound()
     {
         var fields = typeof(Sounds).GetFields(BindingFlags.Public | BindingFlags.Static);
-        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal)).Select(File.ReadAllText));
+        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+            .Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal))
+            .Select(File.ReadAllText));
         Assert.DoesNotContain(fields, field => !Regex.IsMatch(code, $@"\bSounds\.{field.Name}\b"));
 
         var named = fields.SelectMany(static field => field.GetValue(null) switch
@@ -36,7 +38,8 @@ public class SoundFilesTests
             SoundProvider sounds => sounds.Clips.Select(static sound => sound.Clip.Name),
             _ => [],
         }).ToHashSet();
-        var files = Directory.EnumerateFiles(s_folder, "*.ogg", SearchOption.AllDirectories).Select(static file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null).Replace('\\', '/'));
+        var files = Directory.EnumerateFiles(s_folder, "*.ogg", SearchOption.AllDirectories).Select(
+            static file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null).Replace('\\', '/'));
         Assert.DoesNotContain(files, file => !named.Contains(file));
     }
 

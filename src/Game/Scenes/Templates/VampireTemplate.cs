@@ -90,7 +90,10 @@ public static class VampireTemplate
             Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3), zone.Object, ashes, head, new SceneObject("Links") { Components = { links } });
         anim.Object.Children.Add(anim._animationModels);
         vampire.Object.Add(
-            new VampireExposedComponents { _stateManager = body.Life.machine, _collider = body.Collider, _animationController = anim, _aiModifier = body.Guide });
+            new VampireExposedComponents
+            {
+                _stateManager = body.Life.machine, _collider = body.Collider, _animationController = anim, _aiModifier = body.Guide,
+            });
 
         foreach (var (moment, action) in new (string, Action)[]
         {
