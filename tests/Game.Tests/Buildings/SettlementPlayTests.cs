@@ -39,7 +39,12 @@ public class SettlementPlayTests
 
         bool Wait(Func<bool> isSo, float limit)
         {
-            for (; limit > 0 && !isSo(); limit -= 0.2f) game.Run(0.2f);
+            for (; limit > 0 && !isSo(); limit -= 0.2f)
+            {
+                game.Run(0.2f);
+                // Whoever sees a workplace at work for the first time is shown what it is for.
+                if (game.World.Time.IsPaused) game.Hold(Key.Enter, 0.05f);
+            }
             return isSo();
         }
     }
