@@ -10,7 +10,7 @@ public class SettlementPlayTests
         using var game = new PlayedGame(day: 0);
         var player = new Builder(game, Plan.Of("archers"));
         using var diary = new Diary(game, player, seed: 1);
-        var days = TestRun.IsLong ? 10 : 2;
+        var days = TestRun.IsLong ? 10 : 3;
         player.Play(() => diary.IsLost || diary.SetsWon > 0 || diary.Days.Count(static day => day.IsWon) == days);
         Assert.Equal(days, diary.Days.Count(static day => day.IsWon));
         Assert.Empty(diary.Days.SelectMany(static day => day.Errors));

@@ -92,9 +92,10 @@ public class ArcherTests
             Build(tower);
             field.GoTo(tower.Position.X);
             archers.Add(field.Spawn("archer", tower.Position.X));
+            // While it grew, all had to come down.
             field.Press(Key.W);
             field.Run(2);
-            field.Press(Key.S);
+            for (var i = 0; i < level; i++) field.Press(Key.S);
             field.Run(4);
             Assert.Equal((level, level), (tower.level, archers.Count(static archer => archer.OnBase)));
         }
