@@ -9,7 +9,8 @@ public class ScreenLayoutTests
 
     public static TheoryData<string> Pages => new(
         WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name)
-            .Concat(["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing"]));
+            .Concat(
+                ["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling"]));
 
     [Theory]
     [MemberData(nameof(Pages))]
@@ -17,7 +18,7 @@ public class ScreenLayoutTests
     {
         using var page = new OpenPage(name);
         page.Run(1.5f);
-        Assert.Equal("", string.Join("\n", FaultsOf(page)));
+        AssertReadable(page);
     }
 
     [Fact]
@@ -29,11 +30,11 @@ public class ScreenLayoutTests
         {
             page.Click(slot);
             page.Run(0.5f);
-            Assert.Equal("", string.Join("\n", FaultsOf(page)));
+            AssertReadable(page);
         }
     }
 
-    static IEnumerable<string> FaultsOf(OpenPage page)
+    static void AssertReadable(OpenPage page)
     {
         var (language, found) = (page.World.Language, new List<string>());
         foreach (var spoken in page.World.Container.Resolve<LocalizationSettings>().AvailableLocales)
@@ -44,6 +45,6 @@ public class ScreenLayoutTests
                 found.AddRange(new ScreenLayout(page.World).Faults().Select(fault => $"{spoken.Name}, {shape.X} x {shape.Y}: {fault}"));
             }
         page.World.Language = language;
-        return found;
+        Assert.True(found.Count == 0, string.Join("\n", found));
     }
 }

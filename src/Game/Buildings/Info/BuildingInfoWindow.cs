@@ -15,6 +15,7 @@ public sealed class BuildingInfoWindow : Component
     public Button? back;
 
     PlayerControls? _controls;
+    bool _isLeaving;
 
     [Inject(Optional = true)]
     void Construct(PlayerControls? controls) => _controls = controls;
@@ -22,7 +23,8 @@ public sealed class BuildingInfoWindow : Component
     public void Setup(Building building)
     {
         if (
-            iconBuildingsVisuals.FindLast(entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
+            iconBuildingsVisuals.FindLast(
+                entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
         {
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;
@@ -34,7 +36,9 @@ public sealed class BuildingInfoWindow : Component
 
     protected override void OnFrame()
     {
-        if (window.Active && _controls is { Use.Pressed: true }) back?.onClick.Invoke();
+        // A frame later, or the same press would open it again.
+        if (_isLeaving) back?.onClick.Invoke();
+        _isLeaving = !_isLeaving && window.Active && _controls is { Use.Pressed: true };
     }
 
     public void Open()

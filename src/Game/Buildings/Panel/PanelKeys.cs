@@ -42,6 +42,7 @@ public sealed class PanelKeys : Component
         panel?.SetFight(isInFight);
         sign.Show(isInFight ? null : panel);
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
+        hint.SetActive(_chosen is not null);
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
     }
 
@@ -72,6 +73,5 @@ public sealed class PanelKeys : Component
         _chosen?.IsChosen = false;
         _chosen = element as Pseudo3DButton;
         _chosen?.IsChosen = true;
-        hint.SetActive(_chosen is not null);
     }
 }

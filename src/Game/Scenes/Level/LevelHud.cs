@@ -15,7 +15,7 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(900, 120) });
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(900, 120) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
@@ -25,7 +25,7 @@ public sealed class LevelHud
 
         var hall = new TownHallWatch
         {
-            sign = Wall(12, "house", y: -146), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
+            sign = Wall(384, "house"), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
             eye = new() { Priority = NestViewValues.AboveAllDoors },
         };
         var hallEye = new SceneObject("HallEye") { Active = false, Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { hall.eye } };
@@ -123,12 +123,12 @@ public sealed class LevelHud
         return walls;
     }
 
-    static BarricadeUIView Wall(float x, string picture = "shield", float y = 0)
+    static BarricadeUIView Wall(float x, string picture = "shield")
     {
         var icon = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-24, 2), Size = new(76, 76) }, picture);
         var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-56, 0) }, "0", Look.Large);
         var view = new BarricadeUIView { _barricadeImage = icon.Require<Image>(), _barricadedCountDisp = count.Require<Label>() };
-        Plate(new UIRect { AnchoredPosition = new(x, y), Size = new(130, 72) }, icon, count).Add(view);
+        Plate(new UIRect { AnchoredPosition = new(x, 0), Size = new(130, 72) }, icon, count).Add(view);
         return view;
     }
 

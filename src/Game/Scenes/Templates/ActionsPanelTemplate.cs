@@ -5,8 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, AbovePlot = 5.3f, BelowTwoLines = -1.3f;
+    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, BelowTwoLines = -1.3f;
     const int Order = 2;
+
+    /// <summary>Just over the heads of hero and pigs.</summary>
+    const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
@@ -21,7 +24,7 @@ static class ActionsPanelTemplate
             purpose = kind.About,
             dynamicAppear = near,
             height = kind.PanelHeight,
-            heightOfPlot = AbovePlot,
+            heightOverPlot = MathF.Min(HeightOverPlot, kind.PanelHeight),
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
                 ? Group("Work", [
@@ -138,7 +141,11 @@ static class ActionsPanelTemplate
             {
                 button.litLook,
                 new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
-                new SceneObject("Words") { Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0), Components = { does } },
+                new SceneObject("Words")
+                {
+                    Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0),
+                    Components = { does },
+                },
             },
         };
         if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
