@@ -53,7 +53,10 @@ public sealed class PackContent : Task
     {
         File.WriteAllText(Path.Combine(Folder, "catalogue.json"), catalogue);
         using (var sha = SHA256.Create())
-            File.WriteAllText(Path.Combine(Folder, "catalogue.hash"), BitConverter.ToString(sha.ComputeHash(Encoding.UTF8.GetBytes(catalogue))).Replace("-", ""));
+        {
+            var hash = BitConverter.ToString(sha.ComputeHash(Encoding.UTF8.GetBytes(catalogue)));
+            File.WriteAllText(Path.Combine(Folder, "catalogue.hash"), hash.Replace("-", ""));
+        }
     }
 
     /// <returns>The second in which its content last changed: a later one always has the higher number.</returns>

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Fenholt.Engine;
 
@@ -11,8 +12,6 @@ namespace Fenholt.Engine;
 /// <param name="folder">For all that has been downloaded.</param>
 public sealed class ContentCatalogue(string folder)
 {
-    static readonly JsonSerializerOptions s_json = new() { PropertyNameCaseInsensitive = true };
-
     readonly Dictionary<string, ContentLocation> _locations = [];
 
     public List<IContentProvider> Providers { get; } = [];
@@ -105,7 +104,8 @@ public sealed class ContentCatalogue(string folder)
         }
         try
         {
-            foreach (var location in JsonSerializer.Deserialize<ContentLocation[]>(SafeFile.Read(path), s_json)!) _locations[location.PrimaryKey] = location;
+            foreach (var location in JsonSerializer.Deserialize(SafeFile.Read(path), CatalogueJson.Default.ContentLocationArray)!)
+                _locations[location.PrimaryKey] = location;
         }
         catch (Exception error) when (error is JsonException or NullReferenceException or ArgumentNullException)
         {
@@ -128,3 +128,8 @@ public sealed class ContentDownload(ContentCatalogue catalogue, IReadOnlyList<Co
         foreach (var part in parts) catalogue.Release(part);
     }
 }
+
+/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+[JsonSourceGenerationOptions(PropertyNameCaseInsensitive = true)]
+[JsonSerializable(typeof(ContentLocation[]))]
+sealed partial class CatalogueJson : JsonSerializerContext;

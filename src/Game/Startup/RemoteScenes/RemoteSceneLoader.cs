@@ -60,7 +60,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     async Task<ContentLocation> FindCatalogue()
     {
         var pack = _cloud.App!.Storage.Root.Child(BundleInstruments.getPackNameByAppversion(_host.Version));
-        _ = int.TryParse((await _shipped.ReadVersions())?.latest_bundle_pack_version, CultureInfo.InvariantCulture, out var version);
+        _ = int.TryParse((await _shipped.Versions)?.latest_bundle_pack_version, CultureInfo.InvariantCulture, out var version);
         return new(pack.Path, pack.Child("catalogue.json").Location, typeof(CloudStorageCatalogueProvider).FullName!, Version: version);
     }
 
