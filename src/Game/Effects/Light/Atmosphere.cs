@@ -35,7 +35,7 @@ public sealed class Atmosphere : Component
             now = LightOfHour.Lerp(now, bloodMoon, redness);
             dayLight.Color = Color.Lerp(dayLight.Color, bloodMoon.Light, redness);
         }
-        (dayLight.Haze, dayLight.Rim) = (now.Haze, now.Rim);
+        (dayLight.Haze, dayLight.Rim, dayLight.RimsCrowds) = (now.Haze, now.Rim, redness > 0);
         usualLook.Profile = usualLook.Profile with { Vignette = now.Vignette };
         foreach (var cloud in clouds) cloud.Color = Color.White.WithAlpha(now.Clouds);
         foreach (var pool in moonlight) (pool.Color, pool.Intensity) = (dayLight.Color * MoonlitMore, now.Moonlight);

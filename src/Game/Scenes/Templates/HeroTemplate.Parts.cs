@@ -199,7 +199,11 @@ partial class HeroTemplate
             new SceneObject("Mouth")
             {
                 Position = new(1, 2.4f, 0),
-                Components = { shout, new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork } },
+                Components =
+                {
+                    shout, new CallAnswer { squad = player._recruitmentSys, answer = Sounds.PigGrunt, silence = Phrase.Of("hero.nobody-hears") },
+                    new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
+                },
             },
             new SceneObject("Will") { Components = { will, will.allPossibleStates, killer } },
             Pieces.Range("Sight", sight, width: 14, height: 4),
