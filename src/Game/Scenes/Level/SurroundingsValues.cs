@@ -27,6 +27,9 @@ static class SurroundingsValues
         Light: new(0.62f, 0.32f, 0.42f), Haze: Color.Hex("#8c2c3c"), Rim: Color.Hex("#ffc2a4"),
         SunShine: Color.Clear, MoonShine: Color.Hex("#d83c38").WithAlpha(0.6f), Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
 
+    /// <summary>As shares of the light and the haze of the hour.</summary>
+    public static readonly Color LightOverGraves = new(0.74f, 0.79f, 0.9f), HazeOverGraves = new(0.8f, 0.84f, 0.92f);
+
     /// <summary>They follow the skies, which fade from three in the afternoon on.</summary>
     public static readonly (float Hour, LightOfHour Look)[] Hours =
     [
