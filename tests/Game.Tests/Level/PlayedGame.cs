@@ -57,6 +57,12 @@ sealed class PlayedGame : IDisposable
     /// <summary>Nobody touches a key.</summary>
     public void Run(float seconds) => _session.Run(seconds);
 
+    public bool RunUntil(Func<bool> isSo, float limit)
+    {
+        for (var left = limit; left > 0 && !isSo(); left -= TestLevel.Frame) Run(TestLevel.Frame);
+        return isSo();
+    }
+
     public bool PlayUntil(Func<bool> isSo, float limit)
     {
         for (var left = limit; left > 0 && !isSo(); left -= TestLevel.Frame)

@@ -52,7 +52,7 @@ public sealed class DoorTests : IDisposable
         var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y < -50).ToArray();
         // On the first days two zombies and the giant come. The hero may have struck one of them down already.
         Assert.InRange(dead.Length, 2, 3);
-        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole._room.MaxX));
+        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));
 
         foreach (var enemy in dead) enemy.ReceiveDamage(100000, DamageType.Default);
         Assert.True(_hole.IsActive);
