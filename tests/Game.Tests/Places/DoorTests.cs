@@ -30,6 +30,8 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (_hero.Position.Y, pig.Position.Y));
         _game.Hold(Key.A, 3);
         Assert.Equal(_hole._room.MinX, _hero.Position.X, 0.1f);
+        // The camera has stayed where there is something to see.
+        Assert.InRange(_game.World.Drawing.Camera!.AreaAt(0).Left, _hole._room.MinX - 6, _hole._room.MinX - 3);
 
         _game.UseAt(_hole.exitDoor, 2);
         Assert.Equal((-4, -4), (_hero.Position.Y, pig.Position.Y));
