@@ -76,7 +76,12 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots,
+                .. new TownPanels(_town.Buildings).Roots,
+                .. harvest.Roots,
+                .. troop.Roots,
+                HallGarden.Build(),
+                new SceneObject("Page") { Components = { this } },
             ];
         }
 

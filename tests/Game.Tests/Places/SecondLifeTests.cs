@@ -64,22 +64,24 @@ public sealed class SecondLifeTests
                 }
                 return 20;
             case "pit":
-                return Enter(scene.Find<HoleDungeonController>()!.exitDoor.leadRoom!, static scene => scene.Find<HoleDungeonController>()!.playerSpot.Position.X + 4);
+                var hole = scene.Find<HoleDungeonController>()!;
+                return Enter(hole.exitDoor.leadRoom!, hole.playerSpot.Position.X + 4);
             case "den":
-                return Enter(scene.Find<SpiderDungeon>()!._enterRoom.Door.leadRoom!, static scene => scene.FindAll<SpiderCocoon>().Where(static cocoon => cocoon.Position.Y < -50).Min(static cocoon => cocoon.Position.X));
+                var nearest = scene.FindAll<SpiderCocoon>().Where(static cocoon => cocoon.Position.Y < -50).Min(static cocoon => cocoon.Position.X);
+                return Enter(scene.Find<SpiderDungeon>()!._enterRoom.Door.leadRoom!, nearest);
             default:
                 scene.Find<Crypt>()!.Break();
-                var way = Enter(scene.Find<Crypt>()!.door!, static scene => scene.Find<VampireWakeUpTriggerZone>()!.Position.X);
+                var way = Enter(scene.Find<Crypt>()!.door!, scene.Find<VampireWakeUpTriggerZone>()!.Position.X);
                 game.Run(0.5f);
                 game.Hold(Key.Space, 0.1f);
                 return way;
         }
 
-        float Enter(Room entrance, Func<Scene, float> trouble)
+        float Enter(Room entrance, float trouble)
         {
             game.UseAt(entrance.Door);
             var way = entrance.Door.leadRoom!.Door.Position.X;
-            hero.movement.Position = hero.Position with { X = trouble(scene) };
+            hero.movement.Position = hero.Position with { X = trouble };
             return way;
         }
     }

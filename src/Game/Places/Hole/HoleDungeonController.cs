@@ -44,7 +44,8 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) => (_diCont, _player, _units, _day) = (diCont, player, units, day);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) =>
+        (_diCont, _player, _units, _day) = (diCont, player, units, day);
 
     public void StartEvent()
     {

@@ -9,11 +9,19 @@ static class LevelPage
     /// <param name="begin">As soon as everything is in its place.</param>
     /// <param name="prepareLessons">None: the player has had those of the day.</param>
     /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
-    public static SceneDefinition Build(string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null,
+    public static SceneDefinition Build(
+        string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null,
         Action<UserDataAccessService>? prepare = null) => new(name, scene =>
     {
         var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
-        SceneObject[] services = [user.Root, new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons, prepare = prepare } } }, fortune.Root, settings.Root, AdvertWindow.Build()];
+        SceneObject[] services =
+        [
+            user.Root,
+            new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons, prepare = prepare } } },
+            fortune.Root,
+            settings.Root,
+            AdvertWindow.Build(),
+        ];
         foreach (var service in services) scene.Add(service);
         level.Build(scene);
         scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });

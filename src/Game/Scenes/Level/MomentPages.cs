@@ -8,7 +8,8 @@ static class MomentPages
 
     static readonly string[] s_defenders =
     [
-        DataStrings.Units.Archer, DataStrings.Units.Flamethrower, DataStrings.Units.woodcutter, DataStrings.Units.Monk, DataStrings.Units.Archer, DataStrings.Units.woodcutter,
+        DataStrings.Units.Archer, DataStrings.Units.Flamethrower, DataStrings.Units.woodcutter,
+        DataStrings.Units.Monk, DataStrings.Units.Archer, DataStrings.Units.woodcutter,
     ];
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -32,7 +33,8 @@ static class MomentPages
     /// <summary>All who come in that night at once, and a few who hold the wall.</summary>
     static void Gather(Scene scene, float wall)
     {
-        var (units, pool, line) = (scene.Find<UnitsGlobalManager>()!, scene.Find<ObjectPool>()!, scene.FindAll<DefenceLine>().First(line => line.defenceLineId == "line-right"));
+        var (units, pool) = (scene.Find<UnitsGlobalManager>()!, scene.Find<ObjectPool>()!);
+        var line = scene.FindAll<DefenceLine>().First(static line => line.defenceLineId == "line-right");
         foreach (var trade in s_defenders)
             if (units.spawner.CreateAndSpawnUnit(trade, wall - 6) is { } unit)
                 line.stacking!.TryAddToBack(unit, StackingPosition.Back, doSort: true);
