@@ -32,6 +32,7 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         }
         if (_userData.configs.GetUnitConfig(unitType) is { } config) unit.SetStats(config);
         unit.OnSquaded += Join;
+        unit.OnDie.Bind(() => offer?.SetActive(false));
     }
 
     void Join(UnitObject joined)
