@@ -121,13 +121,7 @@ public sealed class Town
             var nearest = panels.Where(other => other != panel).Min(other => MathF.Abs(other.building.Position.X - panel.building.Position.X));
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
-<<<<<<< HEAD
         var hint = ActionsPanelTemplate.KeyHint(isSpare: true);
-=======
-        var hint = ActionsPanelTemplate.KeyHint();
-        var (sign, name, purpose) = PlaceSign.Words(lines: 3);
-        sign.Active = false;
->>>>>>> main
         return new SceneObject("PanelKeys")
         {
             Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), sign = Sign } },
