@@ -96,8 +96,8 @@ public class CompositionTests
         AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
         CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler SetXPosition SetYPosition SwitchableHintBar
-        TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        MeleeAnimationEvents RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        MouseInteractionDisabler SetXPosition SetYPosition
+        TextCopyBufferButton TopToolTipsHolder TopTooltipView AnimationSpeed
+        MeleeAnimationEvents RootPositionApplier UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

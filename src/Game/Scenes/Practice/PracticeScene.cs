@@ -58,7 +58,9 @@ public static class PracticeScene
             Components = { new SceneTransferInteractionZone { _spot = near } },
             Children =
             {
-                Stage.Thing("props/signpost", 0, 0, order: -8), Pieces.UseRange("Way", near, width: 4, hintHeight: 4), Stage.Lamp(0, 2, 5),
+                Stage.Thing("props/signpost", 0, 0, order: -8),
+                Pieces.UseRange("Way", near, width: 4, hintHeight: 4, words: Phrase.Of("use.to-village")),
+                Stage.Lamp(0, 2, 5),
             },
         };
         var checker = new ChekerToEnableQuest
