@@ -15,8 +15,6 @@ public sealed class BuildingPlace : Component, IPlayerTrigger
     [Inject]
     void Construct(Container container) => _container = container;
 
-    protected override void OnFirstRun() => panel.SetActive(false);
-
     public void PlayerEnterTrigger() => panel.SetActive(true);
     public void PlayerExitTrigger() => panel.SetActive(false);
 

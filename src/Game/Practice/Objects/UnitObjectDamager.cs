@@ -3,8 +3,10 @@ namespace Fenholt.Practice;
 /// <summary>Hurts one unit when a scene's event asks for it.</summary>
 public sealed class UnitObjectDamager : Component
 {
-    public UnitObject _unitObject = null!;
+    /// <summary>None: the first pig of the village.</summary>
+    public UnitObject? _unitObject;
     public float _damage = 10;
 
-    public void MakeDamage() => _unitObject.ReceiveDamage(_damage, DamageType.Natural);
+    [ButtonMethod("Hurt the first pig")]
+    public void MakeDamage() => (_unitObject.Alive() ? _unitObject : Object.Scene!.Find<UnitObject>())?.ReceiveDamage(_damage, DamageType.Natural);
 }

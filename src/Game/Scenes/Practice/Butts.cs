@@ -9,6 +9,8 @@ static class Butts
     const float SecondsToDraw = 1;
     const int Sheaf = 5;
 
+    static readonly Template s_hint = Hints.Line("ButtsHint", Phrase.Of("practice.butts"), x: 0, width: 560);
+
     public static SceneObject Build(float x)
     {
         var (hand, heart, marks) = (
@@ -56,7 +58,11 @@ static class Butts
                 new SceneObject("Step")
                 {
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step },
+                    Components =
+                    {
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step,
+                        new InteractHintBar { _panel = s_hint },
+                    },
                 },
                 new SceneObject("Target")
                 {

@@ -18,7 +18,7 @@ sealed class OldEquipment
     readonly ExpendableStoreObject _belt = new();
     readonly PlayerChangeHandler _hero;
 
-    public OldEquipment(Player hero, GameManager village)
+    public OldEquipment(Player hero, GameManager village, InventorySetup bag)
     {
         _hero = hero.Require<PlayerChangeHandler>();
         var figure = HeroFigure.Newcomer();
@@ -29,8 +29,9 @@ sealed class OldEquipment
         shelf.slots = [.. gear.Select((item, place) => Place(shelf, item, place))];
         shelf.slots[0].useOnStart = true;
         var tab = Tab();
+        var (heroes, carousel) = Heroes(figure, dress, gleam, bag);
         var panel = Panel(new UIRect { Size = new(1620, 760) }, Phrase.Of("practice.gear"),
-            Hero(figure, dress, gleam, sockets),
+            Hero(heroes, sockets),
             Area(new UIRect { AnchoredPosition = new(-6, -20), Size = Vector2.Zero }, [.. shelf.slots.Select(static slot => slot.Object)]),
             tab.Object, Belt(), Pigs(village));
         var screen = Screen("Old equipment", ScreenOrder.Inventory, Backdrop(), panel);
@@ -44,7 +45,7 @@ sealed class OldEquipment
                 changer = dress, weapon = Worn("club-1", EquipmentType.Weapon), headGear = Flying(), armor = Worn("None", EquipmentType.Armor),
                 bracers = Worn("None", EquipmentType.Bracers),
             },
-            new InventoryWraper { defaultSlots = shelf.slots }, new WindowEntrance { springs = false },
+            carousel, new InventoryWraper { defaultSlots = shelf.slots }, new WindowEntrance { springs = false },
         ]);
         AddPlume(hero);
         Root = new("Old equipment")
@@ -105,7 +106,7 @@ sealed class OldEquipment
         return Pressable(new UIRect { AnchoredPosition = spot, Size = new(116, 116) }, "interface/slot", slot.UseItem, icon, cross).Add(slot);
     }
 
-    static SceneObject Hero(Rig figure, SpriteChanger dress, SceneObject gleam, EquipSlots sockets)
+    static SceneObject Hero(SceneObject heroes, EquipSlots sockets)
     {
         Vector2[] places = [new(-170, 90), new(170, 90), new(-170, -50), new(170, -50)];
         var around = Area(new UIRect { Size = Vector2.Zero }, Array.ConvertAll(places, static place =>
@@ -116,13 +117,40 @@ sealed class OldEquipment
             return socket;
         }));
         around.Add(sockets);
-        return Area(new UIRect { AnchoredPosition = new(-500, 0), Size = Vector2.Zero },
-            new SceneObject("Figure")
-            {
-                Position = new(-4, -150, 0), Scale = new(86, 86, 1),
-                Components = { figure, new Animator { Controller = Stage.Idler, TimeBase = TimeBase.Unscaled }, dress }, Children = { gleam },
-            },
-            around);
+        return Area(new UIRect { AnchoredPosition = new(-500, 0), Size = Vector2.Zero }, heroes, around);
+    }
+
+    /// <summary>The hero, and what he was before. The arrows turn them round.</summary>
+    static (SceneObject Heroes, InventoryPlayerSwitcher Carousel) Heroes(Rig figure, SpriteChanger dress, SceneObject gleam, InventorySetup bag)
+    {
+        var hero = Visual(new Vector2(-4, -150), figure, dress, gleam);
+        var before = Visual(new Vector2(-4, -120), new Rig { Figure = "figures/pig+figures/woodcutter" });
+        var (left, right) = (Arrow(-1, "minus"), Arrow(1, "plus"));
+        var carousel = new InventoryPlayerSwitcher
+        {
+            LeftPointer = left.Require<Button>(), RightPointer = right.Require<Button>(), inventorySetup = bag,
+            heroes = [hero.Require<HeroVisual>(), before.Require<HeroVisual>()], heroesCoordinates = [new(0, 0), new(-70, 40)],
+        };
+        var heroes = Area(new UIRect { Size = Vector2.Zero }, before, hero, left, right);
+        heroes.Add(new Turns { carousel = carousel, hero = hero });
+        return (heroes, carousel);
+
+        static SceneObject Arrow(int side, string icon) =>
+            RoundButton(new UIRect { AnchoredPosition = new(side * 60, -210), Size = new(76, 76) }, icon);
+    }
+
+    static SceneObject Visual(Vector2 feet, Rig figure, SpriteChanger? dress = null, SceneObject? gleam = null)
+    {
+        var body = new SceneObject("Figure")
+        {
+            Position = new(feet, 0), Scale = new(86, 86, 1),
+            Components = { figure, new Animator { Controller = Stage.Idler, TimeBase = TimeBase.Unscaled } },
+        };
+        if (dress is not null) body.Add(dress);
+        if (gleam is not null) body.Children.Add(gleam);
+        var visual = Area(new UIRect { Size = Vector2.Zero }, body);
+        visual.Add(new HeroVisual { _visual = dress, _objectToEnable = body });
+        return visual;
     }
 
     CharacterTab Tab()
@@ -192,6 +220,25 @@ sealed class OldEquipment
             },
         },
     });
+
+    /// <summary>Whoever is chosen stands in front.</summary>
+    sealed class Turns : Component
+    {
+        public required InventoryPlayerSwitcher carousel;
+        public required SceneObject hero;
+
+        HeroVisual? _front;
+
+        protected override void OnFirstRun() => carousel.Init(hero.Require<HeroVisual>().HeroID);
+
+        protected override void OnFrame()
+        {
+            if (carousel.choosedHeroVisual == _front) return;
+            _front = carousel.choosedHeroVisual;
+            // Under the arrows, and over whoever stands behind.
+            _front?.Transform.SiblingIndex = 1;
+        }
+    }
 
     sealed class ShowsAtOnce : Component
     {

@@ -41,6 +41,7 @@ static class OlderTroop
         var pig = UnitParts.Assemble(
             DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, [.. marksman.Parts(shot), eyes]);
         animator.Object.Children.Add(BowTemplate.String(rig));
+        pig.Add(new BackLanternController());
         return pig;
     }
 
@@ -81,12 +82,16 @@ static class OlderTroop
             new WorkerSeekState { stateID = "seek" }, new WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
             new IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
         (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, idle);
+        var blows = new MeleeAnimationEvents
+        {
+            onAttackStart = { fight.Weapon.AttackWithBoxCast }, onAttackEnd = { () => anim.SetAttackEnded(true) },
+        };
         var animator = new Animator
         {
             Controller = WorkerTemplate.Moves,
             Events =
             {
-                { "hit", fight.Weapon.AttackWithBoxCast }, { "hit", () => anim.SetAttackEnded(true) }, { "pastime", anim.StopIdleAnimation },
+                { "hit", blows.AttackStart }, { "hit", blows.AttackEnded }, { "pastime", anim.StopIdleAnimation },
             },
         };
         Pieces.OnSteps(worker.movement, anim.Walking);
@@ -94,6 +99,7 @@ static class OlderTroop
             DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds),
             fight.Mind(build, gather, clear, merch, wait), [.. fight.Parts(), dust.Object]);
         merch.recruitCollider = pig.Require<BoxCollider>();
+        animator.Object.Add(blows);
         return pig;
     }
 

@@ -1,5 +1,6 @@
 using Fenholt.Practice;
 using static Fenholt.Scenes.PracticeValues;
+using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
@@ -35,15 +36,24 @@ public static class PracticeScene
         var (exit, checker) = Exit(town);
         var bag = new LevelInventory();
         bag.Window.Enabled = false;
+        var corner = Corner(troop.Player);
+        corner.Active = false;
         SceneObject[] roots =
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, bag.Root,
-            new OldEquipment(troop.Player, rules.GameManager).Root,
+            new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
-            exit, Butts.Build(PracticeValues.Butts),
-            new("Morning") { Components = { checker, new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList } } },
+            exit, Butts.Build(PracticeValues.Butts), corner, Crickets(),
+            new("Morning")
+            {
+                Components =
+                {
+                    new DisableInEditor { rootObject = corner }, checker,
+                    new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList },
+                },
+            },
         ];
         foreach (var root in roots) scene.Add(root);
     }
@@ -60,7 +70,7 @@ public static class PracticeScene
             {
                 Stage.Thing("props/signpost", 0, 0, order: -8),
                 Pieces.UseRange("Way", near, width: 4, hintHeight: 4, words: Phrase.Of("use.to-village")),
-                Stage.Lamp(0, 2, 5),
+                Signal(near),
             },
         };
         var checker = new ChekerToEnableQuest
@@ -69,6 +79,43 @@ public static class PracticeScene
             _lines = [new(Phrase.Of("practice.way-is-open"))],
         };
         return (exit, checker);
+    }
+
+    /// <summary>A lamp that outshines all others for whoever stands below it.</summary>
+    static SceneObject Signal(LightWeightSpotRange near)
+    {
+        var (lamp, order) = (Stage.Lamp(0, 2, 5), new LightOrderManipulator());
+        lamp.Add(order);
+        near.OnEnter += () => order.ChangeLightOrder(1);
+        near.OnExit += () => order.ChangeLightOrder(0);
+        return lamp;
+    }
+
+    /// <summary>Chirp on when a fallen hero hears nothing else.</summary>
+    static SceneObject Crickets() => new("Crickets")
+    {
+        Components =
+        {
+            new AudioSource { Clip = Sounds.Crickets, Loop = true, PlayWhenEnabled = true, Volume = 0.2f, Group = SoundGroups.Overworld },
+            new GlobalAudio(),
+        },
+    };
+
+    /// <summary>Round the hud: how far it is to the hall, a way back, and what lies behind the menu.</summary>
+    static SceneObject Corner(Player hero)
+    {
+        var (hall, steps) = (new SceneObject("Hall"), Caption(new UIRect { Fills = true, AnchoredPosition = new(20, 2), Size = new(-70, 0) }, "0"));
+        var plate = Plate(
+            new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, 24), Size = new(190, 64) },
+            Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-20, 2), Size = new(70, 70) }, "house"), steps);
+        plate.Add(new XPositioninUI { text = steps.Require<Label>(), relativePosition = hall.Transform, player = hero });
+        var back = RoundButton(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-24, 20), Size = new(96, 96) }, "exit");
+        back.Add(new TutorialToMenuButton());
+        var rays = Picture(new UIRect { Size = new(1500, 1500) }, "effects/rays");
+        var screen = Screen("Corner", ScreenOrder.Level, rays, plate, back);
+        screen.Children.Add(hall);
+        screen.Add(new UIBackgroundController { bg = rays.Require<Image>() });
+        return screen;
     }
 
     /// <summary>The pupils join the newcomer's pigs. The night brings nobody but those of the field.</summary>

@@ -25,7 +25,7 @@ sealed class PracticeTown
         TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
         (SpareGround, var ground) = Spare();
         Root.Children.Add(
-            [hall, ground, SpareGround.panel, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
+            [hall, Flag(), Quiet(), End(Left, BlockDirection.Left), End(Right, BlockDirection.Right), ground, SpareGround.panel, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
     }
 
     public DefenceLine HallLine { get; }
@@ -46,6 +46,60 @@ sealed class PracticeTown
         (Hall - 6, Hall + 6),
         (PracticeValues.Butts - 2, PracticeValues.Butts + 11),
     ];
+
+    /// <summary>A banner that tells the hour: gold by day, crimson at sunset, blue by night.</summary>
+    static SceneObject Flag()
+    {
+        var flag = Stage.Thing("props/banner", Hall + 5.4f, order: -9);
+        var cloth = flag.Require<Rig>().Material = new() { Color = Look.Gold, Lerp = 0.55f };
+        var tint = new BackgroundMaterialController { backgroundMaterial = cloth };
+        flag.Components.Add([tint, new TellsHour { tint = tint }]);
+        return flag;
+    }
+
+    /// <summary>Under the roof of the hall the birds are not heard.</summary>
+    static SceneObject Quiet()
+    {
+        var range = Pieces.Range("Roof", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 5, height: 4);
+        range.Add(new NoOvervorldSoundsZone());
+        return range;
+    }
+
+    /// <summary>Nobody walks out of the field.</summary>
+    static SceneObject End(float x, BlockDirection way) => new("End")
+    {
+        Position = new(x * 0.9f, Landscape.Ground, 0),
+        Layer = CollisionLayers.Sense,
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(2, 4, 1) }, new PlayerMoveBlocker { blockDirection = way },
+        },
+    };
+
+    sealed class TellsHour : Component
+    {
+        static readonly Color s_night = Color.Hex("#4f72c8");
+
+        public required BackgroundMaterialController tint;
+
+        protected override void OnEnabled()
+        {
+            DayNightCycle.onDay += Dawn;
+            DayNightCycle.onSunset += Dusk;
+            DayNightCycle.onNight += Night;
+        }
+
+        protected override void OnDisabled()
+        {
+            DayNightCycle.onDay -= Dawn;
+            DayNightCycle.onSunset -= Dusk;
+            DayNightCycle.onNight -= Night;
+        }
+
+        void Dawn() => tint.SetMaterialColor(Look.Gold);
+        void Dusk() => tint.ChangeMaterialColorFromDayToSunset(Look.Crimson);
+        void Night() => tint.ChangeMaterialColorFromSunsetToNight(s_night);
+    }
 
     DefenceLine Line(string id, float x, int side)
     {
@@ -131,7 +185,16 @@ sealed class PracticeTown
             Children =
             {
                 figure, Pieces.Range("Enemies", near, width: 12, height: 4), Pieces.Range("Friends", friends, width: 6, height: 3),
-                new SceneObject("Repair") { Components = { repair, new Menders { repair = repair, friends = friends } } },
+                new SceneObject("Repair")
+                {
+                    Layer = CollisionLayers.Zone,
+                    Components =
+                    {
+                        repair, new Menders { repair = repair, friends = friends },
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                        new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, _interactionPriority = 4 },
+                    },
+                },
             },
         };
         if (better is null) (wall.level, wall.MaxHealth) = (1, StrongWallHealth);
@@ -166,6 +229,7 @@ sealed class PracticeTown
         var place = new BuildingPlace { buildings = [Templates.PracticeLaboratory, Templates.PracticeTent], panel = null! };
         place.panel = Screen("Choice", ScreenOrder.Level, Panel(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 190), Size = new(820, 250) },
             Phrase.Of("practice.choose"), Choice(-1, Phrase.Of("building.laboratory"), 0), Choice(1, Phrase.Of("building.tent"), 1)));
+        place.panel.Add(new DisableOnStart());
         return (place, new("Spare ground")
         {
             Position = new(PracticeValues.SpareGround, Landscape.Ground, 0),
@@ -180,11 +244,27 @@ sealed class PracticeTown
             }, name, () => place.PlaceBuildZone(number));
     }
 
-    /// <summary>Two potions stand on its shelf.</summary>
-    public static SceneObject Laboratory() => Raised("buildings/laboratory-1", static site =>
+    /// <summary>Two potions stand on its shelf, and whoever goes in comes out as a farm worker.</summary>
+    public static SceneObject Laboratory()
+    {
+        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var door = WorkplaceTemplate.Changer(
+            new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, DataStrings.Units.villager_worker, voice);
+        door.Require<RecruitChanger>().free = true;
+        var site = Raised("buildings/laboratory-1", finished =>
+        {
+            Fill(finished);
+            door.SetActive(true);
+        });
+        site.Components.Add([new AudioSource { Group = SoundGroups.Sounds }, voice]);
+        site.Children.Add(door);
+        return site;
+    }
+
+    static void Fill(BuildZone site)
     {
         foreach (var x in (float[])[-1, 1]) site.Object.Scene!.Create(Templates.Potion, site.Position + new Vector3(x, 0, 0));
-    });
+    }
 
     /// <summary>Two more pigs can live here.</summary>
     public static SceneObject Tent() => Raised(
@@ -211,10 +291,17 @@ sealed class PracticeTown
         var damage = new StagedDestructionObjects { structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>() };
         SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
         (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
+        var voice = new AudioManagerTower { playOutsideOfBuilding = false };
+        var cheer = new PoolAudioPlayer { _pool = Sounds.PigCheer, _manager = voice };
+        tower.OnTowerEquip += cheer.PlayRandomAudioFromPool;
         return new("Tower")
         {
             Layer = CollisionLayers.Structure,
-            Components = { tower, damage, new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) } },
+            Components =
+            {
+                new AudioSource { Group = SoundGroups.Sounds }, voice, cheer, tower, damage,
+                new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) },
+            },
             Children =
             {
                 back, front, places, Stage.Lamp(0, 3, 7),

@@ -63,8 +63,10 @@ static class WorkplaceTemplate
         if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products[1]);
         root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
         if (first.unitID.Length == 0) return;
+        var school = first.instrumentType == InstrumentForUnit.Shield ? new ForgeInteractionZone() : new RecruitClassChangeInteractionZone();
+        (school.maxRecruits, school._interactionPriority, school.heroWithin) = (1, 3, HeroWithin);
         var changer = Changer(
-            new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin },
+            school,
             first.unitID,
             voice);
         workplace.recruitChanger = changer.Require<RecruitChanger>();
