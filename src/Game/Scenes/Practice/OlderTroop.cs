@@ -20,7 +20,7 @@ static class OlderTroop
         shoot.idleState = new AimState
         {
             stateID = "aim", idleState = idle, archerAim = aim, spot = shoot.spot, archer = archer,
-            animationController = anim, rangedAttack = marksman.Weapon, changeArc = true,
+            animationController = anim, rangedAttack = marksman.Weapon,
         };
         marksman.Mind.allPossibleStates = [.. marksman.Mind.allPossibleStates, shoot.idleState];
         marksman.Moments.onString.Bind(aim.SetLean);
