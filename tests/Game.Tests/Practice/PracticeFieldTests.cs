@@ -110,6 +110,10 @@ public sealed class PracticeFieldTests : IDisposable
         SendAt(house, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => house.progress >= 100, 40));
         Assert.Contains(house.Object.GetAllBelow<Rig>(), static rig => rig.Figure == "buildings/laboratory-1");
+
+        var pupils = Scene.FindAll<WoodCutterObject>();
+        SendAt(house, pupils[0]);
+        Assert.True(Until(() => Scene.FindAll<WoodCutterObject>().Count < pupils.Count, 20));
     }
 
     Enemy Wake(string kind)

@@ -42,6 +42,10 @@ static class OlderTroop
             DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, [.. marksman.Parts(shot), eyes]);
         animator.Object.Children.Add(BowTemplate.String(rig));
         pig.Add(new BackLanternController());
+        var near = new SpotRange();
+        var feet = Pieces.Range("Feet", near, width: 3, height: 4, layer: CollisionLayers.UnitSense);
+        feet.Add(new ArcherCollisionDetection { archer = archer, spot = near });
+        pig.Children.Add(feet);
         return pig;
     }
 

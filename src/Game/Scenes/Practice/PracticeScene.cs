@@ -45,12 +45,13 @@ public static class PracticeScene
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
-            exit, Butts.Build(PracticeValues.Butts), corner, Crickets(),
+            exit, Butts.Build(PracticeValues.Butts), corner, Crickets(), Piglet(troop.Player), Skull(),
             new("Morning")
             {
                 Components =
                 {
-                    new DisableInEditor { rootObject = corner }, checker,
+                    new DisableInEditor { rootObject = corner },
+                    new SaveLoadManagerInstaller { manager = bag.Root.Require<SaveLoadManager>() }, checker,
                     new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList },
                 },
             },
@@ -89,6 +90,59 @@ public static class PracticeScene
         near.OnEnter += () => order.ChangeLightOrder(1);
         near.OnExit += () => order.ChangeLightOrder(0);
         return lamp;
+    }
+
+    /// <summary>Has never seen a hero before, and stays with him.</summary>
+    static SceneObject Piglet(Player hero)
+    {
+        var movement = new Movement { maxSpeed = 6.4f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+        var (anim, animator) = (new PigChildAnimationController(), new Animator { Controller = s_piglet });
+        var child = new PigChild { anim = anim, movement = movement, reachDistance = 2.4f };
+        var figure = Pieces.Figure(new Rig { Figure = "figures/pig" }, animator, movement, shadowWidth: 1.6f, anim);
+        figure.Transform.LocalScale = new(0.55f, 0.55f, 1);
+        Pieces.OnSteps(movement, anim.Walk);
+        return new("Piglet")
+        {
+            Position = new(3, Landscape.Ground, 0), Components = { movement, child, new Follows { child = child, hero = hero } },
+            Children = { figure },
+        };
+    }
+
+    static readonly AnimatorController s_piglet = new()
+    {
+        Bools = ["Walk"], Triggers = ["JumpOut"],
+        States =
+        {
+            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Call", "JumpOut"),
+            new AnimatorState("Run", PigClips.Run).To("Idle", "!Walk"),
+            new AnimatorState("Call", PigClips.Call).Then("Idle"),
+        },
+    };
+
+    sealed class Follows : Component
+    {
+        public required PigChild child;
+        public required Player hero;
+
+        protected override void OnFirstRun()
+        {
+            child.SetDestination(hero.Transform);
+            hero.onHealed.Bind(child.JumpOut);
+            child.JumpOut();
+        }
+    }
+
+    /// <summary>Whoever wants to try his arm calls a husk here.</summary>
+    static SceneObject Skull()
+    {
+        var (near, use, spawner) = (new LightWeightSpotRange(), new KeyboardInteractable(), new EnemySpawner { enemy = Templates.PracticeZombie });
+        var range = Pieces.UseRange("Call", near, width: 4, hintHeight: 4, words: Phrase.Of("practice.call-husk"));
+        range.Add(use);
+        use.AddCallBack(spawner.SpawnEnemy);
+        var skull = Stage.Thing("props/skull-pole", PracticeValues.Skull, order: -8);
+        skull.Add(spawner);
+        skull.Children.Add(range);
+        return skull;
     }
 
     /// <summary>Chirp on when a fallen hero hears nothing else.</summary>

@@ -244,13 +244,25 @@ sealed class PracticeTown
             }, name, () => place.PlaceBuildZone(number));
     }
 
-    /// <summary>Two potions stand on its shelf, and whoever goes in comes out as a farm worker.</summary>
+    /// <summary>Two potions stand on its shelf, and whoever goes in comes out with a trade.</summary>
     public static SceneObject Laboratory()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var door = WorkplaceTemplate.Changer(
-            new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 }, DataStrings.Units.villager_worker, voice);
-        door.Require<RecruitChanger>().free = true;
+        var dust = Pieces.Burst("effects/particles/dust", 20, 4);
+        var school = new InstrumentsProductionBuilding
+        {
+            recruitsToChangeTo = Pupils, changeParticles = dust, audioMag = voice, changeClip = Sounds.Clothes,
+        };
+        var door = new SceneObject("Door")
+        {
+            Active = false, Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, school, dust,
+                new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 },
+            },
+            Children = { Pieces.Place(0) },
+        };
         var site = Raised("buildings/laboratory-1", finished =>
         {
             Fill(finished);

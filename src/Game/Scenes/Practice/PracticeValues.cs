@@ -4,7 +4,7 @@ namespace Fenholt.Scenes;
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
-    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, SpareGround = 20;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, SpareGround = 20, Skull = -32;
 
     public const int Purse = 150;
     public static readonly string[] Pupils =
