@@ -154,7 +154,7 @@ static class GoodsTemplates
         (idle.productionState, active._alchemyProdState) = (active, research);
         Think(house, idle, active, research);
 
-        var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
+        var (sign, number, _) = PayPoint.Sign("mushroom", DeskSign);
         offer.Children.Add(sign);
         var (key, voice, shake) = (
             new KeyboardInteractable(),
@@ -211,7 +211,7 @@ static class GoodsTemplates
     static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
     {
         var item = Goods.Of(product);
-        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin / 2, goods: Path.GetFileName(item.image));
+        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin, goods: Path.GetFileName(item.image));
         return new("Offer")
         {
             Position = new(x, 0, 0),

@@ -13,13 +13,13 @@ static class PayPoint
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable());
-        var (sign, number) = Sign("coin", height, goods);
-        sign.Active = true;
+        var (sign, number, use) = Sign("coin", height, goods);
+        (sign.Active, use.Active) = (true, false);
         var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
         var nearby = new UIShowInVicinity
         {
             playerSpot = reader, enemySpot = fight, spritesToHideNoClear = [.. sign.GetAllBelow<SpriteRenderer>(includeInactive: true)], textToHide = [number],
-            switched = [.. sign.GetAllBelow<Canvas>(includeInactive: true).Select(static key => key.Object)],
+            switched = [use.Transform.Parent!.Object],
         };
         foreach (var picture in nearby.spritesToHideNoClear) picture.Color = picture.Color.WithAlpha(0);
         number.Color = number.Color.WithAlpha(0);
@@ -30,7 +30,13 @@ static class PayPoint
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) },
+                spot,
+                purchase,
+                key,
+                shake,
+                nearby,
+                new UseHint { hint = use },
                 new PriceSign { purchase = purchase, key = key, number = number, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
             },
             Children = { sign, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
@@ -39,7 +45,7 @@ static class PayPoint
     }
 
     /// <param name="currency">Its icon.</param>
-    public static (SceneObject Object, WorldText Number) Sign(string currency, float height, string? goods = null)
+    public static (SceneObject Object, WorldText Number, SceneObject Key) Sign(string currency, float height, string? goods = null)
     {
         var number = new WorldText { Style = new() { Size = 0.62f }, Order = 3 };
         var use = ActionsPanelTemplate.KeyHint();
@@ -54,11 +60,11 @@ static class PayPoint
             {
                 new SceneObject("Currency") { Position = new(-0.3f, 0.05f, 0), Components = { Icon(currency, 0.62f) } },
                 new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { number } },
-                use,
+                new SceneObject("Keys") { Children = { use } },
             },
         };
         if (goods is not null) sign.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
-        return (sign, number);
+        return (sign, number, use);
     }
 
     static SpriteRenderer Icon(string name, float size) => new() { Picture = $"icons/{name}", Layer = SortingLayer.UI, Order = 3, Size = new(size, size) };
