@@ -43,7 +43,7 @@ static class OlderTroop
         animator.Object.Children.Add(BowTemplate.String(rig));
         pig.Add(new BackLanternController());
         var near = new SpotRange();
-        var feet = Pieces.Range("Feet", near, width: 3, height: 4, layer: CollisionLayers.UnitSense);
+        var feet = Pieces.Range("Feet", near, width: 3, height: 4, layer: CollisionLayers.Sense);
         feet.Add(new ArcherCollisionDetection { archer = archer, spot = near });
         pig.Children.Add(feet);
         return pig;

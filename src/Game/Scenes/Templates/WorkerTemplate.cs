@@ -40,7 +40,7 @@ public static class WorkerTemplate
             Controller = Moves,
             Events =
             {
-                { "hit", fight.Weapon.AttackWithBoxCast },
+                { "hit", fight.Moments.AttackStart },
                 { "pastime", anim.StopIdleAnimation },
                 { "wear", thing => Wear(anim, tools, thing) },
                 { "work", blows.InvokeMethod },
