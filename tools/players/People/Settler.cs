@@ -39,11 +39,18 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 
     protected override void Answer()
     {
-        if (Game.IsIn(SceneNames.Meta) && Hires && Game.Scene != _day)
+        if (Game.IsIn(SceneNames.Meta) && Game.Scene != _day)
         {
             _day = Game.Scene;
             Wait(1);
-            Hire();
+            if (Hires) Hire();
+        }
+        if (Game.IsIn(SceneNames.Meta) && Game.World.Interface.Selection.Now is null)
+        {
+            // Somebody asked him something on the way, and now he stands before another view than the map.
+            if (Game.Scene.Find<SelectOnStart>() is { } start) Click(start);
+            else Game.Session.Tap(Key.Escape);
+            Wait(Breath);
         }
         if (!Game.IsInLevel || Game.Scene.Find<WinWindows>() is not { } win) base.Answer();
         else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Click(cards.nextBut);
@@ -102,7 +109,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         foreach (var id in plan.Buildings)
         {
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
-            if (Find(id) is not { Object.ActiveInHierarchy: true } building || building.level >= wanted) continue;
+            if (Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
             var hasPaid = building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}");
             if (hasPaid) return true;
@@ -162,7 +169,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     /// <summary>Nothing is left to do before the night.</summary>
     bool Hurry()
     {
-        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen.State is Building.State.InConstruction or Building.State.InReconstruction)) return false;
+        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen is { HasHands: true, State: Building.State.InConstruction or Building.State.InReconstruction })) return false;
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>()?.skipDay is { IsActiveAndEnabled: true } hourglass) Click(hourglass);
         return true;
@@ -194,43 +201,43 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 
     static bool IsFree(UnitObject pig) => pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
 
+    /// <summary>Nothing is built without woodcutters; every other bed is for the trade of his plan.</summary>
     void Hire()
     {
-        var army = Game.Scene.Find<MetaArmyView>(includeInactive: true)!;
-        var views = Game.Scene.Find<MetaInterfaceView>()!;
-        var price = Game.User.configs.GetUnitConfig(plan.Trade)!.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value;
+        var (army, views) = (Game.Scene.Find<MetaArmyView>(includeInactive: true)!, Game.Scene.Find<MetaInterfaceView>()!);
         var units = Game.User.GetMapData("map-1")!.units;
-        if (Gems < price || units.unitsCount >= units.maxUnitsCount) return;
         Click(views.buttons[^2]);
         Wait(Breath);
-        var card = army.variants.Find(variant => variant.unitID == plan.Trade) is { locked: false } trade ? trade : army.woodcutter;
-        for (var most = 10; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
+        for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
-            var before = Gems;
-            Click(card.button);
-            Wait(Breath);
-            if (!army.buyButton.IsActiveAndEnabled) break;
-            Click(army.buyButton);
-            Wait(1);
-            if (army.currentBuyModal is not { IsDestroyed: false } offer) break;
-            Click(offer.buyGems);
-            Wait(1);
-            if (Gems >= before)
-            {
-                Game.Session.Tap(Key.Escape);
-                Wait(1);
-                break;
-            }
+            var learned = army.variants.Find(variant => variant.unitID == plan.Trade) is { locked: false } trade ? trade : army.woodcutter;
+            var card = units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
+            if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
         }
         Click(views.buttons[^1]);
         Wait(Breath);
     }
 
+    bool Hire(MetaArmyView army, ArmyVariant card)
+    {
+        var before = Gems;
+        Click(card.button);
+        Wait(Breath);
+        Click(army.buyButton);
+        Wait(1);
+        if (army.currentBuyModal is not { IsDestroyed: false } offer) return false;
+        Click(offer.buyGems);
+        Wait(1);
+        if (Gems == before) Game.Session.Tap(Key.Escape);
+        for (var patience = 10; patience > 0 && !offer.IsDestroyed; patience--) Wait(Breath);
+        return Gems < before;
+    }
+
     int Coins => Game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
     int Gems => Game.User.resources.tryGetResourceCount(DataStrings.Resources.gems);
 
-    Building? Find(string id) => Game.Scene.FindAll<Building>().Find(building => building.buildingID == id);
+    Building? Find(string id) => Level.Buildings.FirstOrDefault(building => building.buildingID == id && building.Object.ActiveInHierarchy);
 
     static bool StandsFromStart(string id) => id is "townhall-1" or "barricade-left-1" or "barricade-right-1";
 
