@@ -5,6 +5,8 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 {
     const float PigComes = 4, PigReach = 4, ButtonShows = 2, Breath = 0.4f;
     const int HandsAtWork = 2, MostTries = 2;
+    const int HandsInGrove = 4, HourToLeaveGrove = 14;
+    const float GroveReaches = 6;
 
     static readonly float[] s_round = [0, 24, -9, -23];
 
@@ -66,7 +68,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     }
 
     /// <returns>Whether there was anything to do.</returns>
-    bool Work() => TakeGift() || Mend() || Buy() || LookRound() || ManTowers() || Teach() || Dismiss();
+    bool Work() => TakeGift() || Mend() || Buy() || LookRound() || ManTowers() || Teach() || TendGrove() || Dismiss();
 
     /// <summary>Walks through the settlement once in the morning, to see how it stands.</summary>
     bool LookRound()
@@ -152,7 +154,20 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !MayTry("lesson", 8)) return false;
         var before = Coins;
         if (!Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject)) return false;
-        if (WaitFor(() => Coins < before, PigComes)) TellBought(plan.Trade);
+        if (WaitFor(() => Coins < before, PigComes)) TellBought(lessons.unitType);
+        return true;
+    }
+
+    /// <summary>Brings the farm workers there, gathers what they shake from the trees, and leads them home before the evening.</summary>
+    bool TendGrove()
+    {
+        if (!plan.TendsGrove || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
+        var x = grove.Position.X;
+        if (!Send(x, HandsInGrove, static pig => pig is WorkerObject)) return false;
+        for (var side = 1; !IsDisturbed && Level.Day.dayTime.H < HourToLeaveGrove; side = -side) GoTo(x + side * GroveReaches);
+        if (!GoTo(x)) return true;
+        Tap(Key.W);
+        Wait(1);
         return true;
     }
 
@@ -210,7 +225,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         Wait(Breath);
         for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
-            var learned = army.variants.Find(variant => variant.unitID == plan.Trade) is { locked: false } trade ? trade : army.woodcutter;
+            var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID)) ?? army.woodcutter;
             var card = units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
             if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
