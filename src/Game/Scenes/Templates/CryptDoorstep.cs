@@ -28,7 +28,11 @@ static class CryptDoorstep
         offer.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
         var bubble = new SpeechBubble(offer.Transform, height: 6.8f);
         offer.Add(
-            new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = EngineersOffer });
+            new DialogueBinder
+            {
+                _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player,
+                _conversationLine = EngineersOffer,
+            });
         offer.Children.Add(bubble.Box);
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = offer });
         return [engineer, offer];
