@@ -223,6 +223,8 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         var units = Game.User.GetMapData("map-1")!.units;
         Click(views.buttons[^2]);
         Wait(Breath);
+        // A lesson keeps him on the map.
+        if (!army.IsActiveAndEnabled) return;
         for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
             var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID)) ?? army.woodcutter;
