@@ -56,7 +56,7 @@ public class ServicesInitializerTests
         public bool Fails { get; init; }
         public bool Throws { get; init; }
         public bool criticalService { get; init; }
-        public Action<InitProgress>? onProgressChanged { get; set; }
+        public event Action<InitProgress>? onProgressChanged;
 
         public async Task<OperationEndStatus> Initialize()
         {

@@ -33,8 +33,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     bool _canAddRecruits;
     bool _hasJoinedScene;
 
-    public Action<UnitObject>? OnRecruitSquaded { get; set; }
-    public Action<UnitObject>? OnRecruitReleased { get; set; }
+    public event Action<UnitObject>? OnRecruitSquaded;
+    public event Action<UnitObject>? OnRecruitReleased;
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -225,7 +225,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
-        rec.onDie = Release;
+        rec.onDie -= Release;
+        rec.onDie += Release;
         rec.Occupied = true;
         rec.DefendingWalls = false;
         rec.ClearWorkZone();
