@@ -88,6 +88,7 @@ public sealed class ProgramServices
                     _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
                 new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
+                new BundlesManagerInstaller { BundlesManager = new() { gameRequiredBundles = Bundles.All } },
             },
             Children =
             {
