@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public sealed class LocalCloudTests : IDisposable
 {
     readonly TempFolder _folder = new();
@@ -227,7 +225,7 @@ public sealed class LocalCloudTests : IDisposable
 
     LocalCloud Start(CloudConnection? connection = null)
     {
-        var cloud = new LocalCloud(_folder["cloud"], _folder["shipped"], new ProtectedPreferences(_folder["device.json"]), connection ?? _connection);
+        var cloud = new LocalCloud(_folder["cloud"], _folder["shipped"], _folder["shipped-packs"], new ProtectedPreferences(_folder["device.json"]), connection ?? _connection);
         cloud.CreateApp(cloud.ReadOptions("""{ "project_id": "test" }"""));
         return cloud;
     }

@@ -29,8 +29,8 @@ public class ServicesInitializerTests
         {
             servicesInitFailedWindow = window,
             servicesInitializationOrder = [.. services.Select((service, i) => new BootstrapServicesInitializer.ServiceToInithandler($"s{i}", service))],
-            onOperationFinished = () => _told.Add("finished"),
         };
+        starter.onOperationFinished += () => _told.Add("finished");
         starter.onInitProgressChange += (progress, name) => _told.Add(FormattableString.Invariant($"{progress} {name}"));
         using var world = new World(new WorldOptions
         {
@@ -70,6 +70,6 @@ public class ServicesInitializerTests
     sealed class Half : InitProgress
     {
         public override float percent => 0.5f;
-        public override string message => "half";
+        public override Phrase message => "half";
     }
 }

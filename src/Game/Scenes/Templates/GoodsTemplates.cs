@@ -57,7 +57,6 @@ static class GoodsTemplates
         DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
     {
         About = Phrase.Of("building.alchemy-stand.about"),
-        PortraitSize = 0.9f,
         Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
     };
 
@@ -67,6 +66,10 @@ static class GoodsTemplates
         Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
+    static readonly Template
+        s_forShop = Hints.Line("BrewsHint", Phrase.Of("workplace.brews-for-shop"), x: -250, width: 480),
+        s_grenades = Hints.Line("GrenadesHint", Phrase.Of("workplace.makes-grenades"), x: -250, width: 480);
+
     public static IEnumerable<BuildingKind> Kinds => [s_laboratory, s_labShop, s_alchemyStand, s_feeder];
 
     public static SceneObject Laboratory()
@@ -74,11 +77,25 @@ static class GoodsTemplates
         var laboratory = new Laboratory();
         var house = BuildingTemplates.Build(laboratory, s_laboratory);
         var idle = new Laboratory_IdleState { stateID = "idle", prodBase = laboratory };
-        var work = new ProdBase_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle };
-        idle.productionState = work;
-        Think(house, idle, work);
-        house.Children.Add(Shelf(laboratory));
+        var tells = new SwitchableHintBar { panel = [s_forShop], secondaryPanel = [s_grenades] };
+        var work = new Laboratory_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle, _hintBar = tells };
+        var bombs = new Laboratory_BombProductionState { stateID = "bombs", prodBase = laboratory, idleState = idle, _shopState = work, _hintBar = tells };
+        (idle.productionState, work._bombState) = (work, bombs);
+        Think(house, idle, work, bombs);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        near.OnEnter += () => ShowWork(laboratory.IsActive);
+        near.OnExit += () => ShowWork(false);
+        laboratory.onProdStateChange += works => ShowWork(works && near.CollidedWithObstacle);
+        var sign = Pieces.Range("Work", near, TakenWithin, height: 3);
+        sign.Add(tells);
+        house.Children.Add([Shelf(laboratory), sign]);
         return house;
+
+        void ShowWork(bool isShown)
+        {
+            if (isShown) tells.PlayerEnterTrigger();
+            else tells.PlayerExitTrigger();
+        }
     }
 
     public static SceneObject Feeder()
@@ -136,12 +153,13 @@ static class GoodsTemplates
         (idle.productionState, active._alchemyProdState) = (active, research);
         Think(house, idle, active, research);
 
-        var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
-        offer.Children.Add(sign);
+        var sign = new PayPoint.Sign("mushroom", Phrase.Of("pay.alchemist"), DeskSign);
+        (sign.Object.Active, sign.Key.Active) = (false, true);
+        offer.Children.Add(sign.Object);
         var (key, voice, shake) = (
             new KeyboardInteractable(),
             new AudioSource { Group = SoundGroups.Sounds },
-            new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
+            new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f });
         var hints = new SceneObject("Hints")
         {
             Components =
@@ -150,8 +168,8 @@ static class GoodsTemplates
                 shake,
                 new MushroomDesk
                 {
-                    stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought,
-                    refused = Sounds.Refused,
+                    stand = stand, key = key, sign = sign.Object, number = sign.Number, excuse = sign.Excuse, shake = shake, voice = voice,
+                    paid = Sounds.Bought, refused = Sounds.Refused,
                 },
             },
             Children = { asks, offer, ready, Near("Desk", key) },
@@ -172,7 +190,7 @@ static class GoodsTemplates
         var (near, voice, hint) = (
             new LightWeightSpotRange { layers = [CollisionLayers.Player] },
             new AudioManager { playOutsideOfBuilding = false },
-            ActionsPanelTemplate.KeyHint(KeyHeight));
+            ActionsPanelTemplate.KeyHint(KeyHeight, Phrase.Of("use.take")));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
@@ -193,7 +211,13 @@ static class GoodsTemplates
     static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
     {
         var item = Goods.Of(product);
-        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin / 2, goods: Path.GetFileName(item.image));
+        var price = PayPoint.Build(
+            item.itemID,
+            Phrase.Of($"item.{item.itemID}"),
+            CounterSign,
+            reach: TakenWithin,
+            seenFrom: TakenWithin / 2,
+            goods: Path.GetFileName(item.image));
         return new("Offer")
         {
             Position = new(x, 0, 0),

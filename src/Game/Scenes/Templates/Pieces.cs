@@ -20,13 +20,7 @@ static class Pieces
     public static SceneObject UseRange(
         string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
-        var hint = ActionsPanelTemplate.KeyHint(hintHeight);
-        if (words is not null)
-            hint.Children.Add(new SceneObject("Words")
-            {
-                Position = new(0, 0.62f, 0),
-                Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = 6 } },
-            });
+        var hint = ActionsPanelTemplate.KeyHint(hintHeight, words);
         near.layers = [CollisionLayers.Player];
         var range = Range(name, near, width, height: 3);
         range.Add(new UseHint { hint = hint, isForHim = isForHim });
@@ -56,6 +50,8 @@ static class Pieces
     /// <summary>Sleeps until a wave or a grave wants its enemies to look for prey by themselves.</summary>
     public static EnemyAIBehaviourModifier Guide(SceneObject range) => new()
     {
+        // So near that the shortest arms reach the hero.
+        stopDistance = 1.2f,
         destinationType = EnemyAIBehaviourModifier.DestinationType.Custom,
         spot = range.Require<LightWeightSpotRange>(),
         Enabled = false,
@@ -68,6 +64,7 @@ static class Pieces
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
         (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
         enemy.Add(new BoundsSetter());
+        enemy.Add(new StrongerByDays());
         return enemy;
     }
 

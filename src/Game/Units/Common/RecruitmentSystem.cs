@@ -31,10 +31,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
+    UnitObject? _hearer;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
     public event Action<UnitObject>? OnRecruitReleased;
+
+    /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
+    public event Action<UnitObject?>? OnCallEnded;
+
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -71,9 +76,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             return;
         }
         if (!other.TryGet<UnitObject>(out var unit)) return;
-        if (unit.Occupied || backRecruits.Count >= backCapacity) return;
-        if (unit.FrontPlace is { } place) TryAddToFront(unit, place);
-        else TryAddToBack(unit);
+        _hearer ??= unit;
+        if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
 
     public void PerformInit(LevelStart start)
@@ -114,6 +118,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         backRecruits.Insert(0, last);
         SendToPlaces(backRecruits, _backPoints);
         CheckForLanterns();
+    }
+
+    /// <summary>Where its trade belongs: before the hero or behind him.</summary>
+    public void TryAdd(UnitObject rec)
+    {
+        if (rec.FrontPlace is { } place) TryAddToFront(rec, place);
+        else TryAddToBack(rec);
     }
 
     public void TryAddToBack(UnitObject rec)
@@ -307,12 +318,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     IEnumerator<Wait> OpenForRecruits()
     {
-        _canAddRecruits = true;
+        (_canAddRecruits, _hearer) = (true, null);
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
+        OnCallEnded?.Invoke(_hearer);
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)
