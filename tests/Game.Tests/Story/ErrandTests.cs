@@ -49,9 +49,7 @@ public class ErrandTests
         Assert.Empty(quests.ActiveQuests);
 
         // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
-        game.GoTo(20);
-        game.Run(0.5f);
-        game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().Single().StartDialogue();
+        game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
         HearOut(game);
         Assert.Empty(quests.ActiveQuests);
         game.GoTo(ByElder);

@@ -6,17 +6,16 @@ namespace Fenholt.Scenes;
 /// <summary>What the player has been asked for, and the arrows that lead there.</summary>
 sealed class QuestBoard
 {
-    public QuestBoard()
+    /// <param name="counters">Where these are not seen, neither is a quest.</param>
+    public QuestBoard(SceneObject? counters = null)
     {
         var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(376, 56) }, "", Look.Body, TextAlign.Left);
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
-        Roots =
-        [
-            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } },
-            Screen("Errands", ScreenOrder.Level, line, arrow.Object, second.Object),
-        ];
+        var screen = Screen("Errands", ScreenOrder.Level, line, arrow.Object, second.Object);
+        if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
+        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } }, screen];
     }
 
     public QuestSystem Quests { get; }

@@ -26,11 +26,10 @@ static class Riddle
         },
     };
 
-    public static SceneObject Build(float x)
+    public static SceneObject Build()
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Riddle", near, width: 9, height: 4);
-        place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         var (box, pictures) = (Rig("props/riddle-box", 6), Rig("props/riddle", 7));
         var speech = new DialogueBox { _dialogueBox = box, _dialogueBoxAnimator = new() { Controller = s_box }, _dialogueAnimator = new() { Controller = s_pictures }, _dialogueSpritesHolder = new("Pictures") };
         speech._dialogueSpritesHolder.Components.Add([pictures, speech._dialogueAnimator]);

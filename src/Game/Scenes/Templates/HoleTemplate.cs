@@ -24,7 +24,7 @@ static class HoleTemplate
             _outsideAudioMag = outside.Require<AudioManager>(), _insideaudioMag = inside.Require<AudioManager>(), _squeakSoundPool = Sounds.PigSqueal,
             onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
         };
-        var over = new HoleInactiveState { stateID = "over" };
+        var over = new HoleInactiveState { stateID = "over", controller = hole, _thanks = SavedFromHole };
         var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };
         var asleep = new HoleSleepState { stateID = "asleep", controller = hole, playerSpot = near, activeState = fight, inactiveState = over, timeBetweenMessages = HoleCallsEvery };
         var mind = Pieces.Mind(asleep, fight, over);

@@ -9,7 +9,8 @@ static class PayPoint
     /// <param name="height">Of the sign, from the ground.</param>
     /// <param name="seenFrom">How near the hero has to be to see it.</param>
     /// <param name="goods">The icon of what is sold, where the place does not tell it.</param>
-    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = 8, string? goods = null)
+    /// <param name="words">What one pays for.</param>
+    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = 8, string? goods = null, Phrase? words = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable());
@@ -21,6 +22,13 @@ static class PayPoint
             playerSpot = reader, enemySpot = fight, spritesToHideNoClear = [.. sign.GetAllBelow<SpriteRenderer>(includeInactive: true)], textToHide = [number],
             switched = [.. sign.GetAllBelow<Canvas>(includeInactive: true).Select(static key => key.Object)],
         };
+        if (words is not null)
+        {
+            var caption = new WorldText { Phrase = words, Style = new() { Size = 0.42f }, Order = 3 };
+            sign.Children.Add(new SceneObject("Words") { Position = new(0, 1.1f, 0), Components = { caption } });
+            nearby.textToHide.Add(caption);
+            caption.Color = caption.Color.WithAlpha(0);
+        }
         foreach (var picture in nearby.spritesToHideNoClear) picture.Color = picture.Color.WithAlpha(0);
         number.Color = number.Color.WithAlpha(0);
         var shake = new Shake { objectToShake = sign, shakeMagnifier = 0.12f };

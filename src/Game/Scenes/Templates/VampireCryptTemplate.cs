@@ -128,9 +128,8 @@ static class VampireCryptTemplate
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var words = Pieces.Range("Offer", near, width: 14, height: 4);
         words.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
-        var bubble = new SpeechBubble(words.Transform, height: 6.8f);
-        words.Add(new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = EngineersOffer });
-        words.Children.Add(bubble.Box);
+        var mouth = engineer.Require<PunchlineController>();
+        words.Add(new DialogueBinder { _spotRange = near, _dialogueApearer = mouth._dialogueAppearer, _dialogueController = mouth._dialoguePlayer, _conversationLine = EngineersOffer });
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = words });
         return [crypt, engineer, words, .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
     }

@@ -18,6 +18,7 @@ public sealed class DialogueBinder : Component
     {
         _spotRange.OnEnter -= Play;
         _spotRange.OnExit -= Stop;
+        Stop();
     }
 
     void Play()
