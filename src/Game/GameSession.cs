@@ -59,6 +59,8 @@ public sealed class GameSession : IDisposable
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
     readonly LocalAnalytics _notes;
+    readonly BundleShelf _bundles;
+    readonly ShippedPack _shipped;
 
     public GameSession(GameSetup setup)
     {
@@ -74,6 +76,8 @@ public sealed class GameSession : IDisposable
             Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
+        _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
+        _shipped = new ShippedPack(Path.Combine(setup.ContentFolder, "packs"), setup.Version);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
@@ -89,6 +93,8 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(languages);
                 bindings.Bind(_preferences);
                 bindings.Bind(_account);
+                bindings.Bind(_bundles);
+                bindings.Bind(_shipped);
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
                 bindings.Bind<IWebClient>(new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")));
@@ -110,7 +116,11 @@ public sealed class GameSession : IDisposable
     public void Open(string? scene)
     {
         scene ??= FirstScene;
-        if (SceneNames.Catalog.getSceneMemoryPath(scene) is null) World.Scenes.Load(scene);
+        if (SceneNames.Catalog.getSceneMemoryPath(scene) is null)
+        {
+            _shipped.OpenAll(_bundles);
+            World.Scenes.Load(scene);
+        }
         else if (World.Container.TryResolve<SceneLoaderService>() is { } loader) loader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
         else Start(scene);
     }
@@ -165,6 +175,7 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         World.Dispose();
+        _bundles.Dispose();
         Cloud.Dispose();
         _notes.Flush();
         _preferences.Dispose();

@@ -59,7 +59,12 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots,
+                .. new TownPanels(_town.Buildings).Roots,
+                .. harvest.Roots,
+                .. troop.Roots,
+                HallGarden.Build(),
+                new SceneObject("Page") { Components = { this } },
             ];
         }
 
@@ -73,7 +78,8 @@ public static class TownPage
                 var identity = building.Require<BuildingInitializer>();
                 var config = data.configs.GetStrucutureConfig(identity.structureConfigID)!;
                 var record = map.structures.findStructureByID(identity.structureID)
-                    ?? map.structures.initNewSructureData(config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
+                    ?? map.structures.initNewSructureData(
+                        config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
                 if (building == _town.MainHall && level == 0) continue;
                 record.level = Math.Min(level, building.VisualStates.Length);
                 record.hp = (int)(health * config.getLevelDataOfStructure(Math.Max(record.level, 1))!.max_hp);

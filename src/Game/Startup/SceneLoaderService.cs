@@ -15,6 +15,8 @@ public sealed class SceneLoaderService : Component
     public string fallbackSceneID = "MobileMainMenu";
     public SceneCatalog sceneCatalog = new();
 
+    BundlesManager? _bundlesManager;
+
     public event Action<float>? OnProgressChanged;
     public event Action? OnSceneLoaded;
     public event Action<string>? OnSceneWithNameLoaded;
@@ -33,6 +35,9 @@ public sealed class SceneLoaderService : Component
     /// <summary>What was asked for last, also while another scene is still on its way.</summary>
     public string sceneToLoad { get; private set; } = "";
 
+    [Inject(Optional = true)]
+    public void Construct(BundlesManager? bundlesManager) => _bundlesManager = bundlesManager;
+
     /// <param name="seconds">With a delay, how much game time the old scene has left beside the new one.</param>
     public void LoadScene(string sceneID, bool withtransition, bool withDelay, float seconds)
     {
@@ -50,6 +55,18 @@ public sealed class SceneLoaderService : Component
         if (!sceneIsLoading) LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
     }
 
+    /// <summary>Before the scene itself, which reads its pictures at once.</summary>
+    public void LoadSceneResources(string sceneID)
+    {
+        if (sceneCatalog.getSceneRequiredBundle(sceneID) is { } bundle) _bundlesManager?.LoadFromCacheWithAllDependencies(bundle);
+    }
+
+    public void UnloadSceneResources(string sceneID)
+    {
+        if (sceneCatalog.getSceneRequiredBundle(sceneID) is { } bundle) _bundlesManager?.UnloadBundleWithAllDependencies(bundle);
+        else Log.Info($"Nothing to unload in scene {sceneID}");
+    }
+
     /// <summary>Somebody else changes the scenes; wishes wait until he is done.</summary>
     public void StandAside() => (sceneIsLoading, standsAside) = (true, true);
 
@@ -63,6 +80,7 @@ public sealed class SceneLoaderService : Component
             return;
         }
         var arrived = sceneToLoad = currentSceneID = World.Scenes.Active.Name;
+        UnloadOtherResources();
         Tell(OnSceneLoaded);
         Tell(() => OnSceneWithNameLoaded?.Invoke(arrived));
         Tell(OnSceneUnloaded);
@@ -84,6 +102,7 @@ public sealed class SceneLoaderService : Component
             byLoadingScene = true;
         }
         while (wanted != sceneToLoad);
+        UnloadOtherResources();
         sceneIsLoading = false;
     }
 
@@ -91,6 +110,7 @@ public sealed class SceneLoaderService : Component
     IEnumerator<Wait> Change(string sceneID, float farewell)
     {
         var previous = World.Scenes.Active;
+        LoadSceneResources(sceneID);
         var loading = World.Scenes.Knows(PathOf(sceneID)) ? World.Scenes.Load(PathOf(sceneID), SceneMode.Additive) : null;
         if (loading is not null)
         {
@@ -119,6 +139,15 @@ public sealed class SceneLoaderService : Component
         if (farewell > 0) yield return Wait.Seconds(farewell);
         if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
         if (isArrival) Tell(OnSceneUnloaded);
+    }
+
+    /// <summary>Not before the player has arrived: he may have left a day only to begin it anew.</summary>
+    void UnloadOtherResources()
+    {
+        var needed = sceneCatalog.getSceneRequiredBundle(currentSceneID);
+        foreach (var scene in sceneCatalog.scenes)
+            if (scene.sceneMainBundle is { } bundle && bundle != needed && _bundlesManager?.Open.Contains(bundle) == true)
+                UnloadSceneResources(scene.sceneName);
     }
 
     string PathOf(string sceneID) => sceneCatalog.getSceneMemoryPath(sceneID) ?? sceneID;

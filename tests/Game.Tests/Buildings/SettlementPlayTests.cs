@@ -29,7 +29,10 @@ public class SettlementPlayTests
             game.Hold(Key.W, 0.05f);
             game.Run(1);
             hero.movement.Position = hero.Position with { X = laboratory.Position.X };
-            Assert.True(Wait(() => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4), 20));
+            Assert.True(Wait(
+                () => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(
+                    pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4),
+                20));
             game.Hold(Key.S, 0.05f);
             Assert.True(Wait(isDone, 40));
         }

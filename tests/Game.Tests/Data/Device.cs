@@ -63,7 +63,12 @@ sealed class Device : IDisposable
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
         Window = new SyncChooseSaveWindow { titleText = new(), localText = new(), remoteText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
         SaveTrouble = InfoWindow();
-        Service = new UserDataAccessService { dataVerCheck = Versions, saveTroubleWindow = SaveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
+        Service = new UserDataAccessService
+        {
+            dataVerCheck = Versions,
+            saveTroubleWindow = SaveTrouble,
+            saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } },
+        };
 
         var boot = new SceneDefinition("Boot", scene =>
         {

@@ -25,7 +25,10 @@ public sealed class WholeGameTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(
             (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
-            (game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)), game.Scene.FindAll<Projectile>().Count, game.Scene.Find<DayNightCycle>()!.CurrentPhase));
+            (
+                game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)),
+                game.Scene.FindAll<Projectile>().Count,
+                game.Scene.Find<DayNightCycle>()!.CurrentPhase));
 
         void Run(float seconds)
         {

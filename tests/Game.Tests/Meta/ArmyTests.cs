@@ -40,7 +40,9 @@ public class ArmyTests
         page.Click(currency == "coins" ? view.currentBuyModal!.buyCoins : view.currentBuyModal!.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));
-        Assert.Equal((woodcutters, archers, bows), (Count(page, "woodcutter"), Count(page, "archer"), map.intstruments_for_units.GetResourceAmount(InstrumentForUnit.Bow)));
+        Assert.Equal(
+            (woodcutters, archers, bows),
+            (Count(page, "woodcutter"), Count(page, "archer"), map.intstruments_for_units.GetResourceAmount(InstrumentForUnit.Bow)));
         Assert.All(map.units.getAll().Values.Where(static unit => unit.unit_type == "archer"), static unit => Assert.InRange(unit.x_pos, 39, 40));
     }
 

@@ -72,7 +72,9 @@ public class MapTests
             page.Run(0.3f);
             if (tab == "icons/helmet") page.Click("icons/sword");
             var heroes = page.World.Scenes.Active.FindAll<SpriteChanger>();
-            Assert.Equal([("club-1", "iron_helmet", "None")], heroes.Select(static hero => (hero.figure.LookOf("Weapon"), hero.figure.LookOf("HeadGear"), hero.figure.LookOf("Armor"))));
+            Assert.Equal(
+                [("club-1", "iron_helmet", "None")],
+                heroes.Select(static hero => (hero.figure.LookOf("Weapon"), hero.figure.LookOf("HeadGear"), hero.figure.LookOf("Armor"))));
         }
     }
 

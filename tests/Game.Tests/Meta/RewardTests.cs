@@ -120,5 +120,8 @@ public class RewardTests
     }
 
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
-    static string?[] Cards(OpenPage page) => [.. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID)];
+    static string?[] Cards(OpenPage page) =>
+    [
+        .. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID),
+    ];
 }

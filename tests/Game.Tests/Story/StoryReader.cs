@@ -52,7 +52,8 @@ sealed class StoryReader : IDisposable
     /// <summary>Nobody reaches the walls.</summary>
     public bool HoldsOut()
     {
-        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray())
+            enemy.ReceiveDamage(10000, DamageType.Natural);
         return true;
     }
 
@@ -62,6 +63,8 @@ sealed class StoryReader : IDisposable
     {
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
+        // The key turns pages first.
+        ReadUntil(() => !Find<MajorDialogueBox>().DialogueAppearer.panelOpened);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }
@@ -74,6 +77,49 @@ sealed class StoryReader : IDisposable
         Computer.Game.Run(0.3f);
         Computer.Game.Tap(Key.F);
         ReadUntil(isSo);
+    }
+
+    public void ComeUp()
+    {
+        var hero = Find<Player>();
+        if (hero.InDungeon) Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
+        Assert.False(hero.InDungeon);
+    }
+
+    /// <summary>Somebody of his trade goes with the hero.</summary>
+    public T Call<T>() where T : UnitObject
+    {
+        var squad = Find<Player>().recruitSystem;
+        for (var tries = 0; tries < 9; tries++)
+        {
+            if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
+            GoTo(World.Scenes.Active.FindAll<T>().First(static pig => pig.health > 0).Position.X);
+            Computer.Game.Run(0.2f);
+            Computer.Game.Tap(Key.W);
+        }
+        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
+    }
+
+    public void RebuildTemple()
+    {
+        Use(Find<TempleRuin>());
+        ReadUntil(() => Find<Temple>().IsActiveAndEnabled);
+    }
+
+    /// <summary>A pig kneels, the hero lights the fire, and again.</summary>
+    public void BringForthMonk()
+    {
+        var temple = Find<Temple>();
+        while (Find<Monk>() is null)
+        {
+            Call<WoodCutterObject>();
+            GoTo(temple.Position.X);
+            ReadUntil(() => !temple.RecruitOnPole);
+            Computer.Game.Tap(Key.S);
+            ReadUntil(() => temple.hint.Active);
+            Computer.Game.Tap(Key.F);
+            ReadUntil(() => !temple.RecruitOnPole);
+        }
     }
 
     public void GoIntoCrypt()
@@ -115,7 +161,8 @@ sealed class StoryReader : IDisposable
         var box = Find<MajorDialogueBox>();
         if (Find<TwoOptionsModal>() is { Object.Active: true } question) question.NoButton.onClick.Invoke();
         else if (Find<TutorialVideoController>().ShowingTutorial) Computer.Game.Tap(Key.Enter);
-        else if (box.DialogueAppearer.panelOpened && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
+        else if (box.DialogueAppearer.panelOpened
+            && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
         {
             Heard.Add(lines[Math.Min(page, lines.Length - 1)].Text.Words());
             Computer.Game.Tap(Key.Right);

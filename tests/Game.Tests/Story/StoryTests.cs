@@ -42,9 +42,12 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(HarvestValues.TemplePlace, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
 
         // Three fires at the temple, and the monk sends him back.
-        BringForthMonk();
+        _player.ComeUp();
+        _player.RebuildTemple();
+        _player.BringForthMonk();
         _player.ReadUntil(() => _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X == _player.Find<Crypt>().Position.X);
         Assert.Contains(_player.Heard, static line => line.StartsWith("I was called"));
+        _player.GoIntoCrypt();
         _player.StakeVampires();
         _player.ReadUntil(() => _player.Progress.IsEndArmed);
         _player.ReadUntil(() => !_player.Find<StoryTeller>().IsSpeaking);
@@ -155,21 +158,9 @@ public sealed class StoryTests : IDisposable
         {
             var quest = _player.Find<QuestSystem>().ActiveQuests.Single();
             _player.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quest).CompleteBindedQuest();
-            _player.ReadUntil(() => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
+            _player.ReadUntil(
+                () => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
         }
         _player.ReadUntil(() => _player.Find<ChiefInteractionBinder>().IsTaught);
-    }
-
-    void BringForthMonk()
-    {
-        var (temple, units) = (_player.Find<Temple>(), _player.World.Scenes.Active.Container.Resolve<UnitsGlobalManager>());
-        for (var fire = 0; fire < 3; fire++)
-        {
-            _player.ReadUntil(() => !temple.RecruitOnPole);
-            temple.SwitchRecruit(units.spawner.CreateAndSpawnUnit("woodcutter", temple.Position.X)!);
-            _player.ReadUntil(() => temple.hint.Active);
-            temple.StartFire();
-        }
-        _player.ReadUntil(() => _player.Find<Monk>() is not null);
     }
 }

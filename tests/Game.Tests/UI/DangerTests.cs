@@ -31,7 +31,12 @@ public class DangerTests
                     .Any(static source => source is { IsPlaying: true, Clip: { } clip } && clip.Name.Contains("heartbeat"));
             }
             (string Sign, bool IsThere)[] signs =
-                [("wound", rig.LookOf("Head") != "Whole"), ("colours", look.Weight > 0), ("heart", isHeard), ("potion", call.Object.Get<SpriteToBlink>()!.IsBlinking)];
+                [
+                    ("wound", rig.LookOf("Head") != "Whole"),
+                    ("colours", look.Weight > 0),
+                    ("heart", isHeard),
+                    ("potion", call.Object.Get<SpriteToBlink>()!.IsBlinking),
+                ];
             return string.Join(' ', signs.Where(static sign => sign.IsThere).Select(static sign => sign.Sign));
         }
     }

@@ -15,7 +15,9 @@ public class HeroTests
         var outside = village.Send("zombie", wall.Position.X + beyond, health: 1000);
         village.RunUntil(() => wall.integrity.hpPercent < 1, 20);
         var before = outside.health;
-        Assert.True(village.RunUntil(() => outside.health < before - 20, 10), $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
+        Assert.True(
+            village.RunUntil(() => outside.health < before - 20, 10),
+            $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
 
         village.GoTo(0);
         var behind = village.Send("zombie", -3 * side, health: 1000);
@@ -250,7 +252,7 @@ public class HeroTests
 
     static SetTryProgressData Record(Battlefield field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 
-    sealed class Losses
+    sealed class Losses : IHears<LooseLevelRulePassedEvent>
     {
         public int Count { get; private set; }
 

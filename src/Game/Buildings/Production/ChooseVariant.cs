@@ -34,7 +34,8 @@ public sealed class ChooseVariant : ToolCounter
         rightVariant.button?.onClick.AddListener(() => Choose(rightVariant));
     }
 
-    public void AddListenerToVariant(InstrumentForUnit type, Action<InstrumentForUnit> listener) => VariantOf(type)?.button?.onClick.AddListener(() => listener(type));
+    public void AddListenerToVariant(InstrumentForUnit type, Action<InstrumentForUnit> listener) =>
+        VariantOf(type)?.button?.onClick.AddListener(() => listener(type));
     public override void SetVariantToolCount(InstrumentForUnit type, int count, bool isMax) => VariantOf(type)?.SetCountText(count);
     protected override void ShowProgress(float progress) => choosed.progressBar.FillAmount = progress;
 

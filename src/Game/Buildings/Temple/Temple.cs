@@ -140,7 +140,9 @@ public sealed class Temple : Component
     IEnumerator<Wait> Show(int stage)
     {
         if (!_parameters.TryGetStageParameters(stage, out var shown)) yield break;
-        var lights = Array.ConvertAll(_parameters.AllLights, light => (Part: _look[light], From: _look[light].Color.A, To: shown.Lights.Contains(light) ? 1 : 0));
+        var lights = Array.ConvertAll(
+            _parameters.AllLights,
+            light => (Part: _look[light], From: _look[light].Color.A, To: shown.Lights.Contains(light) ? 1 : 0));
         for (var frame = 1; frame <= Frames; frame++)
         {
             foreach (var (part, from, to) in lights) part.Color = part.Color.WithAlpha(float.Lerp(from, to, (float)frame / Frames));

@@ -63,7 +63,8 @@ public sealed class Atmosphere : Component
 /// <param name="MoonShine">The same of the moon.</param>
 /// <param name="Clouds">How clearly they stand before the sky.</param>
 /// <param name="Moonlight">The power of the pools of light where enemies come from, so that they stand out.</param>
-public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
+public readonly record struct LightOfHour(
+    Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
 {
     public static LightOfHour Lerp(in LightOfHour from, in LightOfHour to, float share) => new(
         Color.Lerp(from.Light, to.Light, share), Color.Lerp(from.Haze, to.Haze, share), Color.Lerp(from.Rim, to.Rim, share),

@@ -57,7 +57,9 @@ public sealed class ItemNumbers
     {
         var number = name.LastIndexOf('-');
         if (number >= 0 && number < name.Length - 1 && name.AsSpan(number + 1).IndexOfAnyExceptInRange('0', '9') < 0) name = name[..number];
-        return string.Join(' ', name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
+        return string.Join(
+            ' ',
+            name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
     }
 
     static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);

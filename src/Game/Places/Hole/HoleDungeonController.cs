@@ -42,7 +42,8 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) => (_diCont, _player, _units, _day) = (diCont, player, units, day);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) =>
+        (_diCont, _player, _units, _day) = (diCont, player, units, day);
 
     public void StartEvent()
     {
@@ -59,7 +60,8 @@ public sealed class HoleDungeonController : Component
     /// <summary>A line from each of the pigs who has come out alive.</summary>
     public void LetPigsThank(ConversationLine[] lines)
     {
-        foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.health > 0).Zip(lines)) pig.Get<PunchlineController>()?.TriggerPunchline(line, ThanksLast);
+        foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.health > 0).Zip(lines))
+            pig.Get<PunchlineController>()?.TriggerPunchline(line, ThanksLast);
     }
 
     public void PlaySqueakSound()

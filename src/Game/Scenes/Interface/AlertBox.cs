@@ -15,7 +15,17 @@ static class AlertBox
         // The queue goes on while its box is hidden.
         return (new SceneObject("Alerts")
         {
-            Components = { new UIRect { Fills = true }, queue, queue._alertDialogueBox, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new AlertsQueueInstaller { alertsQueue = queue } },
+            Components =
+            {
+                new UIRect { Fills = true },
+                queue,
+                queue._alertDialogueBox,
+                box.Appearer,
+                box.Controller,
+                new AudioSource { Everywhere = true, Group = SoundGroups.Sounds },
+                voice,
+                new AlertsQueueInstaller { alertsQueue = queue },
+            },
             Children = { box.Box },
         }, queue);
     }

@@ -18,7 +18,11 @@ public sealed class Fortune
         var screen = Screen("Fortune", ScreenOrder.Fortune, root, landing);
 
         Resources = new UserResourcesView { animParent = landing, resourceConfigs = [FlyingResources.Coins, FlyingResources.Gems] };
-        var levelView = new UserLevelView { currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing, levelUpSounds = Sounds.LevelUp };
+        var levelView = new UserLevelView
+        {
+            currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing,
+            levelUpSounds = Sounds.LevelUp,
+        };
         Interface = new UserInterface
         {
             canvas = screen.Require<Canvas>(),
@@ -48,7 +52,10 @@ public sealed class Fortune
     {
         var rect = new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-IconSize / 2, 2), Size = new(IconSize, IconSize) };
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-72, 0) }, "0", Look.Large);
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) }, Icon(rect, icon), number);
+        var plate = Plate(
+            new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) },
+            Icon(rect, icon),
+            number);
         return (plate, rect, number.Require<Label>());
     }
 

@@ -17,7 +17,11 @@ public static partial class Widgets
 
     /// <summary>The cross in the corner of a panel; the key for leaving presses it, too.</summary>
     public static SceneObject CloseButton(Action? onClick = null) =>
-        RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) }, "close", onClick, leaves: true);
+        RoundButton(
+            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
+            "close",
+            onClick,
+            leaves: true);
 
     /// <summary>For a button whose owner makes the sound.</summary>
     public static SceneObject Quiet(SceneObject button)

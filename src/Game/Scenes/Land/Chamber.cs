@@ -31,13 +31,26 @@ sealed class Chamber
         Contents = new("Contents")
         {
             Components = { new DayLight { Color = light.Dark, Haze = light.Haze, Rim = light.Rim } },
-            Children = { Walls(style, -width / 2 - Margin, width / 2 + (burrow ? 0 : Margin)), new SceneObject("Sound") { Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } } } },
+            Children =
+            {
+                Walls(style, -width / 2 - Margin, width / 2 + (burrow ? 0 : Margin)),
+                new SceneObject("Sound")
+                {
+                    Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } },
+                },
+            },
         };
         Root = new(style)
         {
             Position = new(entrance - wayOut, DepthsValues.Floor, 0),
             Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
-            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f, Phrase.Of("way.out")), Ground(width) },
+            Children =
+            {
+                Contents,
+                new SceneObject("Eye") { Components = { Room.Camera } },
+                Doorway(Room.Door, wayOut, 3.6f, Phrase.Of("way.out")),
+                Ground(width),
+            },
         };
         Entrance = new("Entrance")
         {
@@ -59,7 +72,11 @@ sealed class Chamber
     public static SceneObject Lamp(float x, float y, Color color, float reach, float strength = 0.9f) => new("Lamp")
     {
         Position = new(x, y, 0),
-        Components = { new PointLight { Color = color, OuterRadius = reach, Intensity = strength }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+        Components =
+        {
+            new PointLight { Color = color, OuterRadius = reach, Intensity = strength },
+            new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+        },
     };
 
     /// <summary>Day falls in where the way out is.</summary>
@@ -68,7 +85,8 @@ sealed class Chamber
         Position = new(x, 3.5f, 0),
         Components =
         {
-            new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f }, new WayToDay { sky = sky, moonlight = new(0.6f, 0.75f, 1.15f, 0.55f) },
+            new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f },
+            new WayToDay { sky = sky, moonlight = new(0.6f, 0.75f, 1.15f, 0.55f) },
         },
     };
 
@@ -90,7 +108,10 @@ sealed class Chamber
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, door, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) },
+                door,
+                new AudioSource { Group = SoundGroups.Sounds },
+                voice,
             },
             Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight, words: words) },
         };

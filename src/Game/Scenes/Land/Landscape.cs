@@ -60,7 +60,11 @@ public static class Landscape
             Position = new Vector3(0, height, 0),
             Components =
             {
-                new SpriteRenderer { Picture = "effects/fog", Layer = SortingLayer.Far, Repeats = true, Haze = (0.8f, 0.8f), Color = Color.White.WithAlpha(density) },
+                new SpriteRenderer
+                {
+                    Picture = "effects/fog", Layer = SortingLayer.Far, Repeats = true, Haze = (0.8f, 0.8f),
+                    Color = Color.White.WithAlpha(density),
+                },
                 new Drift { speed = 0.1f, from = 0, to = PictureWidth },
             },
         });

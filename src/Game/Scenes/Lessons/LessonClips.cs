@@ -89,7 +89,9 @@ static class LessonClips
 
     public static Template Caravan { get; } = new("Clip_Caravan", () =>
     {
-        var (hero, merchant, slave, pig) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"), new Actor("figures/pig+figures/woodcutter"));
+        var (hero, merchant, slave, pig) = (
+            new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"),
+            new Actor("figures/pig+figures/woodcutter"));
         var coin = Thing("icons/coin", 1.6f, 4);
         return Scene(Color.White, Play, merchant.Object, slave.Object, pig.Object, hero.Object, coin);
 
@@ -255,7 +257,11 @@ static class LessonClips
         },
     };
 
-    static SceneObject Thing(string picture, float x, float y = 0) => new(picture) { Position = new(x, y, 0), Components = { new SpriteRenderer { Picture = picture } } };
+    static SceneObject Thing(string picture, float x, float y = 0) => new(picture)
+    {
+        Position = new(x, y, 0),
+        Components = { new SpriteRenderer { Picture = picture } },
+    };
 
     static SceneObject Backdrop(string picture, float x, Color light) =>
         new(picture) { Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Color = light } } };

@@ -19,7 +19,10 @@ static class TeachingClips
             _tutorials =
             [
                 [Clip("Running", Phrase.Of("lesson.clip-of-running"), LessonClips.Running)],
-                [Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling), Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall)],
+                [
+                    Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling),
+                    Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall),
+                ],
                 [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
                 [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
             ],
@@ -64,7 +67,8 @@ static class TeachingClips
         bool StandsAtSign()
         {
             foreach (var (building, button) in signs)
-                if (building.state == Buildings.Building.State.NotConstructed && MathF.Abs(building.Position.X - kit.Hero.Position.X) < AtSign && button.IsReady)
+                if (building.state == Buildings.Building.State.NotConstructed
+                    && MathF.Abs(building.Position.X - kit.Hero.Position.X) < AtSign && button.IsReady)
                     return true;
             return false;
         }

@@ -17,7 +17,11 @@ static class HirePoint
             Position = new(tent.Position.X + BesideTent, Landscape.Ground, 0),
             Components =
             {
-                new PigRecruitPoint { buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform, timeForCivToSpawn = VillagerComesAfter },
+                new PigRecruitPoint
+                {
+                    buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform,
+                    timeForCivToSpawn = VillagerComesAfter,
+                },
             },
             Children = { place, pay.Object },
         };

@@ -45,17 +45,33 @@ public sealed class LevelHud
         play.Add(new MainCanvas());
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
-        Windows = new GameUIController { gameplayCanvas = play, winWindows = OutcomeWindows.Win(returnToMeta), looseWindows = OutcomeWindows.Loss(returnToMeta) };
+        Windows = new GameUIController
+        {
+            gameplayCanvas = play,
+            winWindows = OutcomeWindows.Win(returnToMeta),
+            looseWindows = OutcomeWindows.Loss(returnToMeta),
+        };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         Roots =
         [
-            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), story, pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object, Windows.buildingInfoCanvas.Object,
+            play,
+            Screen("Alerts", ScreenOrder.Level + 1, alertBox),
+            story,
+            pause,
+            Question.Object,
+            Windows.winWindows.Object,
+            Windows.looseWindows.Object,
+            Windows.buildingInfoCanvas.Object,
             new SceneObject("Interface")
             {
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
+                    alert,
+                    new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
+                    hall,
+                    new KnownKeys(),
+                    new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },
             },
             hallEye,
@@ -121,7 +137,9 @@ public sealed class LevelHud
         var slots = s_keys.Select(BarSlot).ToArray();
         var bag = RoundButton(new UIRect { AnchoredPosition = new(262, -4), Size = new(84, 84) }, "bag");
         bag.Add(new InventoryButton());
-        var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object), bag]);
+        var bar = Area(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) },
+            [.. slots.Select(static slot => slot.Slot.Object), bag]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
         FirstAtHand = inSlots[0].iconImage;
         var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
@@ -145,7 +163,9 @@ public sealed class LevelHud
 
     static BigWaveAlertView Sign(bool left, float size, float y = 0)
     {
-        var sign = Picture(new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) }, "interface/alert-arrow");
+        var sign = Picture(
+            new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) },
+            "interface/alert-arrow");
         sign.Require<Image>().FlipX = left;
         return sign.Add(new BigWaveAlertView());
     }

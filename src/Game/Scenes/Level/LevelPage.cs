@@ -8,10 +8,18 @@ static class LevelPage
     /// <param name="day">Counted from 0.</param>
     /// <param name="begin">As soon as everything is in its place.</param>
     /// <param name="prepareLessons">None: the player has had those of the day.</param>
-    public static SceneDefinition Build(string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null) => new(name, scene =>
+    public static SceneDefinition Build(
+        string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null) => new(name, scene =>
     {
         var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
-        SceneObject[] services = [user.Root, new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons } } }, fortune.Root, settings.Root, AdvertWindow.Build()];
+        SceneObject[] services =
+        [
+            user.Root,
+            new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons } } },
+            fortune.Root,
+            settings.Root,
+            AdvertWindow.Build(),
+        ];
         foreach (var service in services) scene.Add(service);
         level.Build(scene);
         scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });

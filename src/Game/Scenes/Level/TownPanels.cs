@@ -17,7 +17,8 @@ public sealed class TownPanels
         {
             var near = building.Require<BuildingInitializer>().buildingActsPanel!.dynamicAppear;
             if (building is ProductionBase { productsThatBuildingCanMake.Count: > 0 } workplace) Tools(workplace, near);
-            else if (building.archerDefencePos is { } post) posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
+            else if (building.archerDefencePos is { } post)
+                posts.Add(new() { archerDefencePost = post, activateUponGetCloseModule = near, enableToActivate = true });
         }
         var down = Slide(Area(new UIRect { Size = new(420, 96) },
             Button(new UIRect { Size = new(400, 96) }, Phrase.Of("town.come-down"), () => posts.ForEach(static post => post.DropArcher())), Key(new(200, 40))));
@@ -35,16 +36,28 @@ public sealed class TownPanels
         if (workplace is DualProductionBase dual)
         {
             var (left, right) = (Variant(dual.MainType, -80, chosen: true), Variant(dual.AlternateType, 80, chosen: true));
-            var panel = Slide(Area(new UIRect { Size = new(400, 130) }, left.buttonRect.Object, right.buttonRect.Object, Key(new(0, 56)), Words(Phrase.Of("workplace.choose"), 102)));
+            var panel = Slide(Area(
+                new UIRect { Size = new(400, 130) },
+                left.buttonRect.Object,
+                right.buttonRect.Object,
+                Key(new(0, 56)),
+                Words(Phrase.Of("workplace.choose"), 102)));
             workplace.productCounter = new ChooseVariant
             {
-                workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right, colors = (Color.White, Color.Hex("#8d7f88")),
+                workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right,
+                colors = (Color.White, Color.Hex("#8d7f88")),
             };
         }
         else
         {
             var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, 0, chosen: false);
-            workplace.productCounter = new SingleChoiceVariant { workplace = workplace, near = near, botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, Words(Phrase.Of("workplace.store"), 84))), variant = variant };
+            workplace.productCounter = new SingleChoiceVariant
+            {
+                workplace = workplace,
+                near = near,
+                botPanelController = Slide(Area(new UIRect { Size = new(400, 130) }, variant.buttonRect.Object, Words(Phrase.Of("workplace.store"), 84))),
+                variant = variant,
+            };
         }
         workplace.productCounter.botPanelController.Object.Add(workplace.productCounter);
     }
@@ -53,7 +66,11 @@ public sealed class TownPanels
     {
         var place = new UIRect { Size = new(560, 140) };
         var panel = new SceneObject("Panel") { Components = { place }, Children = { content } };
-        var shown = new SceneObject("Shown") { Components = { new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = s_place, Size = new(560, 140) } }, Children = { panel } };
+        var shown = new SceneObject("Shown")
+        {
+            Components = { new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = s_place, Size = new(560, 140) } },
+            Children = { panel },
+        };
         var slide = new BottomPanelController { choosePanel = place, canvas = panel };
         _screen.Children.Add(shown);
         shown.Add(slide);
@@ -70,7 +87,8 @@ public sealed class TownPanels
         var slot = chosen ? Pressable(place, "interface/round-button/disabled", null, ring, icon, count) : Area(place, ring, icon, count);
         return new()
         {
-            instType = tool, buttonRect = place, countText = count.Require<Label>(), progressBar = fill, frame = ring.Require<Image>(), button = slot.Get<Button>(),
+            instType = tool, buttonRect = place, countText = count.Require<Label>(), progressBar = fill, frame = ring.Require<Image>(),
+            button = slot.Get<Button>(),
         };
     }
 

@@ -42,7 +42,8 @@ public static class MenuPages
         if (then is not null) page.Delay(0.3f, () => then(page));
     });
 
-    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null, Action<Preferences>? first = null) => new(name, scene =>
+    static SceneDefinition Page(
+        string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null, Action<Preferences>? first = null) => new(name, scene =>
     {
         var (user, services) = (new PageUser(), new Services { first = first, then = then });
         services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };

@@ -55,7 +55,10 @@ public static class MenuScene
     static SceneObject OtherLanguage()
     {
         var changer = new LocaleChanger();
-        var button = Quiet(Button(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) }, Phrase.Of("menu.other-language"), changer.ChangeLocale));
+        var button = Quiet(Button(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) },
+            Phrase.Of("menu.other-language"),
+            changer.ChangeLocale));
         button.Add(changer);
         return button;
     }
@@ -70,7 +73,9 @@ public static class MenuScene
 
     static Image Plant(Vector2 corner)
     {
-        var plant = Picture(new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -330 : 330, -56), Size = new(960, 360) }, "nature/foreground-1");
+        var plant = Picture(
+            new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -330 : 330, -56), Size = new(960, 360) },
+            "nature/foreground-1");
         var image = plant.Require<Image>();
         image.FlipX = corner.X > 0;
         image.Color = Color.Hex("#0c0a1c");
@@ -104,7 +109,14 @@ public static class MenuScene
         var music = new MainMenuAmbientAudio();
         return new SceneObject("Opening")
         {
-            Components = { new TimeScaleSetter(), new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, looks = looks, player = player, music = music } },
+            Components =
+            {
+                new TimeScaleSetter(),
+                new AudioSource { Everywhere = true, Priority = 0 },
+                player,
+                music,
+                new MenuOpening { curtain = curtain, looks = looks, player = player, music = music },
+            },
         };
     }
 }

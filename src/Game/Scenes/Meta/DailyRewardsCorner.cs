@@ -45,11 +45,20 @@ static class DailyRewardsCorner
 
     static RewardItem Card(int day)
     {
-        var (icon, check) = (Picture(new UIRect { AnchoredPosition = new(0, 6), Size = new(78, 78) }, "icons/coin"), Icon(new UIRect { AnchoredPosition = new(0, 6), Size = new(104, 104) }, "check"));
+        var (icon, check) = (
+            Picture(new UIRect { AnchoredPosition = new(0, 6), Size = new(78, 78) }, "icons/coin"),
+            Icon(new UIRect { AnchoredPosition = new(0, 6), Size = new(104, 104) }, "check"));
         var (name, count) = (
             Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(130, 36) }, "", Look.Small),
             Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(130, 44) }, ""));
-        var card = Framed($"Day {day + 1}", "interface/slot", new UIRect { AnchoredPosition = new((day - (Days - 1) / 2f) * CardPitch, 24), Size = new(150, 186) }, icon, name, count, check);
+        var card = Framed(
+            $"Day {day + 1}",
+            "interface/slot",
+            new UIRect { AnchoredPosition = new((day - (Days - 1) / 2f) * CardPitch, 24), Size = new(150, 186) },
+            icon,
+            name,
+            count,
+            check);
         var item = new RewardItem
         {
             _background = card.Require<Image>(), _resourceIcon = icon.Require<Image>(), _crossImage = check.Require<Image>(),

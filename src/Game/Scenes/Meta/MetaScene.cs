@@ -21,9 +21,15 @@ public static class MetaScene
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
-        var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", () => levels.OpenStartModal(isNight: false));
+        var start = Button(
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) },
+            "",
+            () => levels.OpenStartModal(isNight: false));
         start.Add(new SelectOnStart());
-        var night = RoundButton(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 30), Size = new(104, 104) }, "moon", () => levels.OpenStartModal(isNight: true));
+        var night = RoundButton(
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 30), Size = new(104, 104) },
+            "moon",
+            () => levels.OpenStartModal(isNight: true));
         var settings = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) }, "settings", leaves: true);
         settings.Add(new SettingsButton());
         var question = Question(levels);
@@ -39,10 +45,17 @@ public static class MetaScene
             journey.Show();
         });
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
-        var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
+        var days = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
+            "map",
+            () => sets.OnPointerClick(default));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
-        var menu = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) }, "exit", toMenu.OnClick, leaves: true);
+        var menu = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
+            "exit",
+            toMenu.OnClick,
+            leaves: true);
         menu.Add(toMenu);
         SceneObject[] tabs =
         [
@@ -72,7 +85,8 @@ public static class MetaScene
     static SceneObject Sea()
     {
         var sea = Area(new UIRect { Fills = true });
-        foreach (var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
+        foreach (
+            var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
             sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
         return sea;
     }
@@ -117,7 +131,12 @@ public static class MetaScene
             row[day] = Picture(new UIRect { AnchoredPosition = new((day - 4.5f) * 32, 1), Size = new(34, 34) }, "map/moon/small");
             row[day].Children.Add(glow);
         }
-        var moon = new MetaRedMoon { nextMoonState = next.Require<Image>(), smallMoonByDay = small, moonStatesByDay = [.. Enumerable.Range(0, 11).Select(static day => $"map/moon/day-{day}")] };
+        var moon = new MetaRedMoon
+        {
+            nextMoonState = next.Require<Image>(),
+            smallMoonByDay = small,
+            moonStatesByDay = [.. Enumerable.Range(0, 11).Select(static day => $"map/moon/day-{day}")],
+        };
         var large = Picture(new UIRect { Anchor = Anchors.Top, Size = new(170, 170) }, "map/moon/day-0");
         large.Add(moon);
         large.Children.Add(next);
@@ -131,8 +150,15 @@ public static class MetaScene
         var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>() };
         var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Of("days.start.title"),
             text,
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, Phrase.Of("days.start.yes"), levels.LoadChoosedLevel),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, Phrase.Of("days.start.no"), levels.CloseStartModal, leaves: true)));
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) },
+                Phrase.Of("days.start.yes"),
+                levels.LoadChoosedLevel),
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) },
+                Phrase.Of("days.start.no"),
+                levels.CloseStartModal,
+                leaves: true)));
         screen.Add(window);
         screen.Active = false;
         return screen;

@@ -17,8 +17,16 @@ static class Elder
             _interactable = use, _spot = near, _smallTalk = SmallTalk, Enabled = false,
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
-        var greeting = new SceneObject("Greeting") { Active = false, Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } } };
-        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))] };
+        var greeting = new SceneObject("Greeting")
+        {
+            Active = false,
+            Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } },
+        };
+        var advice = new TutorialWaitForRewardState
+        {
+            _chiefInteractionBinder = binder,
+            _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))],
+        };
         binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
         binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
 
@@ -46,7 +54,18 @@ static class Elder
         return new("Elder")
         {
             Position = new(ElderPlace, Landscape.Ground, 0),
-            Components = { here, new ChiefDay { binder = binder, talk = talk, greeting = greeting, invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here } },
+            Components =
+            {
+                here,
+                new ChiefDay
+                {
+                    binder = binder,
+                    talk = talk,
+                    greeting = greeting,
+                    invitation = new("see the elder", Phrase.Of("errand.see-elder")),
+                    place = here,
+                },
+            },
             Children = { Figure(), talk },
         };
     }

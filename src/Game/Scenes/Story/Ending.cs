@@ -9,7 +9,8 @@ sealed class Ending
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
         Enabler = new()
         {
-            _thanksForPlayingView = GameOverWindow.Template, _holePlayerSpot = new() { layers = [CollisionLayers.Player] },
+            _thanksForPlayingView = GameOverWindow.Template,
+            _holePlayerSpot = new() { layers = [CollisionLayers.Player] },
             _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
             _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],
             _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [mouth.Require<QuestDestination>()] },

@@ -11,9 +11,18 @@ public sealed class Errands
         _board = new(hud.Windows.gameplayCanvas);
         Errand[] errands =
         [
-            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Monk(harvest.Temple, hunt), Rubbish(harvest.Rubbish[1]),
-            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Mound(harvest.Barrow), Acorns(troop.Player), Graves(), Man(town["tower-right-1"]),
-            Rebuild(harvest.Temple), .. Alchemy((AlchemyStand)town["alchemy_stand-1"]),
+            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
+            Mend(town.MainHall),
+            Monk(harvest.Temple, hunt),
+            Rubbish(harvest.Rubbish[1]),
+            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")),
+            Man(town["tower-left-1"]),
+            Mound(harvest.Barrow),
+            Acorns(troop.Player),
+            Graves(),
+            Man(town["tower-right-1"]),
+            Rebuild(harvest.Temple),
+            .. Alchemy((AlchemyStand)town["alchemy_stand-1"]),
         ];
         Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
     }
@@ -31,7 +40,8 @@ public sealed class Errands
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
             new LeftDefenceLineAsignQuestBinder { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup! },
         ]);
-        _binders.Children.Add(new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
+        _binders.Children.Add(
+            new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
         return new() { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
     }
 
@@ -66,7 +76,11 @@ public sealed class Errands
 
     Errand Acorns(Player hero)
     {
-        var acorns = new AcornsQuestBinder { _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")), _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)! };
+        var acorns = new AcornsQuestBinder
+        {
+            _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")),
+            _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!,
+        };
         acorns._purse._acornsQuest = acorns._quest;
         return Bind(null, acorns);
     }
@@ -78,15 +92,24 @@ public sealed class Errands
 
     Errand Man(Building tower) => Bind(At(tower.Object, 8), new AssignOntoTower
     {
-        _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")), _tower = tower._archerDefencePos!, _toArcher = _board.SecondArrow,
+        _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")),
+        _tower = tower._archerDefencePos!,
+        _toArcher = _board.SecondArrow,
     });
 
     /// <summary>First somebody has to think there, and then to have something to think about.</summary>
     Errand[] Alchemy(AlchemyStand stand)
     {
-        var work = new AsignToAlchemyQuestBinder { _quest = Ask("send to alchemy stand", Phrase.Of("errand.alchemist"), Phrase.Of("errand.alchemist-asked")), _stand = stand };
-        var mushrooms = new GiveMushroomsQuestBinder { _quest = Ask("give mushrooms", Phrase.Of("errand.mushrooms"), Phrase.Of("errand.mushrooms-asked")), _stand = stand };
-        (stand.Require<AlchemyStand_ActiveState>()._asignToAlchemyQuestBinder, stand.Require<AlchemyStandProductionState>()._giveMusgroomsQuestBinder) = (work, mushrooms);
+        var work = new AsignToAlchemyQuestBinder
+        {
+            _quest = Ask("send to alchemy stand", Phrase.Of("errand.alchemist"), Phrase.Of("errand.alchemist-asked")), _stand = stand,
+        };
+        var mushrooms = new GiveMushroomsQuestBinder
+        {
+            _quest = Ask("give mushrooms", Phrase.Of("errand.mushrooms"), Phrase.Of("errand.mushrooms-asked")), _stand = stand,
+        };
+        stand.Require<AlchemyStand_ActiveState>()._asignToAlchemyQuestBinder = work;
+        stand.Require<AlchemyStandProductionState>()._giveMusgroomsQuestBinder = mushrooms;
         var place = At(stand.Object, 7);
         return [Bind(place, work), Bind(place, mushrooms)];
     }
@@ -95,7 +118,10 @@ public sealed class Errands
     {
         var ruin = TempleTemplate.Ruin(temple, out var purchase);
         _binders.Children.Add(ruin);
-        return Bind(At(ruin, 7), new TempleQuestBinder { _quest = Ask("rebuild temple", Phrase.Of("errand.rebuild-temple"), Phrase.Of("errand.rebuild-temple-asked")), _buyFunc = purchase });
+        return Bind(At(ruin, 7), new TempleQuestBinder
+        {
+            _quest = Ask("rebuild temple", Phrase.Of("errand.rebuild-temple"), Phrase.Of("errand.rebuild-temple-asked")), _buyFunc = purchase,
+        });
     }
 
     /// <summary>Three fires at the temple bring him forth, and he knows where he is needed.</summary>
@@ -124,7 +150,10 @@ public sealed class Errands
         return new(binder, place);
     }
 
-    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(ConversationLine.Of)] };
+    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text)
+    {
+        ConversationLines = [.. words.Select(ConversationLine.Of)],
+    };
 
     static QuestDestination At(SceneObject place, float height) => place.Add(new QuestDestination { _pointerOffset = new(0, height) });
 }

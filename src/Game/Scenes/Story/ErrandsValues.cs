@@ -19,7 +19,8 @@ static class ErrandsValues
 
     public static readonly ConversationLine[] Greetings =
     [
-        new(Phrase.Of("errand.hello-1")), new(Phrase.Of("errand.hello-2")), new(Phrase.Of("errand.hello-3")), new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
+        new(Phrase.Of("errand.hello-1")), new(Phrase.Of("errand.hello-2")), new(Phrase.Of("errand.hello-3")),
+        new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
     ];
 
     public static readonly ConversationLine[] SmallTalk =

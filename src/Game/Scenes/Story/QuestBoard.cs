@@ -25,7 +25,11 @@ sealed class QuestBoard
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Somewhere on the strip.</summary>
-    public static SceneObject Place(float x, float height) => new("Place") { Position = new(x, Landscape.Ground, 0), Components = { new QuestDestination { _pointerOffset = new(0, height) } } };
+    public static SceneObject Place(float x, float height) => new("Place")
+    {
+        Position = new(x, Landscape.Ground, 0),
+        Components = { new QuestDestination { _pointerOffset = new(0, height) } },
+    };
 
     static QuestPointer Arrow(QuestPointer pointer)
     {

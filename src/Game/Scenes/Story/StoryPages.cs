@@ -32,7 +32,11 @@ public static class StoryPages
     static void OpenGraves(Scene scene)
     {
         var quest = scene.Find<ClearGravesQuestBinder>()!;
-        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
+        quest._graves =
+        [
+            .. Enumerable.Range(0, 3).Select(
+                i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>()),
+        ];
         foreach (var grave in quest._graves)
         {
             var heap = HeapTemplates.Over(grave);

@@ -10,8 +10,12 @@ static class Tales
         temple.Object.Children.Add(Riddle.Build());
         return
         [
-            Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-            Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
+            Gossip(TownValues.InnerLeft, LeavingLeft),
+            Gossip(TownValues.InnerRight, LeavingRight),
+            Signpost(LeftSign, ToTheGraves),
+            Signpost(RightSign, ToTheWilds),
+            ShyPig(),
+            Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
         ];
     }
 
@@ -48,7 +52,11 @@ static class Tales
         var voice = Pieces.Range("ShyVoice", near, width: 14, height: 4);
         var bubble = new SpeechBubble(voice.Transform, height: 6.6f);
         voice.Transform.LocalPosition = new(WildsValues.Stump, Landscape.Ground, 0);
-        voice.Add(new TextOverCharacterZone { playerSpot = near, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, overHeadTransform = bubble.Place, _message = FromTheStump });
+        voice.Add(new TextOverCharacterZone
+        {
+            playerSpot = near, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, overHeadTransform = bubble.Place,
+            _message = FromTheStump,
+        });
         voice.Children.Add(bubble.Box);
         return voice;
     }

@@ -22,13 +22,25 @@ static class ActionsPanelTemplate
             dynamicAppear = near,
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
-                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Upgrade(), Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")), Info()])
+                ? Group("Work", [
+                    .. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)],
+                    Upgrade(),
+                    Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")),
+                    Info(),
+                ])
                 : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
-            repairInProcessGroup = Group("Repair", Timer(new RepairTimer { staysInFight = true }), Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true), Info()),
+            repairInProcessGroup = Group(
+                "Repair",
+                Timer(new RepairTimer { staysInFight = true }),
+                Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true),
+                Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Hurry(), Finish()),
             reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer()), Hurry(), Finish()),
             restoreDestroyedBuildingGroup =
-                Group("Ruin", Button(new RestoreDestroyedBuildBut(), "repair", Phrase.Of("build.rebuild"), hasPrice: true), Paid(ActionType.InstantRestore, "repair", Phrase.Of("build.rebuild-now"))),
+                Group(
+                    "Ruin",
+                    Button(new RestoreDestroyedBuildBut(), "repair", Phrase.Of("build.rebuild"), hasPrice: true),
+                    Paid(ActionType.InstantRestore, "repair", Phrase.Of("build.rebuild-now"))),
         };
         BuildingActButManager[] groups =
         [
@@ -51,7 +63,10 @@ static class ActionsPanelTemplate
         Components = { new UIRect { Size = new(0.55f, 0.55f) }, new Canvas { InWorld = true, Order = Order + 5 } },
         Children =
         {
-            new SceneObject("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
+            new SceneObject("Cap")
+            {
+                Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } },
+            },
             new SceneObject("Letter")
             {
                 Components =
@@ -80,7 +95,11 @@ static class ActionsPanelTemplate
 
     static Pseudo3DButton Paid(ActionType action, string icon, Phrase words, bool staysInFight = false)
     {
-        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f, staysInFight = staysInFight };
+        var button = new PayedActionButton
+        {
+            actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f,
+            staysInFight = staysInFight,
+        };
         Button(button, icon, words, hasPrice: true);
         var video = new SceneObject("Video") { Active = false, Position = new(0, -0.66f, 0), Components = { Icon("play", 0.4f, 3) } };
         button.Object.Children.Add(video);
@@ -98,8 +117,19 @@ static class ActionsPanelTemplate
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
-            Components = { button, Picture("interface/round-button/normal", 0), new BoxCollider { IsTrigger = true }, new WorldTarget { onClick = { button.ButtonClick } } },
-            Children = { button.litLook, new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } }, new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } } },
+            Components =
+            {
+                button,
+                Picture("interface/round-button/normal", 0),
+                new BoxCollider { IsTrigger = true },
+                new WorldTarget { onClick = { button.ButtonClick } },
+            },
+            Children =
+            {
+                button.litLook,
+                new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
+                new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } },
+            },
         };
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
@@ -114,7 +144,9 @@ static class ActionsPanelTemplate
     /// <summary>Who has this tool and so many coins becomes that.</summary>
     static UnitConvertionPricePanel Lessons(ProductionBase workplace)
     {
-        string[] results = workplace is DualProductionBase dual ? [dual.mainProgress.unitID, dual.alternateProgress.unitID] : [workplace.recruitChanger!.unitType];
+        string[] results = workplace is DualProductionBase dual
+            ? [dual.mainProgress.unitID, dual.alternateProgress.unitID]
+            : [workplace.recruitChanger!.unitType];
         var (price, tool) = (Price(), Icon("bow", 0.62f, 3));
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
@@ -123,7 +155,12 @@ static class ActionsPanelTemplate
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
-            new IconDisplay { _displayID = panel.priceInstrumentDispId, iconRenderer = tool, awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))] },
+            new IconDisplay
+            {
+                _displayID = panel.priceInstrumentDispId,
+                iconRenderer = tool,
+                awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))],
+            },
             new ObjectDisplay { _displayID = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];

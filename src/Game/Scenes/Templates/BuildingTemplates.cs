@@ -31,7 +31,9 @@ public static class BuildingTemplates
     /// <summary>The parts of a wall or tower before those who stand on it.</summary>
     internal static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
+    static readonly BuildingKind s_barricade = new(
+        DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2",
+        "buildings/barricade-3")
     {
         About = Phrase.Of("building.barricade.about"),
         PortraitSize = 1.1f,
@@ -41,7 +43,8 @@ public static class BuildingTemplates
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    static readonly BuildingKind s_tower = new(
+        DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
         About = Phrase.Of("building.tower.about"),
         PortraitSize = 0.8f,
@@ -62,13 +65,15 @@ public static class BuildingTemplates
         Scaffolds = [-1.2f, 1.2f],
     };
 
-    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
+    static readonly BuildingKind s_forkMaker = Workplace(
+        DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
     {
         About = Phrase.Of("building.fork-maker.about"),
         WorkSound = Sounds.Chop,
     };
 
-    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
+    static readonly BuildingKind s_archery = Workplace(
+        DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
     {
         About = Phrase.Of("building.archery.about"),
         WorkSound = Sounds.BlowOnWood,
@@ -119,7 +124,9 @@ public static class BuildingTemplates
         var building = new Recycler();
         var house = Build(building, s_bathHouse);
         var bath = WorkplaceTemplate.Changer(
-            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
+            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin },
+            DataStrings.Units.woodcutter,
+            house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
         var warmth = new SpotRange();
         var tub = Pieces.Range("Tub", warmth, s_bathHouse.Body.X, height: 3);
@@ -260,7 +267,10 @@ public static class BuildingTemplates
     static SceneObject ConstructionZone(Building building, BuildingKind kind)
     {
         var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(kind.Scaffold, kind.Scaffolds);
-        building.upgrades._buildZone = new ConstructionGroup { scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5 };
+        building.upgrades._buildZone = new ConstructionGroup
+        {
+            scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5,
+        };
         return new SceneObject("ConstructionZone")
         {
             Layer = CollisionLayers.Zone,
@@ -279,16 +289,29 @@ public static class BuildingTemplates
             Components =
             {
                 Ground(kind.Body.X), source,
-                new BaseRepairZone { building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2, _interactionPriority = 2 },
+                new BaseRepairZone
+                {
+                    building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2,
+                    _interactionPriority = 2,
+                },
             },
-            Children = { Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4), Pieces.Place(-kind.Body.X / 2), Pieces.Place(-kind.Body.X / 2 - 1) },
+            Children =
+            {
+                Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4),
+                Pieces.Place(-kind.Body.X / 2),
+                Pieces.Place(-kind.Body.X / 2 - 1),
+            },
         };
     }
 
     static SceneObject ArcherPost(Building building, BuildingKind kind)
     {
         var post = new ArcherDefencePost { changeSizeUponEquip = true };
-        var root = new SceneObject("ArcherPost") { Layer = CollisionLayers.Zone, Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } } };
+        var root = new SceneObject("ArcherPost")
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } },
+        };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
             equipPoint = Array.ConvertAll(places, place =>
@@ -314,7 +337,12 @@ public static class BuildingTemplates
         {
             _shakeEffect = shake,
             hitEffect = { effects = [chips], sound = new(voice, Sounds.BlowOnWood) },
-            destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse) },
+            destructionEffect =
+            {
+                effects = [planks, dust],
+                effectsInstantiators = [tremor],
+                sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse),
+            },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
         building.integrity.onHealthChange += (_, change) =>

@@ -10,7 +10,12 @@ public static class CrossbowmanTemplate
         var wounds = new WoundSpriteHandler();
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowManIdleState { stateID = "idle" }, new CrossBowManIdleAnimationState { stateID = "pastime" });
+            crossbowman,
+            anim,
+            Quivers.Bolts,
+            force: 34,
+            new CrossBowManIdleState { stateID = "idle" },
+            new CrossBowManIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
@@ -18,7 +23,14 @@ public static class CrossbowmanTemplate
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         return UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
+            DataStrings.Units.CrossbowMan,
+            crossbowman,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
+            marksman.Mind,
+            marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
     }
 
     static readonly AnimatorController s_moves = new()

@@ -25,7 +25,11 @@ public static class FlowerFieldTemplate
             Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(WildsValues.FieldWidth, 2, 1) } },
             Children =
             {
-                new SceneObject("Flowers") { Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } }, Children = { markers } },
+                new SceneObject("Flowers")
+                {
+                    Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } },
+                    Children = { markers },
+                },
                 new SceneObject("Purse") { Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, purse } },
                 new SceneObject("Spores") { Position = new(0, 1.6f, 0), Components = { Spores() } },
             },
@@ -53,7 +57,11 @@ public static class FlowerFieldTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 0.8f, 0), Size = new(0.7f, 1.6f, 1) },
-                new DeadFlower_V2 { growTime = 1.5f, _growSize = 1.3f, _attackParticles = petals, _damageToPlayer = WildsValues.FlowerHurtsHero, _damageToUnits = WildsValues.FlowerHurtsPigs },
+                new DeadFlower_V2
+                {
+                    growTime = 1.5f, _growSize = 1.3f, _attackParticles = petals, _damageToPlayer = WildsValues.FlowerHurtsHero,
+                    _damageToUnits = WildsValues.FlowerHurtsPigs,
+                },
                 new PunchRotate(), body, struck, new DamageSourcesApplier { damageableObject = body }, new BurnableDamageSource { fireParticles = fire },
             },
             Children =

@@ -5,7 +5,11 @@ static class GiftChestTemplate
 {
     const float AboveHero = 4.8f;
 
-    public static readonly Clip Lift = new("Lift", 0.5, loops: false) { { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) }, { 0.5, "open" } };
+    public static readonly Clip Lift = new("Lift", 0.5, loops: false)
+    {
+        { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) },
+        { 0.5, "open" },
+    };
 
     static readonly AnimatorController s_lid = new()
     {
@@ -54,8 +58,15 @@ static class GiftChestTemplate
             new PointLight { OuterRadius = 4 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
             new ParticleSystem
             {
-                Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, Rate = 6, Life = (1, 1.9f), Size = (0.12f, 0.34f), Growth = new() { (0, 0), (0.3, 1), (1, 0) },
-                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f, StartColor = Color.Hex("#ffe27a"),
+                Picture = "effects/particles/star",
+                Layer = SortingLayer.Units,
+                Order = 2,
+                Rate = 6,
+                Life = (1, 1.9f),
+                Size = (0.12f, 0.34f),
+                Growth = new() { (0, 0), (0.3, 1), (1, 0) },
+                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f,
+                StartColor = Color.Hex("#ffe27a"),
             },
         },
     };

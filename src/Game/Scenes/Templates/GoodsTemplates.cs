@@ -39,19 +39,22 @@ static class GoodsTemplates
         },
     };
 
-    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
+    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(
+        DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
     {
         About = Phrase.Of("building.laboratory.about"),
         WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
-    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
+    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(
+        DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
     {
         About = Phrase.Of("building.lab-shop.about"),
         Body = new(4.4f, 4), WorkSound = Sounds.Refuel, Lamps = [[new(-1, 2.8f, 6, "glow-windows")]], Moves = s_brewsFaster, Hands = 2,
     };
 
-    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
+    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(
+        DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
     {
         About = Phrase.Of("building.alchemy-stand.about"),
         PortraitSize = 0.9f,
@@ -94,10 +97,14 @@ static class GoodsTemplates
         var house = BuildingTemplates.Build(shop, s_labShop);
         var counter = new SceneObject("Counter") { Active = false, Children = { Offer(shop, shop.MainType, -1.35f), Offer(shop, shop.AlternateType, 1.35f) } };
         var idle = new LabShop_IdleState { stateID = "idle", prodBase = shop, _anim = moves, _itemBuyCollider = counter };
-        var one = new LabShop_ProductionState_OneWorker { stateID = "production", prodBase = shop, idleState = idle, _anim = moves, _itemBuyCollider = counter };
+        var one = new LabShop_ProductionState_OneWorker
+        {
+            stateID = "production", prodBase = shop, idleState = idle, _anim = moves, _itemBuyCollider = counter,
+        };
         var two = new LabShop_ProductionState_TwoWorkers
         {
-            stateID = "production-2", prodBase = shop, idleState = idle, _anim = moves, _firstProdState = one, _activateFX = shop.beginProdVFX, _spedUpProdTime = BrewedByTwo,
+            stateID = "production-2", prodBase = shop, idleState = idle, _anim = moves, _firstProdState = one,
+            _activateFX = shop.beginProdVFX, _spedUpProdTime = BrewedByTwo,
         };
         (idle.productionState, one._secondProdState) = (one, two);
         Think(house, idle, one, two);
@@ -113,7 +120,14 @@ static class GoodsTemplates
         {
             animController = moves, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
         };
-        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress("icons/star", work => new AlchemyWorkProgressViewRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View("icons/mushroom"), _alchemyStand = stand });
+        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress(
+            "icons/star",
+            work => new AlchemyWorkProgressViewRegistrar
+            {
+                _workProgress = work,
+                _workProgressViewTemplate = FarWork.View("icons/mushroom"),
+                _alchemyStand = stand,
+            });
         var house = BuildingTemplates.Build(stand, s_alchemyStand);
         var (asks, offer) = (Asks(), new SceneObject("Offer") { Active = false });
         var idle = new AlchemyStand_IdleState { stateID = "idle", prodBase = stand, _assignHint = asks, _beginResearchHint = offer };
@@ -124,10 +138,22 @@ static class GoodsTemplates
 
         var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
         offer.Children.Add(sign);
-        var (key, voice, shake) = (new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds }, new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
+        var (key, voice, shake) = (
+            new KeyboardInteractable(),
+            new AudioSource { Group = SoundGroups.Sounds },
+            new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
         var hints = new SceneObject("Hints")
         {
-            Components = { voice, shake, new MushroomDesk { stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused } },
+            Components =
+            {
+                voice,
+                shake,
+                new MushroomDesk
+                {
+                    stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought,
+                    refused = Sounds.Refused,
+                },
+            },
             Children = { asks, offer, ready, Near("Desk", key) },
         };
         stand.onStateChanged.Bind(state => hints.SetActive(state == Building.State.Idle));
@@ -143,10 +169,19 @@ static class GoodsTemplates
     static SceneObject Shelf(ProductionBase workplace)
     {
         var product = workplace.productsThatBuildingCanMake[0].Type;
-        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager { playOutsideOfBuilding = false }, ActionsPanelTemplate.KeyHint(KeyHeight));
+        var (near, voice, hint) = (
+            new LightWeightSpotRange { layers = [CollisionLayers.Player] },
+            new AudioManager { playOutsideOfBuilding = false },
+            ActionsPanelTemplate.KeyHint(KeyHeight));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
-        taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(shelf.Transform.Position + new Vector3(0, KeyHeight, 0), $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));
+        taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
+            shelf.Transform.Position + new Vector3(0, KeyHeight, 0),
+            $"+{count}",
+            size: 1,
+            order: 0,
+            isBold: true,
+            Look.Gold));
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
         shelf.Components.Add([taking, new AudioSource { Group = SoundGroups.Sounds }, voice]);
         shelf.Children.Add(hint);
@@ -164,7 +199,13 @@ static class GoodsTemplates
             Position = new(x, 0, 0),
             Components =
             {
-                new PickUpItemBuyZone { shop = shop, product = product, item = product == InstrumentForUnit.FuelRefill ? Templates.Fuel : Templates.Potion, _buyFunc = price },
+                new PickUpItemBuyZone
+                {
+                    shop = shop,
+                    product = product,
+                    item = product == InstrumentForUnit.FuelRefill ? Templates.Fuel : Templates.Potion,
+                    _buyFunc = price,
+                },
             },
             Children = { price.Object },
         };
@@ -179,10 +220,20 @@ static class GoodsTemplates
             Layer = CollisionLayers.Pickup,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) }, find, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) },
+                find,
+                new AudioSource { Group = SoundGroups.Sounds },
+                voice,
             },
             // Icons hang from their upper left corner.
-            Children = { new SceneObject("Item") { Position = new(-0.5f, 1, 0), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } } } },
+            Children =
+            {
+                new SceneObject("Item")
+                {
+                    Position = new(-0.5f, 1, 0),
+                    Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } },
+                },
+            },
         };
     }
 
@@ -190,7 +241,11 @@ static class GoodsTemplates
     static SceneObject Asks() => new("Asks")
     {
         Position = new(0, DeskSign, 0),
-        Components = { new SpriteRenderer { Picture = "icons/pig", Layer = SortingLayer.UI, Order = 2, Size = new(0.9f, 0.9f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+        Components =
+        {
+            new SpriteRenderer { Picture = "icons/pig", Layer = SortingLayer.UI, Order = 2, Size = new(0.9f, 0.9f) },
+            Endless.Sway(new(0, 0.2f, 0), 1.6f),
+        },
     };
 
     /// <summary>Something can be chosen here.</summary>
@@ -203,7 +258,11 @@ static class GoodsTemplates
             Active = false,
             Position = new(0, DeskSign, 0),
             Scale = new(1.25f, 1.25f, 1),
-            Components = { new SpriteRenderer { Picture = "icons/star", Layer = SortingLayer.UI, Order = 2, Size = new(1.2f, 1.2f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+            Components =
+            {
+                new SpriteRenderer { Picture = "icons/star", Layer = SortingLayer.UI, Order = 2, Size = new(1.2f, 1.2f) },
+                Endless.Sway(new(0, 0.2f, 0), 1.6f),
+            },
             Children = { key },
         };
     }

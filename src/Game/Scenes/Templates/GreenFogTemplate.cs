@@ -20,7 +20,10 @@ static class GreenFogTemplate
             {
                 Position = new(0, Middle, 0),
                 Components = { new GreenFogController { sphereCenter = hero, sphereRadius = ClearAir } },
-                Children = { new SceneObject("Fog") { Components = { new FogBank { FogXSize = FogWidth + 8, Height = 7, Color = s_green.WithAlpha(0.75f) } } } },
+                Children =
+                {
+                    new SceneObject("Fog") { Components = { new FogBank { FogXSize = FogWidth + 8, Height = 7, Color = s_green.WithAlpha(0.75f) } } },
+                },
             },
         ]);
         return fog;
@@ -33,8 +36,16 @@ static class GreenFogTemplate
         {
             new ParticleSystem
             {
-                Picture = "effects/mist", Layer = layer, Order = order, Rate = 1.6f, Area = new(FogWidth, 1.2f), Life = (6, 9), Size = (5, 8), Speed = (0.1f, 0.4f),
-                Direction = (-10, 10), Lit = 0.6f, StartColor = s_green, Colors = new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White.WithAlpha(0.5f)), (0.7, Color.White.WithAlpha(0.5f)), (1, Color.White.WithAlpha(0)) },
+                Picture = "effects/mist", Layer = layer, Order = order, Rate = 1.6f, Area = new(FogWidth, 1.2f), Life = (6, 9),
+                Size = (5, 8), Speed = (0.1f, 0.4f),
+                Direction = (-10, 10),
+                Lit = 0.6f,
+                StartColor = s_green,
+                Colors = new()
+                {
+                    (0, Color.White.WithAlpha(0)), (0.3, Color.White.WithAlpha(0.5f)), (0.7, Color.White.WithAlpha(0.5f)),
+                    (1, Color.White.WithAlpha(0)),
+                },
             },
         },
     };

@@ -38,7 +38,15 @@ public static class GroveTemplate
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
                 new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
-            Children = { farm.visualLevels, trees, further, lamp, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
+            Children =
+            {
+                farm.visualLevels,
+                trees,
+                further,
+                lamp,
+                farm.buyFunc.Object,
+                new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } },
+            },
         };
     }
 
@@ -85,6 +93,10 @@ public static class GroveTemplate
     static SceneObject Acorn(ResourceTree tree, Vector3 place) => new("Acorn")
     {
         Position = place,
-        Components = { new ResourceOnObject { tree = tree }, new SpriteRenderer { Picture = "props/pickup-acorn/whole", Layer = SortingLayer.Ground, Order = -9 } },
+        Components =
+        {
+            new ResourceOnObject { tree = tree },
+            new SpriteRenderer { Picture = "props/pickup-acorn/whole", Layer = SortingLayer.Ground, Order = -9 },
+        },
     };
 }

@@ -7,7 +7,10 @@ public static class ShieldCarrierTemplate
     {
         var rig = UnitParts.Body("figures/shield-carrier", new()
         {
-            { "Shield", "Whole", "" }, { "Shield", "Cracked", "shield-crack-1" }, { "Shield", "Battered", "shield-crack-1 shield-crack-2" }, { "Shield", "Gone", "-tool-back" },
+            { "Shield", "Whole", "" },
+            { "Shield", "Cracked", "shield-crack-1" },
+            { "Shield", "Battered", "shield-crack-1 shield-crack-2" },
+            { "Shield", "Gone", "-tool-back" },
         }, "figures/shield-extras");
         var anim = new ShieldCarrierAnimationController();
         var wounds = new WoundSpriteHandler();
@@ -29,7 +32,8 @@ public static class ShieldCarrierTemplate
         var idle = new ShieldCarrierIdleState
         {
             stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
-            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change, templeState = sacrifice, idleAnimState = pastime,
+            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
         };
         (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
         foreach (var state in (ShieldCarrierState[])[stroll, defence, inGroup, search]) (state.idleState, state.shieldCarrier) = (idle, carrier);

@@ -22,7 +22,9 @@ sealed class SpeechBubble
             Position = new(0, height, 0),
             Components =
             {
-                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) }, new Canvas { InWorld = true, Order = 4 }, new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
+                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) },
+                new Canvas { InWorld = true, Order = 4 },
+                new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },
             Children = { text },

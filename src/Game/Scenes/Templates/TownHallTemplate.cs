@@ -3,7 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>The town hall, with archers on its balconies.</summary>
 public static class TownHallTemplate
 {
-    internal static readonly BuildingKind Kind = new(DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
+    internal static readonly BuildingKind Kind = new(
+        DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2",
+        "buildings/town-hall-3")
     {
         About = Phrase.Of("building.town-hall.about"),
         PortraitSize = 0.9f,

@@ -20,7 +20,10 @@ static class VampireCryptTemplate
     /// <summary>Three pushes from behind.</summary>
     static readonly AnimatorController s_gate = Opens("ForceDoor", new("Force", 1.1, loops: false)
     {
-        { "bars", (0, 0, 0, 0, 1), (0.1, 2, 0, 0, 1.03), (0.2, 0, 0, 0, 1), (0.35, -3, 0, 0, 1.04), (0.45, 0, 0, 0, 1), (0.6, 3, 0, 0, 1.05), (0.7, 0, 0, 0, 1), (0.92, 0, 0, 200, 0.1), (1, 0, 0, 204, 0.06) },
+        {
+            "bars", (0, 0, 0, 0, 1), (0.1, 2, 0, 0, 1.03), (0.2, 0, 0, 0, 1), (0.35, -3, 0, 0, 1.04), (0.45, 0, 0, 0, 1),
+            (0.6, 3, 0, 0, 1.05), (0.7, 0, 0, 0, 1), (0.92, 0, 0, 200, 0.1), (1, 0, 0, 204, 0.06)
+        },
     });
 
     static readonly AnimatorController s_cage = new()
@@ -28,10 +31,20 @@ static class VampireCryptTemplate
         Triggers = ["Open", "Drop"],
         States =
         {
-            new AnimatorState("Hang", new Clip("Hang", 4) { { "cage", (0, -1.5, -4, 0), (0.5, 1.5, 4, 0), (1, -1.5, -4, 0) } }).To("Drop", "Drop", fade: 0).To("Unlock", "Open"),
-            new AnimatorState("Unlock", new Clip("Unlock", 1.2, loops: false) { { "lock", (0, 0, 0, 0, 1), (0.2, 40, 0, 0, 1), (0.6, 90, 0, 160, 1), (1, 90, 0, 160, 0) } }).To("Drop", "Drop", fade: 0).Then("Free"),
-            new AnimatorState("Free", new Clip("Free", 3) { { "cage", (0, -3, -7, 0), (0.5, 3, 7, 0), (1, -3, -7, 0) }, { "lock", (0, 90, 0, 160, 0), (1, 90, 0, 160, 0) } }).To("Drop", "Drop", fade: 0),
-            new AnimatorState("Drop", new Clip("Drop", 0.45, loops: false) { { "cage", (0, 0, 0, 0), (0.15, 0, 0, -8), (0.78, 0, 0, 222), (0.88, 4, 0, 212), (1, 0, 0, 222) } }) { IsFinal = true },
+            new AnimatorState("Hang", new Clip("Hang", 4) { { "cage", (0, -1.5, -4, 0), (0.5, 1.5, 4, 0), (1, -1.5, -4, 0) } })
+                .To("Drop", "Drop", fade: 0)
+                .To("Unlock", "Open"),
+            new AnimatorState(
+                "Unlock",
+                new Clip("Unlock", 1.2, loops: false) { { "lock", (0, 0, 0, 0, 1), (0.2, 40, 0, 0, 1), (0.6, 90, 0, 160, 1), (1, 90, 0, 160, 0) } })
+                .To("Drop", "Drop", fade: 0)
+                .Then("Free"),
+            new AnimatorState(
+                "Free",
+                new Clip("Free", 3) { { "cage", (0, -3, -7, 0), (0.5, 3, 7, 0), (1, -3, -7, 0) }, { "lock", (0, 90, 0, 160, 0), (1, 90, 0, 160, 0) } }).To("Drop", "Drop", fade: 0),
+            new AnimatorState(
+                "Drop",
+                new Clip("Drop", 0.45, loops: false) { { "cage", (0, 0, 0, 0), (0.15, 0, 0, -8), (0.78, 0, 0, 222), (0.88, 4, 0, 212), (1, 0, 0, 222) } }) { IsFinal = true },
         },
     };
 
@@ -48,7 +61,11 @@ static class VampireCryptTemplate
         var caged = new SceneObject("Caged zombie")
         {
             Position = new(Gate, 0, 0),
-            Components = { new Rig { Figure = "figures/zombie", Layer = SortingLayer.Ground, Order = -11 }, new Animator { Controller = Stage.Still(ZombieClips.Shamble) } },
+            Components =
+            {
+                new Rig { Figure = "figures/zombie", Layer = SortingLayer.Ground, Order = -11 },
+                new Animator { Controller = Stage.Still(ZombieClips.Shamble) },
+            },
         };
         var gate = new Animator { Controller = s_gate };
         var things = new DungeonEnvironmentController
@@ -64,7 +81,8 @@ static class VampireCryptTemplate
         var ears = voice.Require<AudioManager>();
         var zombies = new ZombieSpawner
         {
-            _zombieCount = ZombiesBehindGate, zombieAudioManager = ears, zombieCryAudioPool = Sounds.ZombieGroan, dungeonAnimator = gate, zombie = Templates.RoomZombie,
+            _zombieCount = ZombiesBehindGate, zombieAudioManager = ears, zombieCryAudioPool = Sounds.ZombieGroan, dungeonAnimator = gate,
+            zombie = Templates.RoomZombie,
             zombieMovePoint = Place("Gate", Gate).Transform,
         };
         var glow = new LightController();
@@ -76,7 +94,11 @@ static class VampireCryptTemplate
         var sign = Pieces.Range("Sign", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 3);
         sign.Add(context._triggerZone);
         sign.Transform.LocalPosition = new(Sign, 0, 0);
-        var light = new SceneObject("Glow") { Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow } };
+        var light = new SceneObject("Glow")
+        {
+            Position = new(0, 0.4f, 0),
+            Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow },
+        };
         sign.Children.Add(light);
 
         var prison = Prison(out var prisoner, out var calls);
@@ -92,20 +114,46 @@ static class VampireCryptTemplate
             new SceneObject("Calls") { Components = { calls } },
             new SceneObject("Stairs")
             {
-                Position = new(WayOut, 0, 0), Components = { new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true } }, Children = { sky },
+                Position = new(WayOut, 0, 0),
+                Components = { new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true } },
+                Children = { sky },
             },
             Chamber.Daylight(WayOut, sky), .. s_candles.Select(static x => new SceneObject("Sconce")
             {
-                Position = new(x, CandleHeight, 0), Components = { new SpriteRenderer { Picture = "props/sconce", Layer = SortingLayer.Ground, Order = -14, HasRim = true } },
+                Position = new(x, CandleHeight, 0),
+                Components = { new SpriteRenderer { Picture = "props/sconce", Layer = SortingLayer.Ground, Order = -14, HasRim = true } },
             }),
-            new SceneObject("Pentagram") { Position = new(Sign, -0.25f, 0), Components = { new SpriteRenderer { Picture = "props/pentagram", Layer = SortingLayer.Default, Order = -80 } } },
+            new SceneObject("Pentagram")
+            {
+                Position = new(Sign, -0.25f, 0),
+                Components = { new SpriteRenderer { Picture = "props/pentagram", Layer = SortingLayer.Default, Order = -80 } },
+            },
         ]);
         chamber.Root.Children.Add([
             .. coffins, .. vampires, .. candles, caged, voice, sign, prison, lord, zombies.zombieMovePoint.Object, rise.Root,
-            new SceneObject("Gate") { Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate } },
+            new SceneObject("Gate")
+            {
+                Position = new(Gate, 0, 0),
+                Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate },
+            },
             new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
-            new SceneObject("Vampires") { Components = { new VisitQuestBinder { _quest = hunt.Find, _place = zone }, guards, context, spawner, things, zombies, visit, last, mind, states } },
+            new SceneObject("Vampires")
+            {
+                Components =
+                {
+                    new VisitQuestBinder { _quest = hunt.Find, _place = zone },
+                    guards,
+                    context,
+                    spawner,
+                    things,
+                    zombies,
+                    visit,
+                    last,
+                    mind,
+                    states,
+                },
+            },
         ]);
         return chamber;
     }
@@ -129,7 +177,10 @@ static class VampireCryptTemplate
         var words = Pieces.Range("Offer", near, width: 14, height: 4);
         words.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
         var mouth = engineer.Require<PunchlineController>();
-        words.Add(new DialogueBinder { _spotRange = near, _dialogueApearer = mouth._dialogueAppearer, _dialogueController = mouth._dialoguePlayer, _conversationLine = EngineersOffer });
+        words.Add(new DialogueBinder
+        {
+            _spotRange = near, _dialogueApearer = mouth._dialogueAppearer, _dialogueController = mouth._dialoguePlayer, _conversationLine = EngineersOffer,
+        });
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = words });
         return [crypt, engineer, words, .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
     }
@@ -159,9 +210,14 @@ static class VampireCryptTemplate
 
     static StateManager Flow(
         Hunt hunt, WaveMaster guards, VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies,
-        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids, CutsceneController rise, out State[] states)
+        VampireDungeon_LockedUnitController prisoner, DraculaAppearence visit, LastQuestDialogueController last, AudioSource lids,
+        CutsceneController rise, out State[] states)
     {
-        var sleep = new DungeonSleepState { stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things, _zombieSpawner = zombies, _activateDugeonSounds = [lids] };
+        var sleep = new DungeonSleepState
+        {
+            stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things,
+            _zombieSpawner = zombies, _activateDugeonSounds = [lids],
+        };
         var fight = new DungeonActiveState { stateID = "fight", _dungeonContext = context };
         var quiet = new DungeonInActiveState
         {
@@ -170,10 +226,14 @@ static class VampireCryptTemplate
         };
         var lie = new DungeonVampireLayState
         {
-            stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight, _dungeonContext = context, _vampireSpawner = spawner,
+            stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight,
+            _dungeonContext = context, _vampireSpawner = spawner,
             _tryKillVampiresQuest = hunt.Strike, _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech, _characterDialogue = TheyGetUp,
         };
-        var scene = new DungeonCutsceneState { stateID = "scene", _activeState = fight, _cutsceneController = rise, _vampireSpawner = spawner, _zombieSpawner = zombies };
+        var scene = new DungeonCutsceneState
+        {
+            stateID = "scene", _activeState = fight, _cutsceneController = rise, _vampireSpawner = spawner, _zombieSpawner = zombies,
+        };
         (sleep._triggeredState, sleep._cutsceneState, fight._vampireLayState) = (fight, scene, lie);
         states = [sleep, scene, fight, lie, quiet];
         return Pieces.Mind(states);
@@ -185,11 +245,16 @@ static class VampireCryptTemplate
         var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f);
         reach.Active = false;
         var seat = new SceneObject("Seat") { Components = { new PartLink { Part = "cage" } } };
-        var cage = new SceneObject("Cage") { Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } }, Children = { seat } };
+        var cage = new SceneObject("Cage")
+        {
+            Components = { new Rig { Figure = "props/cage", Layer = SortingLayer.Units, Order = 4, HasRim = true }, new Animator { Controller = s_cage } },
+            Children = { seat },
+        };
         var (voice, splinters) = (Voice("Voice", 0), Pieces.Burst("effects/particles/chip", count: 26, strength: 8));
         controller = new()
         {
-            woodCutterPool = Templates.Prisoner, cageAnim = cage.Require<Animator>(), seat = seat.Transform, freeingVFX = splinters, playerSpot = near, audioMag = voice.Require<AudioManager>(),
+            woodCutterPool = Templates.Prisoner, cageAnim = cage.Require<Animator>(), seat = seat.Transform, freeingVFX = splinters,
+            playerSpot = near, audioMag = voice.Require<AudioManager>(),
             breakSFX = Sounds.Collapse.RandomClip, pigSFX = Sounds.PigSqueal,
         };
         var prison = new SceneObject("Prison")
@@ -202,7 +267,8 @@ static class VampireCryptTemplate
         prison.Children.Add(bubble.Box);
         calls = new()
         {
-            _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _lockedUnitController = controller, _helpSpeechLines = FromTheCage, _timeBetweenSpeech = CageCallsEvery,
+            _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _lockedUnitController = controller,
+            _helpSpeechLines = FromTheCage, _timeBetweenSpeech = CageCallsEvery,
         };
         return prison;
     }
@@ -214,8 +280,19 @@ static class VampireCryptTemplate
         var figure = new SceneObject("Figure")
         {
             Scale = new(1.15f, 1.15f, 1),
-            Components = { new Rig { Figure = "figures/vampire+figures/vampire-lord", Layer = SortingLayer.Units, Order = 2, HasRim = true }, new Animator { Controller = Stage.Still(VampireClips.Idle) } },
-            Children = { new SceneObject("Light") { Position = new(0, 2, 0), Components = { new PointLight { Color = new(1.2f, 0.6f, 0.85f), OuterRadius = 7, Air = 0.2f } } } },
+            Components =
+            {
+                new Rig { Figure = "figures/vampire+figures/vampire-lord", Layer = SortingLayer.Units, Order = 2, HasRim = true },
+                new Animator { Controller = Stage.Still(VampireClips.Idle) },
+            },
+            Children =
+            {
+                new SceneObject("Light")
+                {
+                    Position = new(0, 2, 0),
+                    Components = { new PointLight { Color = new(1.2f, 0.6f, 0.85f), OuterRadius = 7, Air = 0.2f } },
+                },
+            },
         };
         var (comes, laughs, goes) = (Call(Sounds.BatDive), Call(Sounds.VampireLaugh), Call(Sounds.BatDive));
         visit = new()
@@ -229,7 +306,9 @@ static class VampireCryptTemplate
             Children =
             {
                 figure, new SceneObject("Flash") { Position = new(0, 2, 0), Components = { flash } },
-                new SceneObject("Comes") { Components = { comes } }, new SceneObject("Laughs") { Components = { laughs } }, new SceneObject("Goes") { Components = { goes } },
+                new SceneObject("Comes") { Components = { comes } },
+                new SceneObject("Laughs") { Components = { laughs } },
+                new SceneObject("Goes") { Components = { goes } },
             },
         };
 
@@ -257,7 +336,12 @@ static class VampireCryptTemplate
         return new("Candle")
         {
             Position = new(x, CandleHeight, 0),
-            Components = { flame, new PointLight { Color = s_candleLight, OuterRadius = 6.5f, Intensity = 0.75f }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+            Components =
+            {
+                flame,
+                new PointLight { Color = s_candleLight, OuterRadius = 6.5f, Intensity = 0.75f },
+                new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+            },
         };
     }
 

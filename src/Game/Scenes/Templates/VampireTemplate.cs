@@ -21,7 +21,10 @@ public static class VampireTemplate
             new AnimatorState("Slash", VampireClips.Slash).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Bite", VampireClips.Bite).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Fall", VampireClips.Fall) { Drops = ["Attack", "Attack2"] }.Then("Lie", fade: 0),
-            new AnimatorState("Lie", VampireClips.Lie) { Drops = ["Attack", "Attack2"] }.With(Look(Lying)).To("Rise", "Reset", fade: 0).To("Rise", "GetUp", fade: 0),
+            new AnimatorState("Lie", VampireClips.Lie) { Drops = ["Attack", "Attack2"] }
+                .With(Look(Lying))
+                .To("Rise", "Reset", fade: 0)
+                .To("Rise", "GetUp", fade: 0),
             new AnimatorState("Rise", VampireClips.Rise) { Drops = ["Attack", "Attack2"] }.With(Look(Standing)).Then("Idle"),
             new AnimatorState("Staked", VampireClips.Staked) { IsFinal = true }.With(Look(Lying)),
             new AnimatorState("Banished", VampireClips.Banished) { IsFinal = true }.With(Look(Lying)),
@@ -86,7 +89,9 @@ public static class VampireTemplate
         var links = new VampireStateLinks { spot = spot, anim = anim, meleeAttack = attack };
         var emotions = new EmotionController { emotions = ["Calm", "Angry"], anim = animator };
         links.idleState = new VampireIdleState { stateID = "idle", stateLinks = links, emotions = emotions };
-        links.walkState = hasCrypt ? new VampireWalkDungeonState { stateID = "walk", stateLinks = links, movement = movement } : new VampireWalkState { stateID = "walk", stateLinks = links, movement = movement };
+        links.walkState = hasCrypt
+            ? new VampireWalkDungeonState { stateID = "walk", stateLinks = links, movement = movement }
+            : new VampireWalkState { stateID = "walk", stateLinks = links, movement = movement };
         links.attackState = new VampireAttackState { stateID = "attack", stateLinks = links, emotions = emotions };
         links.restState = new VampireRestState { stateID = "rest", stateLinks = links };
         links.layState = new VampireLayState { stateID = "lay", stateLinks = links, layTime = hasCrypt ? float.PositiveInfinity : 15 };
@@ -199,7 +204,12 @@ public static class VampireTemplate
     {
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
         var key = new KeyboardInteractable();
-        var near = Pieces.UseRange("Key", new LightWeightSpotRange(), width: 4, hintHeight: 2.6f, static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true });
+        var near = Pieces.UseRange(
+            "Key",
+            new LightWeightSpotRange(),
+            width: 4,
+            hintHeight: 2.6f,
+            static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true });
         near.Add(key);
         var zone = new KillVampireInteractionZone
         {

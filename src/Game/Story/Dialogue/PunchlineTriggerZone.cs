@@ -15,7 +15,8 @@ public sealed class PunchlineTriggerZone : Component
     {
         // With the undead at his nose nobody jokes.
         if (_story is { IsInFight: true }) return;
-        if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker) StartRoutine(Speak(speaker));
+        if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker)
+            StartRoutine(Speak(speaker));
     }
 
     /// <summary>Of two who come together, the second one waits for the first.</summary>

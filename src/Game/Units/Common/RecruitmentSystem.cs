@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// The hero's squad in two rows that walk and turn with him, the nearest first. Places may be empty while
 /// a saved squad is rebuilt.
 /// </summary>
-public sealed class RecruitmentSystem : Component, IOrderedInitializable
+public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>
 {
     const float SEC = 0.1f;
     const float TimeToTakePlace = 0.1f;

@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// The hero whom the player walks through a level. His record gives him his numbers and, once a set, a
 /// second life: while the offer stands, he is neither dead nor can he be hurt.
 /// </summary>
-public sealed class Player : BaseEntity, IDrumBuffable
+public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 {
     const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
     const float Dead = -1;
