@@ -137,7 +137,7 @@ public sealed class GameSession : IDisposable
     }
 
     /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
-    internal void StepPatiently(float seconds = FrameSeconds)
+    public void StepPatiently(float seconds = FrameSeconds)
     {
         Step(seconds);
         Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));

@@ -117,7 +117,8 @@ public class AudioManager : Component
         _tween?.Complete();
         if (!IsCorrectPlayAttempt(clip, source.MaxDistance)) return;
 
-        if (pitch is not null || changePitch) source.Pitch = pitch ?? World.Random.Range(minMaxPitch.X, minMaxPitch.Y);
+        // Not by the world's chance: whether a sound still finds room must not change who hits whom.
+        if (pitch is not null || changePitch) source.Pitch = pitch ?? float.Lerp(minMaxPitch.X, minMaxPitch.Y, Random.Shared.NextSingle());
         source.Loop = isLooped;
         if (isLooped)
         {
