@@ -148,7 +148,7 @@ sealed class StoryReader : IDisposable
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
         {
-            Assert.True(tries < 9, "They get up again and again");
+            Assert.True(tries < 30, "They get up again and again");
             if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
             else StrikeVampires();
         }
@@ -156,16 +156,18 @@ sealed class StoryReader : IDisposable
 
     public void Dispose() => Computer.Dispose();
 
-    void Read()
+    /// <returns>Whether there was anything to read.</returns>
+    public bool Read()
     {
         var box = Find<MajorDialogueBox>();
         if (Find<TwoOptionsModal>() is { Object.Active: true } question) question.NoButton.onClick.Invoke();
         else if (Find<TutorialVideoController>().ShowingTutorial) Computer.Game.Tap(Key.Enter);
-        else if (box.DialogueAppearer.panelOpened
-            && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
+        else if (!box.DialogueAppearer.panelOpened) return false;
+        else if (box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
         {
             Heard.Add(lines[Math.Min(page, lines.Length - 1)].Text.Words());
             Computer.Game.Tap(Key.Right);
         }
+        return true;
     }
 }

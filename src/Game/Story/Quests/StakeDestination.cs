@@ -9,9 +9,10 @@ public sealed class StakeDestination : QuestDestination
 
     float _temple;
     Player _player = null!;
+    QuestSystem _quests = null!;
 
     [Inject]
-    void Construct(Player player) => _player = player;
+    void Construct(Player player, QuestSystem quests) => (_player, _quests) = (player, quests);
 
     protected override void OnFirstRun()
     {
@@ -21,6 +22,7 @@ public sealed class StakeDestination : QuestDestination
 
     void Look()
     {
+        if (_quests.QuestPointer.Destination != this) return;
         var isReady = _player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.Find<Monk>() is not null;
         Position = Position with { X = isReady ? crypt : _temple };
     }
