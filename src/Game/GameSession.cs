@@ -61,6 +61,7 @@ public sealed class GameSession : IDisposable
     readonly LocalAnalytics _notes;
     readonly BundleShelf _bundles;
     readonly ShippedPack _shipped;
+    readonly LocalDownloads _downloads;
 
     public GameSession(GameSetup setup)
     {
@@ -71,13 +72,15 @@ public sealed class GameSession : IDisposable
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
         if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
         if (setup.Player is { } name) _preferences.SetString(PlayerKey, name);
+        var packs = Path.Combine(setup.ContentFolder, "packs");
         Cloud = new LocalCloud(
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
-            Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
+            Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
         _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
-        _shipped = new ShippedPack(Path.Combine(setup.ContentFolder, "packs"), setup.Version);
+        _shipped = new ShippedPack(packs, setup.Version);
+        _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
@@ -95,6 +98,7 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(_account);
                 bindings.Bind(_bundles);
                 bindings.Bind(_shipped);
+                bindings.Bind<IBackgroundDownloads>(_downloads);
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
                 bindings.Bind<IWebClient>(new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")));
@@ -175,6 +179,7 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         World.Dispose();
+        _downloads.Dispose();
         _bundles.Dispose();
         Cloud.Dispose();
         _notes.Flush();

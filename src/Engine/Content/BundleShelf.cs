@@ -5,21 +5,13 @@ public sealed class BundleShelf(params IReadOnlyList<ContentFiles> readers) : ID
 {
     readonly List<ContentBundle> _open = [];
 
-    /// <returns>None for a file that is missing, damaged or no bundle.</returns>
+    /// <inheritdoc cref="ContentBundle.Open"/>
     public ContentBundle? Open(string path)
     {
-        try
-        {
-            var bundle = ContentBundle.Open(path);
-            _open.Add(bundle);
-            foreach (var reader in readers) reader.Add(bundle);
-            return bundle;
-        }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The bundle {path} cannot be opened: {error.Message}");
-            return null;
-        }
+        if (ContentBundle.Open(path) is not { } bundle) return null;
+        _open.Add(bundle);
+        foreach (var reader in readers) reader.Add(bundle);
+        return bundle;
     }
 
     public void Close(ContentBundle bundle)

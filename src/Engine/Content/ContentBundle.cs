@@ -16,8 +16,18 @@ public sealed class ContentBundle
 
     public IReadOnlyCollection<string> Names => _files.Keys;
 
-    /// <exception cref="InvalidDataException">It is damaged, or no bundle.</exception>
-    public static ContentBundle Open(string path)
+    /// <returns>None for a file that is missing, damaged or no bundle.</returns>
+    public static ContentBundle? Open(string path)
+    {
+        try { return Read(path); }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or NotSupportedException)
+        {
+            Log.Warning($"The bundle {path} cannot be opened: {error.Message}");
+            return null;
+        }
+    }
+
+    static ContentBundle Read(string path)
     {
         var bundle = new ContentBundle();
         using var archive = new ZipArchive(new MemoryStream(SafeFile.Read(path)));
@@ -27,7 +37,7 @@ public sealed class ContentBundle
     }
 
     public bool Has(string name) => _files.ContainsKey(name);
-    public byte[]? Read(string name) => _files.GetValueOrDefault(name);
+    public byte[]? Find(string name) => _files.GetValueOrDefault(name);
 
     static byte[] Read(ZipArchiveEntry entry)
     {

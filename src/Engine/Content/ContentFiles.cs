@@ -28,7 +28,7 @@ public sealed class ContentFiles(string folder)
     public byte[]? Read(string name)
     {
         foreach (var bundle in _bundles)
-            if (bundle.Read(_kind + name) is { } content)
+            if (bundle.Find(_kind + name) is { } content)
                 return content;
         var path = Path.Combine(folder, name);
         return File.Exists(path) ? File.ReadAllBytes(path) : null;

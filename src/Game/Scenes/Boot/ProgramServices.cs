@@ -31,6 +31,7 @@ public sealed class ProgramServices
             saveTroubleWindow = saveTrouble,
             saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
         };
+        var (bundles, downloader) = (new BundlesManager { gameRequiredBundles = Bundles.All }, new BundlesBackgroundDownloader());
         var configs = new LoadedConfigs
         {
             _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
@@ -48,7 +49,8 @@ public sealed class ProgramServices
             servicesInitializationOrder =
             [
                 outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
-                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
+                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.packs"), downloader),
+                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface),
                 new(Phrase.Of("loading.instruments"), settings.Settings),
@@ -88,7 +90,7 @@ public sealed class ProgramServices
                     _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
                 new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
-                new BundlesManagerInstaller { BundlesManager = new() { gameRequiredBundles = Bundles.All } },
+                new BundlesManagerInstaller { BundlesManager = bundles }, downloader,
             },
             Children =
             {

@@ -7,7 +7,7 @@ public enum BundleLoadingOperationStatus { Success, Failed }
 public sealed record BundleLocalConfiguration(BundleConfig bundleConfig, BunleStatus status);
 
 /// <summary>Opens the content of scenes and closes it when no scene needs it any more.</summary>
-public sealed class BundlesManager
+public sealed partial class BundlesManager
 {
     readonly List<LoadedBundle> loadedBundles = [];
     BundleShelf _shelf = null!;
@@ -18,14 +18,17 @@ public sealed class BundlesManager
     /// <summary>None where the device lets nothing be written.</summary>
     public BundlesCache? bundleCache { get; private set; }
 
+    /// <inheritdoc cref="bundleCache"/>
+    public RemoteLoader? remoteLoader { get; private set; }
     public ShippedPack Shipped { get; private set; } = null!;
 
     public IEnumerable<BundleConfig> Open => loadedBundles.Select(static loaded => loaded.bundleConfig);
 
-    public void Init(string dataFolder, BundleShelf shelf, ShippedPack shipped)
+    public void Init(string dataFolder, BundleShelf shelf, ShippedPack shipped, IBackgroundDownloads downloads)
     {
         (_shelf, Shipped) = (shelf, shipped);
         bundleCache = new BundlesCache(dataFolder, shelf);
+        remoteLoader = new RemoteLoader(bundleCache, downloads);
     }
 
     public List<BundleLocalConfiguration> getLocalBundlesStatus(GameVersionBundlesConfig gameVerBundlesConfig) =>
