@@ -44,10 +44,14 @@ sealed class StoryReader : IDisposable
         for (; !isSo(); limit -= Look)
         {
             Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
+            if (Find<LevelProgressStateHandler>().Outcome != DayOutcome.Open) throw new DayIsOver();
             Computer.Game.Run(Look);
             Read();
         }
     }
+
+    /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
+    public sealed class DayIsOver() : Exception("The day was decided meanwhile");
 
     /// <summary>Nobody reaches the walls.</summary>
     public bool HoldsOut()
@@ -64,7 +68,7 @@ sealed class StoryReader : IDisposable
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
         // The key turns pages first.
-        ReadUntil(() => !Find<MajorDialogueBox>().DialogueAppearer.panelOpened);
+        while (Read()) Computer.Game.Run(Look);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }
@@ -100,38 +104,57 @@ sealed class StoryReader : IDisposable
         throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
     }
 
+    /// <summary>Somebody of his trade comes along to a place, even if others fall or lose heart on the way.</summary>
+    public void Bring<T>(float place) where T : UnitObject
+    {
+        var squad = Find<Player>().recruitSystem;
+        for (var isThere = false; !isThere;)
+        {
+            var pig = Call<T>();
+            GoTo(place);
+            ReadUntil(() => (isThere = IsStopped() || MathF.Abs(pig.Position.X - place) < 8) || !squad.BackRecruits.Concat(squad.FrontRecruits).Contains(pig));
+        }
+
+        bool IsStopped() => Find<TutorialManager>().UIElements.mainFrame.Object.ActiveInHierarchy;
+    }
+
     public void RebuildTemple()
     {
         Use(Find<TempleRuin>());
         ReadUntil(() => Find<Temple>().IsActiveAndEnabled);
     }
 
-    /// <summary>A pig kneels, the hero lights the fire, and again.</summary>
-    public void BringForthMonk()
+    /// <summary>A pig kneels, and the hero lights the fire.</summary>
+    public void LightFire()
     {
         var temple = Find<Temple>();
-        while (Find<Monk>() is null)
+        Bring<WoodCutterObject>(temple.Position.X);
+        ReadUntil(() =>
         {
-            Call<WoodCutterObject>();
-            GoTo(temple.Position.X);
-            ReadUntil(() => !temple.RecruitOnPole);
             Computer.Game.Tap(Key.S);
-            ReadUntil(() => temple.hint.Active);
-            Computer.Game.Tap(Key.F);
-            ReadUntil(() => !temple.RecruitOnPole);
-        }
+            return temple.RecruitOnPole;
+        });
+        ReadUntil(() => temple.hint.Active);
+        Computer.Game.Tap(Key.F);
+        ReadUntil(() => !temple.RecruitOnPole);
     }
 
     public void GoIntoCrypt()
     {
         var door = Find<Crypt>();
-        if (!door.door!.Object.Active) door.Break();
+        if (!door.door!.Object.Active)
+        {
+            Bring<EngineerObject>(door.Position.X);
+            Computer.Game.Tap(Key.S);
+            ReadUntil(() => door.door.Object.Active);
+        }
         Use(door.door.Door);
     }
 
     public void WakeVampires()
     {
         var crypt = Find<VampireDungeonContext>();
+        if (crypt.Vampires.All(static vampire => vampire.Object.Active)) return;
         GoTo(crypt.TriggerZone.Position.X);
         ReadUntil(() => crypt.Vampires.All(static vampire => vampire.Object.Active));
     }
