@@ -99,6 +99,7 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(_bundles);
                 bindings.Bind(_shipped);
                 bindings.Bind<IBackgroundDownloads>(_downloads);
+                bindings.Bind(new ContentCatalogue(Path.Combine(device, "Cache", "Content")));
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
                 bindings.Bind<IWebClient>(new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")));
@@ -215,7 +216,7 @@ public sealed class GameSession : IDisposable
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
             if (_setup.Rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
-            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice) return;
+            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice or SceneNames.Benchmark) return;
             var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
             starter.onOperationFinished += ShowPurse;
             if (destination == SceneNames.Level) starter.onOperationFinished += PrepareDay;

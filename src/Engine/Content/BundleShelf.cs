@@ -9,9 +9,14 @@ public sealed class BundleShelf(params IReadOnlyList<ContentFiles> readers) : ID
     public ContentBundle? Open(string path)
     {
         if (ContentBundle.Open(path) is not { } bundle) return null;
+        Add(bundle);
+        return bundle;
+    }
+
+    public void Add(ContentBundle bundle)
+    {
         _open.Add(bundle);
         foreach (var reader in readers) reader.Add(bundle);
-        return bundle;
     }
 
     public void Close(ContentBundle bundle)

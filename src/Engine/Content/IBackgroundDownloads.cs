@@ -21,5 +21,8 @@ public interface IBackgroundDownload : IDisposable
     float Progress { get; }
     long Received { get; }
     DownloadStatus Status { get; }
+
+    /// <summary>However it ends.</summary>
+    Task End { get; }
     string Error { get; }
 }

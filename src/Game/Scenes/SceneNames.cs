@@ -18,6 +18,7 @@ public static class SceneNames
         [
             new(Menu, Menu), new(Loading, Loading), new(Meta, Meta, Bundles.Map), new(Level, Level, Bundles.Level),
             new(OldMenu, OldMenu), new(Practice, Practice, Bundles.Level),
+            new(Benchmark, Benchmark, Bundles.Benchmark, SceneCatalogEntry.Type.Remote, "Speed test"),
         ],
         numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
     };

@@ -15,7 +15,14 @@ public sealed class SceneLoaderService : Component
     public string fallbackSceneID = "MobileMainMenu";
     public SceneCatalog sceneCatalog = new();
 
+    /// <summary>Else all scenes come by their address, as those that are downloaded by themselves always do.</summary>
+    public bool loadFromMemoryPath = true;
+
+    /// <summary>What came by its address, with the scene that needs it.</summary>
+    readonly Dictionary<string, ContentBundle[]> _addressed = [];
     BundlesManager? _bundlesManager;
+    ContentCatalogue? _content;
+    BundleShelf? _shelf;
 
     public event Action<float>? OnProgressChanged;
     public event Action? OnSceneLoaded;
@@ -37,6 +44,9 @@ public sealed class SceneLoaderService : Component
 
     [Inject(Optional = true)]
     public void Construct(BundlesManager? bundlesManager) => _bundlesManager = bundlesManager;
+
+    [Inject(Optional = true)]
+    public void ConstructContent(ContentCatalogue? content, BundleShelf? shelf) => (_content, _shelf) = (content, shelf);
 
     /// <param name="seconds">With a delay, how much game time the old scene has left beside the new one.</param>
     public void LoadScene(string sceneID, bool withtransition, bool withDelay, float seconds)
@@ -110,7 +120,8 @@ public sealed class SceneLoaderService : Component
     IEnumerator<Wait> Change(string sceneID, float farewell)
     {
         var previous = World.Scenes.Active;
-        LoadSceneResources(sceneID);
+        if (AddressOf(sceneID) is { } address) yield return Wait.For(StartRoutine(LoadByAddress(sceneID, address)));
+        if (!_addressed.ContainsKey(sceneID)) LoadSceneResources(sceneID);
         var loading = World.Scenes.Knows(PathOf(sceneID)) ? World.Scenes.Load(PathOf(sceneID), SceneMode.Additive) : null;
         if (loading is not null)
         {
@@ -148,6 +159,31 @@ public sealed class SceneLoaderService : Component
         foreach (var scene in sceneCatalog.scenes)
             if (scene.sceneMainBundle is { } bundle && bundle != needed && _bundlesManager?.Open.Contains(bundle) == true)
                 UnloadSceneResources(scene.sceneName);
+        foreach (var scene in _addressed.Keys.Where(scene => scene != currentSceneID).ToArray())
+        {
+            _addressed.Remove(scene, out var bundles);
+            foreach (var bundle in bundles!) _shelf!.Close(bundle);
+        }
+    }
+
+    string? AddressOf(string sceneID) =>
+        sceneCatalog.findSceneByName(sceneID) is { } address && _content?.Knows(address) == true
+            && (!loadFromMemoryPath || sceneCatalog.getRemoteScenes().Contains(address))
+            ? address
+            : null;
+
+    IEnumerator<Wait> LoadByAddress(string sceneID, string address)
+    {
+        if (_addressed.ContainsKey(sceneID)) yield break;
+        var content = _content!.DownloadDependencies(address);
+        while (!content.IsDone) yield return Wait.NextFrame;
+        if (content.Error is { } error) Log.Error($"Scene loading failed: {error.Message}");
+        else
+        {
+            _addressed[sceneID] = [.. content.Parts.Select(static part => (ContentBundle)part.Result!)];
+            foreach (var bundle in _addressed[sceneID]) _shelf!.Add(bundle);
+        }
+        content.Release();
     }
 
     string PathOf(string sceneID) => sceneCatalog.getSceneMemoryPath(sceneID) ?? sceneID;

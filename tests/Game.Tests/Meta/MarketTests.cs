@@ -126,6 +126,9 @@ public sealed class MarketTests : IDisposable
         Own(coins: 500, gems: 500);
         var today = Trades.Select(static trade => trade.Trade).ToArray();
         foreach (var trade in Trades) trade.BuyItem();
+        // A full stock is no reason to draw others.
+        foreach (var tool in Enum.GetValues<InstrumentForUnit>())
+            for (var i = 0; i < 5; i++) Tools.AddInstrument(tool);
         _clock.Turn(0.01);
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);

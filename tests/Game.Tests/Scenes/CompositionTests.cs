@@ -96,8 +96,8 @@ public class CompositionTests
         AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
         CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
+        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
         TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

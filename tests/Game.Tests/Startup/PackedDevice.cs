@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text.Json;
 
 namespace Fenholt.Tests;
 
@@ -7,6 +9,7 @@ sealed class PackedDevice : IDisposable
 {
     public static readonly ResourcesBundleConfig Music = new("music", ResourcesBundleConfig.ResourceType.Music);
     public static readonly SceneBundleConfig Land = new("level", "Level", Music);
+    public static readonly SceneBundleConfig Fair = new("fair", "Fair");
 
     readonly TempFolder _folder = new();
     World? _world;
@@ -19,6 +22,8 @@ sealed class PackedDevice : IDisposable
     public BundlesManager Bundles { get; private set; } = null!;
     public ArtLibrary Art { get; }
     public ICloudStorage Storage { get; private set; } = null!;
+    public ContentCatalogue Content { get; private set; } = null!;
+    public RemoteSceneLoderResetLoadBut StartAnew { get; private set; } = null!;
 
     /// <summary>What the player could read, without repetitions.</summary>
     public List<string> Told { get; } = [];
@@ -50,8 +55,30 @@ sealed class PackedDevice : IDisposable
             """);
     }
 
+    /// <summary>Puts the fair into a folder, which is downloaded by itself.</summary>
+    public static void PackFair(string folder, int version, string text)
+    {
+        Pack(folder, (Fair, version, text));
+        var catalogue = JsonSerializer.SerializeToUtf8Bytes(new[]
+        {
+            new ContentLocation(
+                "The fair", $"cloud://{Path.GetFileName(folder)}/fair.bundle", typeof(CloudStorageBundleProvider).FullName!,
+                new FileInfo(Path.Combine(folder, "fair.bundle")).Length, version),
+        });
+        File.WriteAllBytes(Path.Combine(folder, "catalogue.json"), catalogue);
+        File.WriteAllText(Path.Combine(folder, "catalogue.hash"), Convert.ToHexString(SHA256.HashData(catalogue)));
+    }
+
     /// <summary>As often as you like.</summary>
-    public Task<OperationEndStatus> Start(string version = "v.0.1.0", bool downloadAllAtOnce = true, Action<CloudConnection>? network = null)
+    public Task<OperationEndStatus> Start(string version = "v.0.1.0", bool downloadAllAtOnce = true, Action<CloudConnection>? network = null) =>
+        Start(version, network, new BundlesBackgroundDownloader { downloadAllAtOnce = downloadAllAtOnce });
+
+    public Task<OperationEndStatus> StartFair(Action<CloudConnection>? network = null) => Start("v.0.1.0", network, new RemoteSceneLoader
+    {
+        sceneCatalog = new() { scenes = [new("Fair", "Fair", Fair, SceneCatalogEntry.Type.Remote, "The fair")] },
+    });
+
+    Task<OperationEndStatus> Start<T>(string version, Action<CloudConnection>? network, T service) where T : Component, IInitWithProgress
     {
         Quit();
         Told.Clear();
@@ -62,12 +89,21 @@ sealed class PackedDevice : IDisposable
         var cloud = new LocalCloud(_folder["cloud"], _folder["data"], _folder["packs"], new ProtectedPreferences(_folder["device/account"]), Connection);
         Storage = cloud.CreateApp(new("test"))!.Storage;
         Bundles = new BundlesManager { gameRequiredBundles = [Music, Land] };
-        var downloader = new BundlesBackgroundDownloader { downloadAllAtOnce = downloadAllAtOnce };
-        var services = new SceneObject { Components = { new BundlesManagerInstaller { BundlesManager = Bundles }, downloader } };
+        Content = new ContentCatalogue(_folder["device/Cache/Content"]);
+        var services = new SceneObject { Components = { new BundlesManagerInstaller { BundlesManager = Bundles }, service } };
+        var button = new SceneObject { Active = false, Components = { new Button() } };
+        if (service is RemoteSceneLoader remote) services.Add(StartAnew = new() { but = button.Require<Button>(), remSceneLoader = remote });
         _world = new World(new WorldOptions
         {
             Language = English.Language,
-            Scenes = [new("boot", scene => scene.Add(services))],
+            Scenes =
+            [
+                new("boot", scene =>
+                {
+                    scene.Add(services);
+                    scene.Add(button);
+                }),
+            ],
             Install = bindings =>
             {
                 bindings.Bind(new AppHost(version, _folder["device"]) { HasPlayer = true });
@@ -75,10 +111,11 @@ sealed class PackedDevice : IDisposable
                 bindings.Bind<ICloudPlatform>(cloud);
                 bindings.Bind<IBackgroundDownloads>(_downloads);
                 bindings.Bind(new BundleShelf(Art.Files));
+                bindings.Bind(Content);
                 bindings.Bind(new ShippedPack(_folder["packs"], version));
             },
         });
-        downloader.onProgressChanged = progress =>
+        service.onProgressChanged += progress =>
         {
             var message = progress.message.In(English.Language);
             if (Told.LastOrDefault() != message) Told.Add(message);
@@ -86,7 +123,7 @@ sealed class PackedDevice : IDisposable
         _world.Scenes.Load("boot");
         _world.Step(0);
         Task<OperationEndStatus>? start = null;
-        _world.Tasks.Post(() => start = downloader.Initialize());
+        _world.Tasks.Post(() => start = service.Initialize());
         _world.Step(0);
         return start!;
     }
@@ -106,6 +143,12 @@ sealed class PackedDevice : IDisposable
             Connection.WaitForAll(TimeSpan.FromSeconds(10));
             _world!.Step(0.05f);
         }
+    }
+
+    /// <summary>Time passes, though the cloud has not answered.</summary>
+    public void Wait(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= 0.05f) _world!.Step(0.05f);
     }
 
     /// <summary>Opens what a level needs and reads from it.</summary>

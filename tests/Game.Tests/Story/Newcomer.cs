@@ -18,13 +18,17 @@ sealed class Newcomer
         _player = player;
         _deeds =
         [
-            ("Walk with", () => Hold(Key.D)), ("call him with", () => Call()), ("to our left wall", () => BringTo(-22)), ("Send him with", () => BringTo(-22, works: true)),
+            ("Walk with", () => Hold(Key.D)), ("call him with", () => Call()), ("to our left wall", () => BringTo(-22)),
+            ("Send him with", () => BringTo(-22, works: true)),
             ("this hourglass", Hurry), ("The right wall has suffered", () => BringTo(23, works: true)),
             ("when you pass him", () => BringTo(58)), ("pays for it", () => Buy("barricade-right-2")), ("to the scaffold", () => BringTo("barricade-right-2")),
-            ("Have the archery built", () => { Buy("bow_production-1"); BringTo("bow_production-1"); }), ("make bows", () => BringTo("bow_production-1")),
+            ("Have the archery built", () => { Buy("bow_production-1"); BringTo("bow_production-1"); }),
+            ("make bows", () => BringTo("bow_production-1")),
             ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("no tools", () => Click(Find<MetaArmyView>().buyButton)),
-            ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)), ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
-            ("See the elder", () => _player.Use(Find<ChiefDay>())), ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
+            ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)),
+            ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
+            ("See the elder", () => _player.Use(Find<ChiefDay>())),
+            ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
             ("guard the left wall", () => BringTo(-23, works: true)), ("who sleeps in the old crypt", _player.GoIntoCrypt), ("Strike the vampires", Strike),
             ("Drive a stake", Stake), ("into the hole", () => _player.Use(Find<HoleDungeonController>().exitDoor.leadRoom!.Door)),
         ];
@@ -40,7 +44,7 @@ sealed class Newcomer
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"He does not get there. In: {Scene.Name}. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
+            Assert.True(limit > 0, $"He does not get there. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
             if (Scene.Name == SceneNames.Meta) GoOn();
             else if (Scene.Name == SceneNames.Level) Play();
             _player.Computer.Game.Run(Look);
@@ -69,7 +73,7 @@ sealed class Newcomer
         if (IsTaught()) return;
         // The question lies over the buttons that ask it.
         var ways = Scene.FindAll<Button>();
-        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).StartsWith("Start day") || Label(way).StartsWith("Go on with day"))!);
+        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day "))!);
 
         static string Label(Button button) => button.Object.GetBelow<Label>()?.Text ?? "";
     }

@@ -28,7 +28,7 @@ public sealed class PlayThroughTests : IDisposable
         new Newcomer(_player) { Leaves = () => steps.Add(Step()) }.PlayUntil(IsThanked, Longest);
         Assert.True(steps.Count >= 10, string.Join("\n", steps));
 
-        string Step() => $"{_player.Asked}, {_player.Progress.TempleFires} fires, {(_player.Find<Monk>() is null ? "nobody" : "a monk")}, {_player.Progress.IsEndArmed}";
+        string Step() => $"{_player.Asked}, {_player.Progress.TempleFires} fires, monk: {_player.Find<Monk>() is not null}, end: {_player.Progress.IsEndArmed}";
     }
 
     bool IsThanked() => _player.World.Scenes.Active.Find<GameOverView>() is not null;

@@ -148,6 +148,36 @@ public class HeroTests
     }
 
     [Fact]
+    public void Loses_his_cap_and_his_weapon_though_his_fall_stops_the_game()
+    {
+        using var field = new Battlefield(heroX: 0);
+        var gear = field.Hero.explodingParts;
+        field.Hero.ReceiveDamage(10000, DamageType.Default);
+        field.World.Time.Hold(this);
+        var before = Array.ConvertAll(gear, static part => part.Position.Y);
+        field.Run(0.3f);
+        Assert.Equal((2, true), (gear.Length, gear.Zip(before).All(static part => part.First.Position.Y > part.Second + 0.5f)));
+        field.Run(4);
+        Assert.All(gear, static part => Assert.InRange(part.Position.Y, -4.5f, -3.3f));
+        field.Hero.RecoverHalfHp();
+        Assert.All(gear, static part => Assert.False(part.Object.Active));
+    }
+
+    [Theory]
+    [InlineData(12, false)]
+    [InlineData(19, true)]
+    public void Lights_his_torch_in_the_green_fog_whatever_the_hour(int hour, bool burnsOutside)
+    {
+        using var field = new Village(static village => village.Try.day_num = 3);
+        field.GoToHour(hour);
+        var torch = field.Hero.Object.GetBelow<Torch>()!;
+        field.GoTo(WildsValues.GreenFog);
+        Assert.True(field.RunUntil(() => torch.flame.Active, limit: 1));
+        field.GoTo(0);
+        Assert.Equal((false, burnsOutside), (torch.staticTorch, torch.animController.HoldingTorch));
+    }
+
+    [Fact]
     public void Comes_back_where_he_was_as_he_was_but_never_dead()
     {
         using var field = new Battlefield(heroX: 0);

@@ -15,6 +15,9 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public ActivateUponGetCloseModule dynamicAppear = null!;
 
+    /// <summary>From the ground: over an empty plot it hangs lower, with room above it for what the building will be good for.</summary>
+    public float height, heightOverPlot;
+
     bool _isInFight;
 
     /// <summary>Of the building's present state.</summary>
@@ -74,6 +77,7 @@ public sealed class BuildingActionsPanel : Component
         if (group is not null && group == currentWindow) return;
         currentWindow?.TurnOff(permanent);
         currentWindow = group;
+        Transform.LocalPosition = Transform.LocalPosition with { Y = state == Building.State.NotConstructed ? heightOverPlot : height };
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");
         else if (dynamicAppear.activated) group.TurnOn(permanent);
     }

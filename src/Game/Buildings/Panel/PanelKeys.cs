@@ -47,6 +47,7 @@ public sealed class PanelKeys : Component
         Introduce(isInFight ? null : panel);
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
+        hint.SetActive(_chosen is not null && IsKeyFree);
     }
 
     void Introduce(BuildingActionsPanel? panel)
@@ -60,6 +61,9 @@ public sealed class PanelKeys : Component
         buildingName.Phrase = panel.buildingName;
         purpose.Phrase = panel.building.state == Building.State.NotConstructed ? panel.purpose : Phrase.Empty;
     }
+
+    /// <summary>Goods that lie ready, or somebody who speaks, come before the buttons.</summary>
+    static bool IsKeyFree => InputEvents.OnUse is null && InputEvents.OnPage is null;
 
     Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];
 
@@ -88,6 +92,5 @@ public sealed class PanelKeys : Component
         _chosen?.IsChosen = false;
         _chosen = element as Pseudo3DButton;
         _chosen?.IsChosen = true;
-        hint.SetActive(_chosen is not null);
     }
 }

@@ -49,7 +49,7 @@ public sealed class ProgramServices
             servicesInitializationOrder =
             [
                 outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
-                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.packs"), downloader),
+                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.packs"), downloader), new(Phrase.Of("loading.packs"), RemoteScenes),
                 new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface),
@@ -90,7 +90,7 @@ public sealed class ProgramServices
                     _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
                 new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
-                new BundlesManagerInstaller { BundlesManager = bundles }, downloader,
+                new BundlesManagerInstaller { BundlesManager = bundles }, downloader, RemoteScenes,
             },
             Children =
             {
@@ -101,6 +101,7 @@ public sealed class ProgramServices
     }
 
     public SceneObject Root { get; }
+    public RemoteSceneLoader RemoteScenes { get; } = new() { sceneCatalog = SceneNames.Catalog };
 
     /// <summary>Whoever wants them switches them on before the start; no player ever gets a coin from them.</summary>
     static DataInstrumentsController DeveloperInstruments() => new()

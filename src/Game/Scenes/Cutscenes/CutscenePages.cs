@@ -21,6 +21,7 @@ public static class CutscenePages
             scene.Find<Crypt>()!.door!.Door.DoorEnter();
             page.Delay(1, () => hero.Position = hero.Position with { X = sign.Position.X });
         }),
-        LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page => page.Delay(UntilRed, page.Object.Scene!.Find<LevelProgressStateHandler>()!.invokeWin)),
+        LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page =>
+            page.Delay(UntilRed, page.Object.Scene!.Find<LevelProgressStateHandler>()!.invokeWin)),
     ];
 }

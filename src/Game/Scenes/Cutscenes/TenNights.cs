@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What ten nights were good for: the moon turns white, everybody comes out and dances, and the village is seen from wall to wall.</summary>
+/// <summary>When ten nights are held, the moon turns white, everybody comes out and dances, and the village is seen from wall to wall.</summary>
 static class TenNights
 {
     static readonly AnimatorController s_dancer = new()
@@ -28,11 +28,18 @@ static class TenNights
             words.SetActive(true);
         });
         events.Stopped.Bind(_ => words.SetActive(false));
-        return new("Last night") { Position = new(TownValues.Hall, Landscape.Ground, 0), Components = { new ContainerScope(), screen.Beside(controller, events), night }, Children = { words } };
+        return new("Last night")
+        {
+            Position = new(TownValues.Hall, Landscape.Ground, 0),
+            Components = { new ContainerScope(), screen.Beside(controller, events), night },
+            Children = { words },
+        };
     }
 
     static Phrase Count(GameManager game) => Phrase.Of(
-        "ten-nights.count", ("houses", game.structures.allBuildings.Count(static house => house.state == Building.State.Idle)), ("fallen", game.FallenPigsOfSet));
+        "ten-nights.count",
+        ("houses", game.structures.allBuildings.Count(static house => house.state == Building.State.Idle)),
+        ("fallen", game.FallenPigsOfSet));
 
     static SceneObject BuildScene(LevelRules rules)
     {
@@ -49,8 +56,8 @@ static class TenNights
             {
                 new ParticleSystem
                 {
-                    Picture = "effects/particles/star", Layer = SortingLayer.Ground, Order = -30, Rate = 26, Life = (1.4f, 2.6f), Size = (0.3f, 0.8f), Speed = (8, 15), Direction = (70, 110),
-                    Area = new(2 * Walls, 1), Pull = new(0, -4), Spin = (-200, 200), Lit = 0, Additive = 0.4f, StartColor = Look.Gold,
+                    Picture = "effects/particles/star", Layer = SortingLayer.Ground, Order = -30, Rate = 26, Life = (1.4f, 2.6f), Size = (0.3f, 0.8f),
+                    Speed = (8, 15), Direction = (70, 110), Area = new(2 * Walls, 1), Pull = new(0, -4), Spin = (-200, 200), Lit = 0, Additive = 0.4f, StartColor = Look.Gold,
                 },
             },
         };
@@ -62,10 +69,15 @@ static class TenNights
                 {
                     Timeline = new(Lasts)
                     {
-                        new ActivationTrack(eye, 0, Lasts), new SignalTrack(MoonTurns, () => TurnWhite(rules)), new ActivationTrack(stars, MoonTurns, Lasts),
+                        new ActivationTrack(eye, 0, Lasts),
+                        new SignalTrack(MoonTurns, () => TurnWhite(rules)),
+                        new ActivationTrack(stars, MoonTurns, Lasts),
                         new PathTrack(eye.Transform)
                         {
-                            { 0, new(-Walls, height, -Far) }, { AtLeftWall, new(-Walls, height, -Far) }, { AtRightWall, new(Walls, height, -Far) }, { AmongPigs, new(0, height, -Near) },
+                            { 0, new(-Walls, height, -Far) },
+                            { AtLeftWall, new(-Walls, height, -Far) },
+                            { AtRightWall, new(Walls, height, -Far) },
+                            { AmongPigs, new(0, height, -Near) },
                         },
                     },
                 },
@@ -80,14 +92,18 @@ static class TenNights
     {
         rules.BloodMoon.EndBloodMoon();
         var red = rules.RedLook.Weight;
-        rules.Day.World.Tweens.Run(rules.RedLook, red, 0, LevelRulesValues.BloodMoonRise / 2, weight => (rules.RedLook.Weight, rules.UsualLook.Weight) = (weight, 1 - weight));
+        rules.Day.World.Tweens.Run(
+            rules.RedLook, red, 0, LevelRulesValues.BloodMoonRise / 2, weight => (rules.RedLook.Weight, rules.UsualLook.Weight) = (weight, 1 - weight));
     }
 
     static SceneObject Dancer(string trade) => new(trade)
     {
         Children =
         {
-            new SceneObject("Figure") { Components = { new Rig { Figure = Trades.Of(trade).Figure, Layer = SortingLayer.Units, HasRim = true }, new Animator { Controller = s_dancer } } },
+            new SceneObject("Figure")
+            {
+                Components = { new Rig { Figure = Trades.Of(trade).Figure, Layer = SortingLayer.Units, HasRim = true }, new Animator { Controller = s_dancer } },
+            },
             new SceneObject("Shadow") { Components = { Pieces.Shadow() } },
         },
     };

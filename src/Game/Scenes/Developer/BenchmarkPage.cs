@@ -13,8 +13,10 @@ static class BenchmarkPage
         scene.Add(new("Camera")
         {
             Position = new(0, 0, -Camera.UsualDistance),
-            Components = { new Camera { Background = Color.Hex("#9dbb8f") }, quality },
+            Components = { new Camera { Background = Color.Hex("#a6d3ea") }, quality },
         });
+        scene.Add(Landscape.Build(-40, 40));
+        scene.Add(Stage.Thing("benchmark/finish", 6, order: -1));
         scene.Add(new("Load") { Components = { tester } });
         scene.Add(Panel(tester, quality));
     });

@@ -28,6 +28,7 @@ static class LevelCheats
                 new AddResourceBut(),
                 new ChangeResourceCheat { _resource = counters.acorns, _resourceName = "acorns", _term = 10 },
                 new ChangeResourceCheat { _resource = counters.mushrooms, _resourceName = "mushrooms", _term = 10 },
+                new ChangeResourceCheat { _resource = counters.grenades, _resourceName = "grenades", _term = 10 },
                 new PlayerImmortalityCheat(), new PlayerSpeedCheat { _newMaxSpeed = 30 },
                 new SetDayNightCycleTickCheat { _tick = 1 }, new SetDayNightCycleTickCheat { _tick = Hurry, _buttonTitle = "Hurry the day" },
                 new WaveMastersActiveCheat { _buttonTitle = "Waves" },

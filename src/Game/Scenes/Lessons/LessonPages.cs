@@ -40,7 +40,9 @@ public static class LessonPages
         }),
         Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall),
         Clip("building", LessonClips.Building),
-        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple), Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
+        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple),
+        Clip("laboratory", LessonClips.Goods("buildings/laboratory-1", InventoryItems.Grenade.image)),
+        Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
     ];
 
     static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState =>

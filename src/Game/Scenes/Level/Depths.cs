@@ -24,7 +24,7 @@ public sealed class Depths
             {
                 Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } },
             },
-            BlackScreen(), .. VampireCryptTemplate.Above(crypt),
+            BlackScreen(), .. CryptDoorstep.Build(crypt),
         ];
     }
 

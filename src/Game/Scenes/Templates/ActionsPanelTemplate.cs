@@ -8,6 +8,9 @@ static class ActionsPanelTemplate
     const float ButtonSize = 1.4f, Room = 2.05f, Letters = 0.29f, LessonsSize = 1.45f;
     const int Order = 2;
 
+    /// <summary>Just over the heads of hero and pigs.</summary>
+    const float HeightOverPlot = 5.6f;
+
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
 
@@ -20,6 +23,8 @@ static class ActionsPanelTemplate
             buildingName = kind.Name,
             purpose = kind.About,
             dynamicAppear = near,
+            height = kind.PanelHeight,
+            heightOverPlot = MathF.Min(HeightOverPlot, kind.PanelHeight),
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
                 ? Group("Work", [
@@ -49,7 +54,6 @@ static class ActionsPanelTemplate
         ];
         _ = new SceneObject("ActionsPanel")
         {
-            Position = new(0, kind.PanelHeight, 0),
             Components = { panel, near, new UIGlobalPos { globalScaleEnabled = true } },
             Children = { groups.SelectMany(static group => group.buttons).Select(static element => element.Object) },
         };

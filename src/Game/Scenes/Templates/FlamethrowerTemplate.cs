@@ -39,6 +39,7 @@ public static class FlamethrowerTemplate
         {
             Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation }, { "pump", () => voice.PlayAudio(Sounds.Refuel) } },
         };
+        pyro._fuelContainer = tank;
         Pieces.OnSteps(pyro.movement, anim.Walk);
 
         var (reach, sight, near) = (Range(), Range(), Range());
@@ -60,7 +61,7 @@ public static class FlamethrowerTemplate
         };
         (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
         foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
-            (state.idleState, state.pyro, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
+            (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.Flamethrower,

@@ -67,6 +67,10 @@ static class GoodsTemplates
         Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
+    static readonly Template
+        s_forShop = Hints.Line("BrewsHint", Phrase.Of("workplace.brews-for-shop"), x: -250, width: 480),
+        s_grenades = Hints.Line("GrenadesHint", Phrase.Of("workplace.makes-grenades"), x: -250, width: 480);
+
     public static IEnumerable<BuildingKind> Kinds => [s_laboratory, s_labShop, s_alchemyStand, s_feeder];
 
     public static SceneObject Laboratory()
@@ -74,11 +78,25 @@ static class GoodsTemplates
         var laboratory = new Laboratory();
         var house = BuildingTemplates.Build(laboratory, s_laboratory);
         var idle = new Laboratory_IdleState { stateID = "idle", prodBase = laboratory };
-        var work = new ProdBase_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle };
-        idle.productionState = work;
-        Think(house, idle, work);
-        house.Children.Add(Shelf(laboratory));
+        var tells = new SwitchableHintBar { panel = [s_forShop], secondaryPanel = [s_grenades] };
+        var work = new Laboratory_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle, _hintBar = tells };
+        var bombs = new Laboratory_BombProductionState { stateID = "bombs", prodBase = laboratory, idleState = idle, _shopState = work, _hintBar = tells };
+        (idle.productionState, work._bombState) = (work, bombs);
+        Think(house, idle, work, bombs);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        near.OnEnter += () => ShowWork(laboratory.IsActive);
+        near.OnExit += () => ShowWork(false);
+        laboratory.onProdStateChange += works => ShowWork(works && near.CollidedWithObstacle);
+        var sign = Pieces.Range("Work", near, TakenWithin, height: 3);
+        sign.Add(tells);
+        house.Children.Add([Shelf(laboratory), sign]);
         return house;
+
+        void ShowWork(bool isShown)
+        {
+            if (isShown) tells.PlayerEnterTrigger();
+            else tells.PlayerExitTrigger();
+        }
     }
 
     public static SceneObject Feeder()

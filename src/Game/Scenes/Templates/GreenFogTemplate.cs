@@ -15,6 +15,15 @@ static class GreenFogTemplate
         fog.Add(new GreenFogZombiesTrigger { fogWave = InFog, waveMaster = waves });
         fog.Add(new FogZone());
         fog.Children.Add([
+            new SceneObject("Gloom")
+            {
+                Layer = CollisionLayers.Zone,
+                Components =
+                {
+                    new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(FogWidth, Height, 1) },
+                    new TorchInTriggerActivator(),
+                },
+            },
             Bank(SortingLayer.Ground, 6), Bank(SortingLayer.Units, 6),
             new SceneObject("Cloud")
             {

@@ -48,7 +48,7 @@ partial class HeroTemplate
     static SceneObject Death(Clip clip)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
-        rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
+        rig["tool-back"].Visible = rig["glow-torch"].Visible = rig["tool"].Visible = rig["headgear"].Visible = false;
         return new SceneObject(clip.Name)
         {
             Active = false,
@@ -58,6 +58,25 @@ partial class HeroTemplate
                 new Animator { TimeBase = TimeBase.Unscaled, Controller = new() { States = { new AnimatorState(clip.Name, clip) { IsFinal = true } } } },
             },
         };
+    }
+
+    /// <param name="joint">Where the part sits on the figure.</param>
+    static LostGear Lost(string part, Vector2 joint)
+    {
+        var gear = new LostGear
+        {
+            part = part,
+            body = new() { Mass = 4, IsKinematic = true },
+            figure = new() { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, Order = 1, HasRim = true },
+        };
+        _ = new SceneObject($"Lost {part}")
+        {
+            Active = false,
+            Position = new(joint, 0),
+            Components = { gear, gear.body },
+            Children = { new SceneObject("Figure") { Position = new(-joint, 0), Components = { gear.figure } } },
+        };
+        return gear;
     }
 
     static (SceneObject, CircleProgress) Stamina()
@@ -128,7 +147,7 @@ partial class HeroTemplate
     /// <summary>What he walks over is his.</summary>
     static SceneObject Purse()
     {
-        var counters = new ResourceManager();
+        var counters = new ResourceManager { grenade = InventoryItems.Grenade };
         return new("Purse")
         {
             Layer = CollisionLayers.Sense,

@@ -97,14 +97,17 @@ public static partial class HeroTemplate
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
-        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>())]);
+        LostGear[] lost = [Lost("tool", new(-0.27f, 0.72f)), Lost("headgear", new(-0.04f, 2.6f))];
+        player.explodingParts = Array.ConvertAll(lost, static gear => gear.body);
+        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
         player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
             deathObject = death,
             spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()],
             audioManager = ears,
             audioPool = Sounds.PigDeath,
-            onDeath = { () => torch.fireParticles.Stop() }, onRise = { torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
+            onDeath = { () => torch.fireParticles.Stop(), player.ExplodeBody },
+            onRise = { player.GatherParts, torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
         });
 
         hero.Components.Add([
@@ -139,7 +142,7 @@ public static partial class HeroTemplate
                     new HitFlash { picture = rig, color = HitFlash.OfFriends },
                     dress, new HeroDress { items = InventoryItems.Gear },
                 },
-                Children = { shadow, TorchInHand(torch), gleam, deaths },
+                Children = { shadow, TorchInHand(torch), gleam, deaths, lost.Select(static gear => gear.Object) },
             },
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },

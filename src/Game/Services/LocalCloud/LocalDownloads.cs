@@ -12,6 +12,9 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
     const int PieceSize = 64 << 10;
 
     readonly CancellationTokenSource _end = new();
+
+    /// <summary>Who writes a file last. One that was released still needs a moment to let go of it.</summary>
+    readonly Dictionary<string, Task> _writers = [];
     List<Download>? _downloads;
 
     public IReadOnlyList<IBackgroundDownload> Downloads => Tracked;
@@ -32,7 +35,7 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
     public void Dispose()
     {
         _end.Cancel();
-        Task.WaitAll([.. (_downloads ?? []).Select(static download => download.Running)], connection.Patience);
+        Task.WaitAll([.. _writers.Values], connection.Patience);
     }
 
     void Release(Download download)
@@ -74,12 +77,13 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
         {
             (_owner, Address, Target) = (owner, address, target);
             _release = CancellationTokenSource.CreateLinkedTokenSource(owner._end.Token);
-            Running = Task.Run(Run);
+            var before = owner._writers.GetValueOrDefault(target, Task.CompletedTask);
+            End = owner._writers[target] = Task.Run(() => Run(before));
         }
 
         public string Address { get; }
         public string Target { get; }
-        public Task Running { get; }
+        public Task End { get; }
         public long Received { get; private set; }
         public float Progress => _status == DownloadStatus.Done ? 1 : _size == 0 ? 0 : (float)Received / _size;
         public DownloadStatus Status => _status;
@@ -91,8 +95,9 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
             _owner.Release(this);
         }
 
-        async Task Run()
+        async Task Run(Task before)
         {
+            await before;
             try
             {
                 await Fetch(new Uri(Address).LocalPath);
@@ -113,14 +118,11 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
             // What was broken off goes on only if the source is still the same.
             var part = $"{Target}.{size:x}-{stamp:x}.part";
             using (var file = new FileStream(part, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None))
-            {
                 for (file.Position = Math.Min(file.Length, size); file.Position < size; Received = file.Position)
                 {
                     var from = file.Position;
                     file.Write(await Ask(() => ReadPiece(source, from)));
                 }
-                file.Flush(flushToDisk: true);
-            }
             File.Move(part, Target, overwrite: true);
         }
 
@@ -133,10 +135,11 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
         static byte[] ReadPiece(string source, long from)
         {
             using var file = new FileStream(source, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+            if (file.Length <= from) throw new IOException($"{source} has become shorter.");
             file.Position = from;
             var piece = new byte[Math.Min(PieceSize, file.Length - from)];
             file.ReadExactly(piece);
-            return piece.Length > 0 ? piece : throw new IOException($"{source} has become shorter.");
+            return piece;
         }
     }
 }

@@ -85,7 +85,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     /// <summary>The cloud is asked only after an update, be it of the game's version or just of the pack that comes with it.</summary>
     async Task<GameVersionBundlesConfig?> FindBundleVerConfig(StorageReference pack)
     {
-        var shipped = await buhndlesManager.Shipped.ReadVersions();
+        var shipped = await buhndlesManager.Shipped.Versions;
         var shippedPack = shipped?.latest_bundle_pack_version ?? "";
         if (_preferences.GetString(ShippedPackKey) == shippedPack && await Cache.tryGetVersionConfigFromCache() is { } cached
             && cached.game_version == BundleInstruments.getPureVersionCodeFromAppversion(_host.Version))

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Fenholt.Startup;
 
@@ -21,7 +22,7 @@ public sealed record GameVersionBundlesConfig(
         }
         try
         {
-            var config = JsonSerializer.Deserialize<GameVersionBundlesConfig>(content);
+            var config = JsonSerializer.Deserialize(content, VersionJson.Default.GameVersionBundlesConfig);
             return config is null or { game_version: not null, bundles_pack_required_versions: not null }
                 ? config
                 : throw new JsonException("A member is missing.");
@@ -33,3 +34,7 @@ public sealed record GameVersionBundlesConfig(
         }
     }
 }
+
+/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+[JsonSerializable(typeof(GameVersionBundlesConfig))]
+sealed partial class VersionJson : JsonSerializerContext;

@@ -17,7 +17,8 @@ public sealed class Revellers : Component
     protected override void OnFirstRun()
     {
         var pigs = Object.Scene!.FindAll<UnitObject>().Where(static unit => unit is { health: > 0, unitTypeID.Length: > 0 }).ToArray();
-        var doors = Object.Scene.FindAll<Building>().Where(static house => house is { state: Building.State.Idle } and not BuildingBarricade).Select(static house => house.Position.X).ToArray();
+        var houses = Object.Scene.FindAll<Building>().Where(static house => house is { state: Building.State.Idle } and not BuildingBarricade);
+        var doors = houses.Select(static house => house.Position.X).ToArray();
         for (var i = 0; i < pigs.Length; i++)
         {
             // His double dances for him.

@@ -71,9 +71,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             return;
         }
         if (!other.TryGet<UnitObject>(out var unit)) return;
-        if (unit.Occupied || backRecruits.Count >= backCapacity) return;
-        if (unit.FrontPlace is { } place) TryAddToFront(unit, place);
-        else TryAddToBack(unit);
+        if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
 
     public void PerformInit(LevelStart start)
@@ -114,6 +112,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         backRecruits.Insert(0, last);
         SendToPlaces(backRecruits, _backPoints);
         CheckForLanterns();
+    }
+
+    /// <summary>Where its trade belongs: before the hero or behind him.</summary>
+    public void TryAdd(UnitObject rec)
+    {
+        if (rec.FrontPlace is { } place) TryAddToFront(rec, place);
+        else TryAddToBack(rec);
     }
 
     public void TryAddToBack(UnitObject rec)
