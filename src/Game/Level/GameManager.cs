@@ -26,6 +26,9 @@ public sealed partial class GameManager : Component
     public event Action? OnBaseRemoved;
     public event Action? OnNextGameStateLevel;
 
+    /// <summary>With the place where it lies.</summary>
+    public event Action<Vector3>? onPigFell;
+
     public Structures structures { get; }
     public List<DefenceLine> LeftDefenceLines { get; } = [];
     public List<DefenceLine> RightDefenceLines { get; } = [];
@@ -77,10 +80,11 @@ public sealed partial class GameManager : Component
         currentRecruitCount.ChangeValue(-currentRecruitCount.count);
     }
 
-    public void CountFallenPig()
+    public void CountFallenPig(Vector3 place)
     {
         FallenPigs++;
         _setTry?.fallen_pigs = FallenPigsOfSet;
+        onPigFell?.Invoke(place);
     }
 
     public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;

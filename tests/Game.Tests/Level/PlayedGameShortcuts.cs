@@ -17,6 +17,12 @@ static class PlayedGameShortcuts
             game.Run(seconds);
         }
 
+        public bool RunUntil(Func<bool> isSo, float limit)
+        {
+            for (var left = limit; left > 0 && !isSo(); left -= PlayedGame.Frame) game.Run(PlayedGame.Frame);
+            return isSo();
+        }
+
         public bool PlayUntil(Func<bool> isSo, float limit)
         {
             var until = game.World.Time.Real + limit;

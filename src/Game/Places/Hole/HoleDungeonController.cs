@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
-    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, ThanksLast = 4, Earshot = 40, DaysOfSet = 10;
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, ThanksLast = 4, Earshot = 40, GiantComesIn = 2.5f;
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
@@ -28,6 +28,9 @@ public sealed class HoleDungeonController : Component
 
     /// <summary>Whenever somebody crawls out.</summary>
     public readonly SceneEvent onZombie = [];
+
+    /// <summary>Somebody very large is on his way.</summary>
+    public readonly SceneEvent onGiantHeard = [];
 
     readonly List<SceneObject> _zombies = [];
     UnitObject[] _pigs = [];
@@ -91,13 +94,18 @@ public sealed class HoleDungeonController : Component
             _player.recruitSystem.TryAddToBack(pig);
         }
         exitDoor.Object.SetActive(true);
-        var count = MathF.Ceiling(zombiesCount * (_day.dayTime.D + 1) / DaysOfSet);
+        var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)
         {
             _zombies.Add(Release(zombiePool));
             yield return s_step;
         }
-        if (juggernautPool is not null) Release(juggernautPool);
+        if (juggernautPool is not null)
+        {
+            onGiantHeard.Invoke();
+            yield return Wait.Seconds(GiantComesIn);
+            Release(juggernautPool);
+        }
         AnalyticsEvents.JuggernautSpawned();
         yield return s_step;
         while (_zombies.Count > 0)

@@ -18,7 +18,7 @@ static class TenNights
         var (events, night) = (new CutsceneControllerEventsProvider(), new LastNight { cutscene = controller, heroAt = HeroAt });
         windows.winWindows.celebration = night.Celebrate;
 
-        var title = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -24), Size = new(1200, 84) }, Phrase.Of("ten-nights.title"), Look.Huge);
+        var title = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -24), Size = new(900, 84) }, Phrase.Of("ten-nights.title"), Look.Huge);
         var count = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 140), Size = new(1700, 60) }, "", Look.Large);
         var words = Screen("Ten nights", ScreenOrder.Fortune + 2, title, count);
         words.Active = false;
@@ -57,7 +57,8 @@ static class TenNights
                 new ParticleSystem
                 {
                     Picture = "effects/particles/star", Layer = SortingLayer.Ground, Order = -30, Rate = 26, Life = (1.4f, 2.6f), Size = (0.3f, 0.8f),
-                    Speed = (8, 15), Direction = (70, 110), Area = new(2 * Walls, 1), Pull = new(0, -4), Spin = (-200, 200), Lit = 0, Additive = 0.4f, StartColor = Look.Gold,
+                    Speed = (8, 15), Direction = (70, 110), Area = new(2 * Walls, 1), Pull = new(0, -4), Spin = (-200, 200),
+                    Lit = 0, Additive = 0.4f, StartColor = Look.Gold,
                 },
             },
         };
@@ -102,7 +103,10 @@ static class TenNights
         {
             new SceneObject("Figure")
             {
-                Components = { new Rig { Figure = Trades.Of(trade).Figure, Layer = SortingLayer.Units, HasRim = true }, new Animator { Controller = s_dancer } },
+                Components =
+                {
+                    new Rig { Figure = Trades.Of(trade).Figure, Layer = SortingLayer.Units, HasRim = true }, new Animator { Controller = s_dancer },
+                },
             },
             new SceneObject("Shadow") { Components = { Pieces.Shadow() } },
         },

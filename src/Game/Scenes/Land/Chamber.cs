@@ -6,7 +6,10 @@ namespace Fenholt.Scenes;
 /// </summary>
 sealed class Chamber
 {
-    const float Piece = 12, Margin = 3.4f, Height = 12;
+    const float Piece = 12, Height = 12;
+
+    /// <summary>Between the last step of whoever walks here and the rock, and how much of the rock is seen.</summary>
+    const float Margin = 4, RockSeen = 1.2f;
 
     /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
     public const float View = 34;
@@ -17,14 +20,16 @@ sealed class Chamber
     /// <param name="style">Of the pictures: crypt, den or pit.</param>
     /// <param name="entrance">On the strip, above the room.</param>
     /// <param name="wayOut">From the middle of the room.</param>
-    /// <param name="burrow">The right end is a passage, in whose dark somebody can stand.</param>
-    public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, bool burrow = false, Room? room = null)
+    /// <param name="hintHeight">Of the key at the entrance, above whatever stands there.</param>
+    public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, float hintHeight = 4.9f, Room? room = null)
     {
+        var middle = entrance - wayOut;
         Room = room ?? new();
         Room.roomCollider ??= new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(width, Height, 1) };
         Room.Camera = new()
         {
             Follow = hero.Transform, TrackedOffset = new(0, -EyeAboveFloor, Camera.UsualDistance), Damping = 0.12f, FieldOfView = View,
+            Ends = (middle - width / 2 - Margin - RockSeen, middle + width / 2 + Margin + RockSeen),
         };
         _exit = new() { Camera = hero.PlayerCamera, Door = new() { isEnter = true, leadRoom = Room } };
         Room.Door = new() { leadRoom = _exit };
@@ -33,7 +38,7 @@ sealed class Chamber
             Components = { new DayLight { Color = light.Dark, Haze = light.Haze, Rim = light.Rim } },
             Children =
             {
-                Walls(style, -width / 2 - Margin, width / 2 + (burrow ? 0 : Margin)),
+                Walls(style, -width / 2 - Margin, width / 2 + Margin),
                 new SceneObject("Sound")
                 {
                     Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } },
@@ -42,7 +47,7 @@ sealed class Chamber
         };
         Root = new(style)
         {
-            Position = new(entrance - wayOut, DepthsValues.Floor, 0),
+            Position = new(middle, DepthsValues.Floor, 0),
             Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
             Children =
             {
@@ -56,7 +61,7 @@ sealed class Chamber
         {
             Position = new(entrance, Landscape.Ground, 0),
             Components = { _exit },
-            Children = { Doorway(_exit.Door, 0, 4.9f, Phrase.Of($"way.{style}")) },
+            Children = { Doorway(_exit.Door, 0, hintHeight, Phrase.Of($"way.{style}")) },
         };
     }
 

@@ -44,7 +44,7 @@ static class DepthsValues
     public const int CoinsInDen = 14;
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
-    public const float Hole = 85, HoleWidth = 30;
+    public const float Hole = 148, HoleWidth = 30;
     public const int ZombiesInHole = 4;
 
     /// <summary>Seconds between two calls for help.</summary>

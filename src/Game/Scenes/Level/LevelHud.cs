@@ -34,6 +34,7 @@ public sealed class LevelHud
             alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
             monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
         };
+        var fallen = new FallenPigsWatch { left = Sign(left: true, 110, -300), right = Sign(left: false, 110, -300) };
 
         var pause = PauseWindow.Build(returnToMeta);
         var stop = RoundButton(Corner(0), "pause");
@@ -41,7 +42,7 @@ public sealed class LevelHud
         stop.Add(new PauseWhenAway());
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
             stop,
-            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
+            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
         play.Add(new MainCanvas());
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
@@ -70,6 +71,7 @@ public sealed class LevelHud
                     alert,
                     new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
                     hall,
+                    fallen,
                     new KnownKeys(),
                     new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },
@@ -183,7 +185,8 @@ public sealed class LevelHud
     /// <summary>Each has a place of its own, beside and above the others': the numbers of quick blows, and of a blast, shall not cover each other.</summary>
     SceneObject BuildPopup()
     {
-        var canvas = new Canvas { InWorld = true, Order = 5 };
+        // What the player reads and presses lies above them.
+        var canvas = new Canvas { InWorld = true, Order = 1 };
         var text = new Label { FontSize = DamageLetters };
         var place = new Vector2((_popups % 3 - 1) * DamageSpread, _popups % 4 * DamageStep);
         _popups++;

@@ -31,7 +31,7 @@ public static class LevelScene
             .. Finds.Grounds,
             .. Depths.Grounds,
             (TroopValues.FirePlace - 4, TroopValues.FirePlace + 4),
-            (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5),
+            (CaravanValues.RestingPlace - CaravanValues.HalfLength, CaravanValues.RestingPlace + CaravanValues.HalfLength),
         ]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);

@@ -36,7 +36,7 @@ public sealed class Surroundings
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
         _camera = Templates.MainCamera.Build();
         var nightFog = new NightFog(FogBeyondWalls);
-        OpenAir = [Landscape.Build(left, right), Air(_camera.Transform), Soundscape.Build()];
+        OpenAir = [Landscape.Build(left, right, (WildsValues.GraveyardLeft, WildsValues.GraveyardRight)), Air(_camera.Transform), Soundscape.Build()];
         Roots =
         [
             heavens.Root,
@@ -48,6 +48,7 @@ public sealed class Surroundings
                     new Atmosphere
                     {
                         cycle = day, dayLight = dayLight, hours = Hours, bloodMoon = BloodMoonLight, usualLook = usualLook, bloodMoonLook = bloodMoonLook,
+                        gloom = (WildsValues.GraveyardLeft, WildsValues.GraveyardRight), gloomLight = LightOverGraves, gloomHaze = HazeOverGraves,
                         sunShine = heavens.SunShine, sunRays = heavens.SunRays, moonShine = heavens.MoonShine,
                         bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds, moonlight = nightFog.Moonlight,
                     },

@@ -40,8 +40,11 @@ static class WildsValues
     /// <summary>Seconds.</summary>
     public const float OakBearsEvery = 75;
 
-    public static readonly float[] FlowerFields = [-104, 150];
+    public static readonly float[] FlowerFields = [-104, 228];
     public const float FieldWidth = 11;
+
+    /// <summary>They snap at whoever comes so near, before they can hurt him.</summary>
+    public const float FlowersSnapWithin = 5, FlowersSnapEvery = 2.2f;
     public const int FlowersInField = 12, CoinsInField = 8;
     public const float FlowersHealth = 20;
 

@@ -232,6 +232,7 @@ partial class HeroTemplate
                 Components =
                 {
                     shout,
+                    new CallAnswer { squad = player._recruitmentSys, answer = Sounds.PigGrunt, silence = Phrase.Of("hero.nobody-hears") },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
                 },
             },

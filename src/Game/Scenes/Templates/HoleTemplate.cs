@@ -5,16 +5,20 @@ namespace Fenholt.Scenes;
 /// <summary>An old shaft into which two pigs have fallen, and what dug its way to them.</summary>
 static class HoleTemplate
 {
-    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 - 0.5f;
+    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f;
+
+    /// <summary>His steps, before he comes.</summary>
+    static readonly NoiseSettings s_steps = new(new(0, 0.16f, 0), 5);
 
     public static Chamber Build(Player hero)
     {
-        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight, burrow: true);
+        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight);
         var (near, container) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new SceneObject("Pigs and zombies"));
         var (outside, inside) = (Voice(), Voice());
         var soil = Pieces.Burst("effects/particles/soot", count: 26, strength: 7);
         var (pigs, burrow) = (Place("Trapped", Pigs), Place("Burrow", Burrow));
         burrow.Add(soil);
+        var steps = burrow.Add(new ShakerWrapper { noise = s_steps, time = 2 });
         var bubble = new SpeechBubble(chamber.Entrance.Transform, height: 4);
         var hole = new HoleDungeonController
         {
@@ -24,6 +28,7 @@ static class HoleTemplate
             zombiesCount = ZombiesInHole, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _helpMessages = FromTheHole,
             _outsideAudioMag = outside.Require<AudioManager>(), _insideaudioMag = inside.Require<AudioManager>(), _squeakSoundPool = Sounds.PigSqueal,
             onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
+            onGiantHeard = { steps.StartShake, () => inside.Require<AudioManager>().PlayAudio(Sounds.Juggernaut) },
         };
         var over = new HoleInactiveState { stateID = "over", controller = hole, _thanks = SavedFromHole };
         var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };

@@ -56,6 +56,8 @@ static class Pieces
     /// <summary>Sleeps until a wave or a grave wants its enemies to look for prey by themselves.</summary>
     public static EnemyAIBehaviourModifier Guide(SceneObject range) => new()
     {
+        // So near that the shortest arms reach the hero.
+        stopDistance = 1.2f,
         destinationType = EnemyAIBehaviourModifier.DestinationType.Custom,
         spot = range.Require<LightWeightSpotRange>(),
         Enabled = false,
@@ -68,6 +70,7 @@ static class Pieces
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
         (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
         enemy.Add(new BoundsSetter());
+        enemy.Add(new StrongerByDays());
         return enemy;
     }
 

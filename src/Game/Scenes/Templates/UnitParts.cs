@@ -87,7 +87,7 @@ static class UnitParts
         animator.Events.Add("hit", sounds.Strike);
 
         var figure = Pieces.Figure(
-            rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
+            rig, animator, new RoadPlace { movement = unit.movement, queues = false, defender = unit, stepBack = 1.2f }, shadowWidth: 1.7f,
             controller, new OwnRhythm(), new SortingGroup { Layer = SortingLayer.Units });
         unit._modelTransform = figure.Transform;
         figure.Require<HitFlash>().color = HitFlash.OfFriends;

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The vampires' crypt among the graves: three coffins, a gate, a cage, and a sign on the floor.</summary>
 static class VampireCryptTemplate
 {
-    const float WayOut = 18, Cage = 11, Sign = 4.5f, Gate = -16.5f, CandleHeight = 5.2f;
+    const float WayOut = 18, Cage = 11, Sign = 4.5f, Gate = -16.5f, CandleHeight = 5.2f, AboveSkull = 6.3f;
 
     static readonly float[] s_coffins = [-2, -6.5f, -11], s_candles = [14.5f, 7.5f, -4.2f, -13.5f];
 
@@ -28,7 +28,7 @@ static class VampireCryptTemplate
 
     public static Chamber Build(Player hero, Hunt hunt, DemoEndSequenceEnabler end, CutsceneScreen screen)
     {
-        var chamber = new Chamber("crypt", hero, VampireCrypt, CryptWidth, WayOut, CryptLight);
+        var chamber = new Chamber("crypt", hero, VampireCrypt, CryptWidth, WayOut, CryptLight, hintHeight: AboveSkull);
         var vampires = Array.ConvertAll(s_coffins, Sleeper);
         var coffins = Array.ConvertAll(s_coffins, Coffin);
         var candles = Array.ConvertAll(s_candles, Candle);

@@ -31,10 +31,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
+    UnitObject? _hearer;
     bool _hasJoinedScene;
 
     public Action<UnitObject>? OnRecruitSquaded { get; set; }
     public Action<UnitObject>? OnRecruitReleased { get; set; }
+
+    /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
+    public Action<UnitObject?>? OnCallEnded { get; set; }
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -71,6 +75,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             return;
         }
         if (!other.TryGet<UnitObject>(out var unit)) return;
+        _hearer ??= unit;
         if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
 
@@ -311,12 +316,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     IEnumerator<Wait> OpenForRecruits()
     {
-        _canAddRecruits = true;
+        (_canAddRecruits, _hearer) = (true, null);
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
+        OnCallEnded?.Invoke(_hearer);
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)
