@@ -115,15 +115,8 @@ public sealed class Town
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
         var hint = ActionsPanelTemplate.KeyHint();
-        var (name, purpose) = (
-            new WorldText { Style = new() { Size = 0.62f }, Order = 5 },
-            new WorldText { Style = new() { Size = 0.4f, Width = 13 }, Order = 5 });
-        var sign = new SceneObject("Sign")
-        {
-            Active = false,
-            Components = { name },
-            Children = { new SceneObject("Purpose") { Position = new(0, 1.15f, 0), Components = { purpose } } },
-        };
+        var (sign, name, purpose) = PlaceSign.Words(lines: 3);
+        sign.Active = false;
         return new SceneObject("PanelKeys")
         {
             Components =

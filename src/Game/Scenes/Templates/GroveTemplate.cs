@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Young oaks behind a fence. For some coins, and with some work, they bear more and faster until the day ends.</summary>
 public static class GroveTemplate
 {
-    const float HalfWidth = 6.3f, SignHeight = 5.4f, SoldWithin = 4;
+    const float HalfWidth = 6.3f, SignHeight = 7, SoldWithin = 4;
     const int Levels = 3;
 
     static readonly float[] s_trees = [-4.8f, -1.6f, 1.6f, 4.8f], s_furtherTrees = [-7.9f, 7.9f];
@@ -45,6 +45,7 @@ public static class GroveTemplate
                 further,
                 lamp,
                 farm.buyFunc.Object,
+                PlaceSign.Build(Phrase.Of("place.grove"), Phrase.Of("place.grove.about"), width: 2 * HalfWidth),
                 new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } },
             },
         };
