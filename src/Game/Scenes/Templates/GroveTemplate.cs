@@ -26,7 +26,7 @@ public static class GroveTemplate
         var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
         dust.Area = new(2 * HalfWidth, 1);
         farm.visualLevels = [.. Enumerable.Range(1, Levels).Select(Look)];
-        farm.buyFunc = PayPoint.Build("grove", SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
+        farm.buyFunc = PayPoint.Build("grove", Phrase.Of("pay.grove"), SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
         farm.onLevelUp.Bind(() => dust.Play());
         farm.onLevelUp.Bind(() => voice.PlayAudio(Sounds.Built));
         farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };

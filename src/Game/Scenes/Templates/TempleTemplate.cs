@@ -12,7 +12,7 @@ public static class TempleTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var hint = ActionsPanelTemplate.KeyHint(4.2f);
+        var hint = ActionsPanelTemplate.KeyHint(4.2f, Phrase.Of("use.light-fire"));
         var temple = new Temple
         {
             _parameters = s_rite,
@@ -62,7 +62,7 @@ public static class TempleTemplate
     {
         var dust = Pieces.Burst("effects/particles/dust", count: 44, strength: 5);
         (dust.Area, dust.Size) = (new(7, 4), (1.2f, 2.6f));
-        purchase = PayPoint.Build("temple", height: 4.4f, words: Phrase.Of("temple.rebuild"));
+        purchase = PayPoint.Build("temple", Phrase.Of("temple.rebuild"), height: 4.4f);
         purchase.Object.Active = true;
         var rig = new Rig { Figure = "buildings/temple", Layer = SortingLayer.Ground, Order = -12, HasRim = true };
         foreach (var part in (string[])["back", "whole", "bowls", "damaged", "very-damaged", .. s_rite.AllLights]) rig[part].Visible = false;
