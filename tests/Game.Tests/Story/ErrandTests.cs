@@ -19,6 +19,17 @@ public class ErrandTests
         game.Tap(Key.I);
         game.Run(0.5f);
         game.Tap(Key.I);
+
+        // Nobody speaks to one who walks away; the arrow leads back.
+        var box = game.Find<MajorDialogueBox>().DialogueAppearer;
+        Assert.True(game.RunUntil(() => box.panelOpened, 10));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal((false, "nothing"), (box.panelOpened, Asked(quests)));
+        Assert.Equal(ErrandsValues.ElderPlace, quests.QuestPointer.Destination!.Position.X);
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
         HearOut(game);
         Assert.Equal("Throw a grenade", Asked(quests));
         game.Tap(Key.Digit1);
