@@ -77,7 +77,7 @@ public static class TownPage
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
                 .. _town.Roots,
-                .. new TownPanels(_town.Buildings).Roots,
+                .. new TownPanels(_town).Roots,
                 .. harvest.Roots,
                 .. troop.Roots,
                 HallGarden.Build(),

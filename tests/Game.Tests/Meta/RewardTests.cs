@@ -70,7 +70,7 @@ public class RewardTests
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.User.resources.getResource("coins")!.value = 42;
-        page.Click("icons/helmet");
+        page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
         page.Run(3);
@@ -93,7 +93,7 @@ public class RewardTests
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.User.resources.getResource("coins")!.value = 20;
-        page.Click("icons/helmet");
+        page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
         page.Run(3);

@@ -7,6 +7,7 @@ public sealed class BuildingActionsPanel : Component
 
     /// <summary>What it is, and what it is good for.</summary>
     public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
+
     public BuildingActButManager mainGroup = new();
     public BuildingActButManager upgradeInProcessGroup = new();
     public BuildingActButManager repairInProcessGroup = new();

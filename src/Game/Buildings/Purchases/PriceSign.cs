@@ -7,10 +7,15 @@ public sealed class PriceSign : Component
     public KeyboardInteractable key = null!;
     public WorldText number = null!;
     public Shake shake = null!;
+    public Excuse excuse = null!;
     public SoundProvider? paid;
     public SoundProvider? refused;
 
     SoundsPlayer? _soundsPlayer;
+    ResourceDataAccess _purse = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService user) => _purse = user.resources;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
@@ -29,6 +34,8 @@ public sealed class PriceSign : Component
         var isPaid = purchase.tryBuy();
         // The purchase may have switched off whatever stands here.
         if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
-        if (!isPaid) shake.StartShake();
+        if (isPaid) return;
+        shake.StartShake();
+        excuse.SayShort(_purse, purchase.GetUpgradePrice().type, purchase.Price);
     }
 }

@@ -25,8 +25,9 @@ public sealed class ItemNumbers
         textWeapon.Name.Phrase = NameOf(item.itemID);
         textWeapon.image.Picture = item.image;
         textWeapon.about.Phrase = item.about;
-        textWeapon.numbers.SetActive(stats?.combat_params is not null);
-        if (stats?.combat_params is not { } combat) return;
+        var fights = item.itemType != SlotType.Expendable && stats?.combat_params is not null;
+        textWeapon.numbers.SetActive(fights);
+        if (!fights || stats?.combat_params is not { } combat) return;
         textWeapon.damage.Text = Number(combat.damage);
         textWeapon.damageType.Phrase = combat.type is null ? Phrase.Empty : Phrase.Of($"damage-type.{combat.type}");
         textWeapon.criticalDamage.Text = Number(combat.crit_dmg);

@@ -41,7 +41,9 @@ public sealed class RouleteSlot
         if (!basic) now += accessor.tempTalents.getStatValueByName(ability.skillID);
         type.Phrase = ability.name;
         additiveStat.Text = $"<color=green>+{rare.bonusValue}%</color>";
-        changes.Text = string.Create(CultureInfo.InvariantCulture, $"{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
+        changes.Phrase = ability.bonusDescription + string.Create(
+            CultureInfo.InvariantCulture,
+            $"\n{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
     }
 
     public IEnumerable<SceneObject> GetAllTalentObjects() => Layout.Object.Children;

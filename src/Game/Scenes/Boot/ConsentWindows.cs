@@ -137,7 +137,7 @@ static class AgeWindows
     static T Show<T>(T form, params SceneObject[] content) where T : AgeForm
     {
         var question = Text(
-            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -150), Size = new(700, 80) },
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -100), Size = new(700, 80) },
             Phrase.Of("age.question"),
             Look.Large,
             TextAlign.Center);

@@ -35,7 +35,7 @@ public sealed class SettingsWindow
                 Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds,
                 Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
-                privacy, log, exit, FinePrint(new(0, 76), new BuildVersion()), FinePrint(new(0, 47), new CloudNote()), close),
+                privacy, log, exit, FinePrint(new(0, 60), new BuildVersion()), close),
             question, trial.question);
         window.Add(options);
         window.Active = false;

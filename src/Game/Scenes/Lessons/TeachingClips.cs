@@ -68,7 +68,10 @@ static class TeachingClips
         void TeachGoods(string workplace, Phrase words, string goods)
         {
             var building = town[workplace];
-            building.Require<ProdBase_ProductionState>()._tutorials = [Clip(workplace, words, LessonClips.Goods(building.VisualStates[0].visuals!.Name, goods))];
+            building.Require<ProdBase_ProductionState>()._tutorials =
+            [
+                Clip(workplace, words, LessonClips.Goods(building.VisualStates[0].visuals!.Name, goods)),
+            ];
         }
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;

@@ -9,7 +9,7 @@ static class HirePoint
 
     public static SceneObject Build(Building tent)
     {
-        var pay = PayPoint.Build("villager", AbovePig, reach: 3, seenFrom: SeesVillagerWithin);
+        var pay = PayPoint.Build("villager", Phrase.Of("pay.villager"), AbovePig, reach: 3, seenFrom: SeesVillagerWithin);
         var place = new SceneObject("Place");
         var root = new SceneObject("HirePoint")
         {

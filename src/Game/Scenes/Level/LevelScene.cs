@@ -18,7 +18,7 @@ public static class LevelScene
     static void Build(Scene scene)
     {
         var town = new Town();
-        var panels = new TownPanels(town.Buildings);
+        var panels = new TownPanels(town);
         var troop = new Troop();
         var harvest = new Harvest();
         troop.SettleIn(town);

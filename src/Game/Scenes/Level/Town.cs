@@ -70,6 +70,13 @@ public sealed class Town
     public DefenceLine RightLine { get; }
     public UpgradesManager Upgrades { get; } = new();
 
+    /// <summary>Over the building at which the hero stands.</summary>
+    public BuildingSign Sign { get; } = new()
+    {
+        buildingName = new() { Style = new() { Size = 0.62f }, Order = 5 },
+        purpose = new() { FontSize = Look.Small, Color = Look.Cream, Wraps = true },
+    };
+
     /// <summary>Further places, which a gift shows.</summary>
     public SceneObject[] OuterTowers { get; }
 
@@ -114,27 +121,19 @@ public sealed class Town
             var nearest = panels.Where(other => other != panel).Min(other => MathF.Abs(other.building.Position.X - panel.building.Position.X));
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
-        var hint = ActionsPanelTemplate.KeyHint();
-        var (name, purpose) = (
-            new WorldText { Style = new() { Size = 0.62f }, Order = 5 },
-            new WorldText { Style = new() { Size = 0.4f, Width = 13 }, Order = 5 });
-        var sign = new SceneObject("Sign")
-        {
-            Active = false,
-            Components = { name },
-            Children = { new SceneObject("Purpose") { Position = new(0, 1.15f, 0), Components = { purpose } } },
-        };
+        var hint = ActionsPanelTemplate.KeyHint(isSpare: true);
         return new SceneObject("PanelKeys")
         {
-            Components =
+            Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), sign = Sign } },
+            Children =
             {
-                new PanelKeys
+                hint,
+                new SceneObject("Sign")
                 {
-                    panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), buildingName = name, purpose = purpose,
-                    namePlace = new(0, 1.65f, 0),
+                    Active = false,
+                    Components = { Sign, Sign.buildingName, new ElbowRoom { left = RowOfButtons, right = RowOfButtons } },
                 },
             },
-            Children = { hint, sign },
         };
     }
 

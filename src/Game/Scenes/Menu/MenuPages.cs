@@ -11,7 +11,7 @@ public static class MenuPages
         Page("menu-settings", MenuScene.Build, then: static page => page.World.Scenes.Find<MainMenuVeiw>()!.settings.onClick.Invoke()),
         Page("map", MetaScene.Build),
         Page("map-later", MetaScene.Build, day: 6),
-        Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
+        Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: true)),
         Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
         Page("map-rewards", MetaScene.Build, day: 2, static page => page.World.Scenes.Find<RewardsWindowOpener>()!.OpenCloseWindow(), first: static device =>
         {

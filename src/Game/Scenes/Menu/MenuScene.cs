@@ -18,8 +18,14 @@ public static class MenuScene
         var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, Phrase.Of("menu.play"));
         play.Transform.Children[0].Object.Require<Label>().FontSize = Look.Title;
         play.Add(new SelectOnStart());
-        var settings = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 32), Size = new(104, 104) }, "settings");
-        var exit = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 32), Size = new(104, 104) }, "exit");
+        var settings = RoundButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 46), Size = new(100, 100) },
+            "settings",
+            name: Phrase.Of("settings.title"));
+        var exit = RoundButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 46), Size = new(100, 100) },
+            "exit",
+            name: Phrase.Of("leave.yes"));
         var close = new CloseGame { startButton = play.Require<Button>(), fadeView = curtain.Require<StartFadeView>() };
         exit.Add(close);
         exit.Require<Button>().onClick.Add(close.ExitGame);

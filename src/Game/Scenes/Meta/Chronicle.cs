@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 /// <summary>A scroll with the days of the set and what each brings, where the player may also begin the set anew.</summary>
 public sealed class Chronicle : Component
 {
-    const float Width = 560, RowHeight = 58, FirstRow = -84;
+    const float Width = 560, RowHeight = 48, FirstRow = -84;
 
     readonly List<(Label Coins, Label Gems, SceneObject Check)> _rows = [];
     UserDataAccessService _data = null!;
@@ -22,7 +22,7 @@ public sealed class Chronicle : Component
         {
             AnchorMin = Anchors.TopRight,
             AnchorMax = Anchors.TopRight,
-            AnchoredPosition = new(-60 - Width / 2, -132 - ScrollSheet.Rolled / 2),
+            AnchoredPosition = new(-60 - Width / 2, -172 - ScrollSheet.Rolled / 2),
             Size = new(Width, ScrollSheet.Rolled),
         };
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));

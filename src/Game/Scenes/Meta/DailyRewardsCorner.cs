@@ -36,7 +36,7 @@ static class DailyRewardsCorner
         light.Require<Image>().Color = Color.Hex("#ffe27a");
         light.Add(new RewardRotateAnimation());
         var mark = Icon(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(10, 10), Size = new(40, 40) }, "star");
-        var button = RoundButton(new UIRect { Fills = true }, "chest");
+        var button = RoundButton(new UIRect { Fills = true }, "chest", name: Phrase.Of("name.gifts"));
         light.Active = mark.Active = false;
         var chest = Area(place, light, button, mark);
         chest.Add(new OpenCloseContainer { _button = button.Require<Button>(), _mark = mark, _lightImage = light });

@@ -21,16 +21,18 @@ public static class MetaScene
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
-        var start = Button(
-            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) },
-            "",
-            () => levels.OpenStartModal(isNight: false));
+        var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", levels.StartDay);
         start.Add(new SelectOnStart());
         var night = RoundButton(
-            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 30), Size = new(104, 104) },
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 44), Size = new(100, 100) },
             "moon",
-            () => levels.OpenStartModal(isNight: true));
-        var settings = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) }, "settings", leaves: true);
+            () => levels.OpenStartModal(isNight: true),
+            name: Phrase.Of("name.night"));
+        var settings = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) },
+            "settings",
+            leaves: true,
+            name: Phrase.Of("settings.title"));
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
@@ -48,29 +50,37 @@ public static class MetaScene
         var days = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
             "map",
-            () => sets.OnPointerClick(default));
+            () => sets.OnPointerClick(default),
+            name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
         var menu = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
             "exit",
             toMenu.OnClick,
-            leaves: true);
+            leaves: true,
+            name: Phrase.Of("name.menu"));
         menu.Add(toMenu);
+        var view = new SceneObject("Map view")
+        {
+            Children =
+            {
+                new SceneObject("Map")
+                {
+                    Components = { new Canvas(), new CanvasAspectMatchChanger() },
+                    Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
+                },
+                Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
+            },
+        };
         SceneObject[] tabs =
         [
-            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("cart", ShopTab.Build()), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
-            {
-                Children =
-                {
-                    new SceneObject("Map")
-                    {
-                        Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                        Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
-                    },
-                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
-                },
-            })),
+            .. MetaTabs.Build(
+                new MetaTab("helmet", Phrase.Of("name.hero"), HeroView.Build()),
+                InventoryTab.Build(),
+                new MetaTab("cart", Phrase.Of("name.market"), ShopTab.Build()),
+                new MetaTab("banner", Phrase.Of("name.army"), ArmyTab.Build()),
+                new MetaTab("map", Phrase.Of("name.map"), view)),
         ];
         return
         [
@@ -147,9 +157,10 @@ public static class MetaScene
     static SceneObject Question(LevelManager levels)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(640, 150) }, "", Look.Large, TextAlign.Center);
-        var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>() };
-        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Of("days.start.title"),
-            text,
+        var title = Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 44), Size = new(620, 100) }, "");
+        var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>(), title = title.GetBelow<Label>()! };
+        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Empty,
+            title, text,
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) },
                 Phrase.Of("days.start.yes"),

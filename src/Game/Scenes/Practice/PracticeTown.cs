@@ -63,7 +63,12 @@ sealed class PracticeTown
     BuildPlace Place(string name, float x, SceneObject structure, Base itself, string price)
     {
         structure.Active = false;
-        var buy = PayPoint.Build(price, SignHeight, reach: 5, seenFrom: 5);
+        var buy = PayPoint.Build(
+            price,
+            price == DataStrings.Structures.tower ? Phrase.Of("building.tower") : Phrase.Of("building.barricade"),
+            SignHeight,
+            reach: 5,
+            seenFrom: 5);
         var dust = Pieces.Burst("effects/particles/leaf", 24, 7);
         var mark = new SpriteRenderer
         {

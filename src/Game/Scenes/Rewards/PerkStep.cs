@@ -6,13 +6,13 @@ namespace Fenholt.Scenes;
 static class PerkStep
 {
     const int SlotsInRow = 2;
-    const float SlotSize = 136, SlotDistance = 146;
+    const float SlotSize = 126, SlotDistance = 136;
 
     public static WinWindows.PerkRouletteWindow Build()
     {
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var slots = PerkDesigns.All.Select((_, number) => Slot(number)).ToArray();
-        var table = new UIRect { AnchoredPosition = new(-164, -28), Size = new(1140, 520) };
+        var table = new UIRect { AnchoredPosition = new(-164, -42), Size = new(1140, 520) };
         var (bag, scroll) = Bag(slots);
         var (roll, price) = TalentWheel.PricedButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) },
@@ -35,7 +35,7 @@ static class PerkStep
             spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
             buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
         };
-        var window = Panel(new UIRect { AnchoredPosition = new(0, -46), Size = new(1620, 880) }, Phrase.Of("perks.title"),
+        var window = Panel(new UIRect { AnchoredPosition = new(0, -68), Size = new(1620, 856) }, Phrase.Of("perks.title"),
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },
                 Phrase.Of("perks.text"), Look.Body, TextAlign.Center),
             Text(
@@ -65,7 +65,7 @@ static class PerkStep
     {
         var rows = slots.Chunk(SlotsInRow).Select(
             static row => Area(new UIRect { Size = new(300, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
-        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, -4), Size = new(310, 584) }, 0, [.. rows]);
+        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 6), Size = new(310, 4 * SlotDistance) }, 0, [.. rows]);
         var scroll = new ScrollToElement { _scrollRect = list.Require<ScrollView>(), _content = list.Require<ScrollView>().Content, offset = 0.15f };
         list.Add(scroll);
         return (list, scroll);

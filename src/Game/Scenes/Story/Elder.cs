@@ -10,7 +10,7 @@ static class Elder
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange { layers = [CollisionLayers.Player] });
         var mark = new SpriteRenderer { Picture = "interface/question", Layer = SortingLayer.UI, Size = new(1.9f, 1.8f) };
-        var here = new QuestDestination { _pointerOffset = new(0, 6.4f) };
+        var here = new QuestDestination { _pointerOffset = new(AboveMark.X, 7.8f) };
         var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = here };
         var binder = new ChiefInteractionBinder
         {
@@ -30,10 +30,8 @@ static class Elder
         binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
         binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
 
-        var hint = ActionsPanelTemplate.KeyHint();
-        hint.Transform.LocalPosition = new(-0.6f, 5.9f, 0);
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
+        var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
+        hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
 
         var talk = new SceneObject("Talk")
@@ -41,12 +39,12 @@ static class Elder
             Components = { binder, binder._context },
             Children =
             {
-                new SceneObject("Mark") { Position = new(-0.6f, 4.5f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
+                new SceneObject("Mark") { Position = new(-1.3f, 4.3f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
                 new SceneObject("Use")
                 {
                     Position = new(-0.8f, 0, 0),
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1.6f, 3, 1) }, near, use },
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4.2f, 3, 1) }, near, use },
                 },
                 greeting, binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },

@@ -98,7 +98,7 @@ public sealed class Errands
     Errand Monk(SceneObject temple, Hunt hunt)
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange());
-        var range = Pieces.UseRange("Monk's words", near, width: 6, hintHeight: 5);
+        var range = Pieces.UseRange("Monk's words", near, width: 6, hintHeight: 5, words: Phrase.Of("use.talk"));
         (range.Active, range.Transform.LocalPosition) = (false, temple.Transform.LocalPosition);
         range.Add(use);
         var monk = new SacrificeQuestBinder

@@ -5,11 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.05f, Letters = 0.29f, LessonsSize = 1.45f;
+    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, BelowTwoLines = -1.3f;
     const int Order = 2;
 
     /// <summary>Just over the heads of hero and pigs.</summary>
-    const float HeightOverPlot = 5.6f;
+    const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
@@ -60,32 +60,42 @@ static class ActionsPanelTemplate
         return panel;
     }
 
-    /// <summary>The key that presses the chosen button.</summary>
-    public static SceneObject KeyHint() => new("Key")
+    /// <param name="isSpare">For what the key does where nothing else waits for it.</param>
+    public static SceneObject KeyHint(bool isSpare = false)
     {
-        Active = false,
-        Components = { new UIRect { Size = new(0.55f, 0.55f) }, new Canvas { InWorld = true, Order = Order + 5 } },
-        Children =
+        var canvas = new Canvas { InWorld = true, Order = Order + 5 };
+        return new("Key")
         {
-            new SceneObject("Cap")
+            Active = false,
+            Components = { new UIRect { Size = new(0.55f, 0.55f) }, canvas, new UseKeyHint { canvas = canvas, isSpare = isSpare } },
+            Children = { KeyPicture() },
+        };
+    }
+
+    static SceneObject[] KeyPicture() =>
+    [
+        new("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
+        new("Letter")
+        {
+            Components =
             {
-                Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } },
-            },
-            new SceneObject("Letter")
-            {
-                Components =
-                {
-                    new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
-                    new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
-                },
+                new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
+                new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
             },
         },
-    };
+    ];
 
     /// <summary>Large, over a place where the hero can use something.</summary>
-    public static SceneObject KeyHint(float height)
+    /// <param name="words">What the key does there.</param>
+    public static SceneObject KeyHint(float height, Phrase? words = null)
     {
         var hint = KeyHint();
+        if (words is not null)
+            hint.Children.Add(new SceneObject("Words")
+            {
+                Position = new(0, 0.62f, 0),
+                Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = Order + 5 } },
+            });
         (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, height, 0), new(1.4f, 1.4f, 1));
         return hint;
     }
@@ -95,7 +105,7 @@ static class ActionsPanelTemplate
     static Pseudo3DButton Info() => Button(new InfoButton(), "info", Phrase.Of("build.about"));
     static Pseudo3DButton Upgrade() => Button(new UpgradeBut(), "upgrade", Phrase.Of("build.upgrade"), hasPrice: true);
     static Pseudo3DButton Hurry() => Paid(ActionType.ConstructionSpeedUp, "hourglass", Phrase.Of("build.half-the-wait"));
-    static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "hammer", Phrase.Of("build.finish"));
+    static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "check", Phrase.Of("build.finish"));
 
     static Pseudo3DButton Paid(ActionType action, string icon, Phrase words, bool staysInFight = false)
     {
@@ -117,7 +127,6 @@ static class ActionsPanelTemplate
         (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
         var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize, LineSpacing = 0.85f }, Order = Order + 3 };
-        if (button is PricedBut priced) priced.words = does;
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
@@ -132,9 +141,14 @@ static class ActionsPanelTemplate
             {
                 button.litLook,
                 new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
-                new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } },
+                new SceneObject("Words")
+                {
+                    Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0),
+                    Components = { does },
+                },
             },
         };
+        if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
         {

@@ -36,7 +36,6 @@ public static class BuildingTemplates
         "buildings/barricade-3")
     {
         About = Phrase.Of("building.barricade.about"),
-        PortraitSize = 1.1f,
         Body = new(3, 3.2f),
         Front = Parapet,
         Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
@@ -47,7 +46,6 @@ public static class BuildingTemplates
         DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
         About = Phrase.Of("building.tower.about"),
-        PortraitSize = 0.8f,
         Body = new(3, 6),
         PanelHeight = 7.6f,
         Front = Parapet,
@@ -60,7 +58,6 @@ public static class BuildingTemplates
     static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", "buildings/tent-2")
     {
         About = Phrase.Of("building.tent.about"),
-        PortraitSize = 1.1f,
         Body = new(4, 3),
         Scaffolds = [-1.2f, 1.2f],
     };

@@ -75,7 +75,7 @@ static class CaravanTemplate
 
     static BuyFunc Offer(float x)
     {
-        var offer = PayPoint.Build("slave", AbovePig, reach: 2.4f);
+        var offer = PayPoint.Build("slave", Phrase.Of("pay.free-pig"), AbovePig, reach: 2.4f);
         offer.Transform.LocalPosition = new(x, 0, 0);
         return offer;
     }
@@ -95,7 +95,7 @@ static class CaravanTemplate
 
     static SceneObject Chest()
     {
-        var hint = ActionsPanelTemplate.KeyHint(AbovePig);
+        var hint = ActionsPanelTemplate.KeyHint(AbovePig, Phrase.Of("use.open"));
         var voice = new AudioManager { playOutsideOfBuilding = false };
         var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = s_lid });
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };

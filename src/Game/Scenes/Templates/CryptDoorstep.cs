@@ -28,20 +28,24 @@ static class CryptDoorstep
         offer.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
         var bubble = new SpeechBubble(offer.Transform, height: 6.8f);
         offer.Add(
-            new DialogueBinder { _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player, _conversationLine = EngineersOffer });
+            new DialogueBinder
+            {
+                _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player,
+                _conversationLine = EngineersOffer,
+            });
         offer.Children.Add(bubble.Box);
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = offer });
         return [engineer, offer];
     }
 
-    /// <summary>Whoever comes near is met at the door, once a day.</summary>
+    /// <summary>Whoever comes to the door is met there, once a day, and not before he can help the engineer.</summary>
     static SceneObject[] Watch(WaveMaster guards)
     {
         var (left, right) = (Post(-9), Post(3));
         (guards.leftSpawnPoint, guards.rightSpawnPoint) = (left.Transform, right.Transform);
         var path = Pieces.Range("Watch", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 4);
         path.Add(new GreenFogZombiesTrigger { fogWave = AtCryptDoor, waveMaster = guards });
-        path.Transform.LocalPosition = new(VampireCrypt + 18, Landscape.Ground, 0);
+        path.Transform.LocalPosition = new(VampireCrypt + 9, Landscape.Ground, 0);
         return [left, right, path];
 
         static SceneObject Post(float x) => new("Post") { Position = new(VampireCrypt + x, Landscape.Ground, 0) };

@@ -34,7 +34,7 @@ sealed class CryptPrison
     public CryptPrison(float x)
     {
         var near = new LightWeightSpotRange();
-        var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f);
+        var reach = Pieces.UseRange("Reach", near, width: 4, hintHeight: 6.6f, words: Phrase.Of("pay.free-pig"));
         reach.Active = false;
         var seat = new SceneObject("Seat") { Components = { new PartLink { Part = "cage" } } };
         var cage = new SceneObject("Cage")

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>It shines through its cracks, so that nobody walks past.</summary>
 static class GiftChestTemplate
 {
-    const float AboveHero = 4.8f;
+    const float AboveHero = 4.3f, BesideHall = 1.1f;
 
     public static readonly Clip Lift = new("Lift", 0.5, loops: false)
     {
@@ -21,21 +21,24 @@ static class GiftChestTemplate
     {
         var lid = new Animator { Controller = s_lid };
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var hint = ActionsPanelTemplate.KeyHint();
+        var hint = ActionsPanelTemplate.KeyHint(AboveHero, Phrase.Of("use.open"));
+        hint.Transform.LocalPosition = new(BesideHall, AboveHero, 0);
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
-        var chest = new GiftChest { key = new KeyboardInteractable(), shine = Shine(), news = GiftsValues.News, openingsByDay = GiftsValues.OpeningsByDay };
-        chest.onOpen.Bind(() => hint.SetActive(false));
+        var chest = new GiftChest
+        {
+            key = new KeyboardInteractable { hint = hint },
+            shine = Shine(),
+            news = GiftsValues.News,
+            openingsByDay = GiftsValues.OpeningsByDay,
+        };
         chest.onOpen.Bind(() => lid.SetTrigger("Open"));
         chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
-        hint.Transform.LocalPosition = new(0, AboveHero, 0);
         return new SceneObject("GiftChest")
         {
             Active = false,
             Components =
             {
-                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = 8, HasRim = true }, lid,
+                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = 3, HasRim = true }, lid,
                 new AudioSource { Group = SoundGroups.Sounds }, voice,
             },
             Children =

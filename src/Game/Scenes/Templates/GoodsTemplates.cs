@@ -57,7 +57,6 @@ static class GoodsTemplates
         DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
     {
         About = Phrase.Of("building.alchemy-stand.about"),
-        PortraitSize = 0.9f,
         Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
     };
 
@@ -154,12 +153,13 @@ static class GoodsTemplates
         (idle.productionState, active._alchemyProdState) = (active, research);
         Think(house, idle, active, research);
 
-        var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
-        offer.Children.Add(sign);
+        var sign = new PayPoint.Sign("mushroom", Phrase.Of("pay.alchemist"), DeskSign);
+        (sign.Object.Active, sign.Key.Active) = (false, true);
+        offer.Children.Add(sign.Object);
         var (key, voice, shake) = (
             new KeyboardInteractable(),
             new AudioSource { Group = SoundGroups.Sounds },
-            new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
+            new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f });
         var hints = new SceneObject("Hints")
         {
             Components =
@@ -168,8 +168,8 @@ static class GoodsTemplates
                 shake,
                 new MushroomDesk
                 {
-                    stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought,
-                    refused = Sounds.Refused,
+                    stand = stand, key = key, sign = sign.Object, number = sign.Number, excuse = sign.Excuse, shake = shake, voice = voice,
+                    paid = Sounds.Bought, refused = Sounds.Refused,
                 },
             },
             Children = { asks, offer, ready, Near("Desk", key) },
@@ -190,7 +190,7 @@ static class GoodsTemplates
         var (near, voice, hint) = (
             new LightWeightSpotRange { layers = [CollisionLayers.Player] },
             new AudioManager { playOutsideOfBuilding = false },
-            ActionsPanelTemplate.KeyHint(KeyHeight));
+            ActionsPanelTemplate.KeyHint(KeyHeight, Phrase.Of("use.take")));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
@@ -211,7 +211,13 @@ static class GoodsTemplates
     static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
     {
         var item = Goods.Of(product);
-        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin / 2, goods: Path.GetFileName(item.image));
+        var price = PayPoint.Build(
+            item.itemID,
+            Phrase.Of($"item.{item.itemID}"),
+            CounterSign,
+            reach: TakenWithin,
+            seenFrom: TakenWithin / 2,
+            goods: Path.GetFileName(item.image));
         return new("Offer")
         {
             Position = new(x, 0, 0),

@@ -9,11 +9,13 @@ public static class HeapTemplates
 
     /// <summary>Takes a worker's shovel.</summary>
     public static SceneObject Trash() =>
-        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f);
+        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f)
+            .Called(Phrase.Of("place.rubbish"), Phrase.Of("place.rubbish.about"));
 
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() =>
-        Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
+        Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f)
+            .Called(Phrase.Of("place.sacks"), Phrase.Of("place.sacks.about"));
 
     /// <summary>What the caravan can spare: a bit of everything.</summary>
     public static SceneObject Goods() => Unloaded(parts: 2, size: 1.1f);
@@ -34,7 +36,7 @@ public static class HeapTemplates
             part.Object.Children.Add(top);
             ((GatherBag)part)._visualObjects.Add(top);
         }
-        return heap;
+        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"));
     }
 
     /// <summary>Takes shovels, for there is something below.</summary>
@@ -60,7 +62,7 @@ public static class HeapTemplates
         heap.onStageComplete.Bind(heap.ShakeResources);
         bag.Object.Children.Add([.. heap._buryObjects]);
         mound.Children.Add([heap._vampireHead.Object, heap._stickItem.Object]);
-        return mound;
+        return mound.Called(Phrase.Of("place.mound"), Phrase.Of("place.mound.about"));
     }
 
     /// <summary>A cart that never arrived. Whoever breaks it up finds what it carried.</summary>
@@ -75,7 +77,7 @@ public static class HeapTemplates
             () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
         heap.Add(cart);
         heap.Require<FarmResources>().resources[0].Transform.LocalAngle = -5;
-        return heap;
+        return heap.Called(Phrase.Of("place.cart"), Phrase.Of("place.cart.about"));
     }
 
     /// <summary>Lets workers dig at a grave.</summary>
@@ -143,6 +145,12 @@ public static class HeapTemplates
                 Pieces.Place(-Spread), Pieces.Place(Spread),
             },
         };
+    }
+
+    static SceneObject Called(this SceneObject heap, Phrase name, Phrase about)
+    {
+        heap.Children.Add(PlaceSign.Build(name, about, width: 7));
+        return heap;
     }
 
     static SpriteRenderer Look(string picture) => new() { Picture = picture, Layer = SortingLayer.Units, Order = -2, HasRim = true };

@@ -20,13 +20,7 @@ static class Pieces
     public static SceneObject UseRange(
         string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
-        var hint = ActionsPanelTemplate.KeyHint(hintHeight);
-        if (words is not null)
-            hint.Children.Add(new SceneObject("Words")
-            {
-                Position = new(0, 0.62f, 0),
-                Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = 6 } },
-            });
+        var hint = ActionsPanelTemplate.KeyHint(hintHeight, words);
         near.layers = [CollisionLayers.Player];
         var range = Range(name, near, width, height: 3);
         range.Add(new UseHint { hint = hint, isForHim = isForHim });

@@ -16,6 +16,7 @@ sealed class SpeechBubble
             },
         };
         Player = Writing.On(text, inWorld: true);
+        var canvas = new Canvas { InWorld = true, Order = 4 };
         Box = new("Speech")
         {
             Active = false,
@@ -23,7 +24,7 @@ sealed class SpeechBubble
             Components =
             {
                 new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) },
-                new Canvas { InWorld = true, Order = 4 },
+                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = width - Tail },
                 new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },

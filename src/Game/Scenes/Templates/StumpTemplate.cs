@@ -32,7 +32,7 @@ public static class StumpTemplate
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var voice = new AudioManager { playOutsideOfBuilding = false };
         var crumbs = Pieces.Burst("effects/particles/chip", 24, 6);
-        var pay = PayPoint.Build("stump", height: Rim + 2.2f);
+        var pay = PayPoint.Build("stump", Phrase.Of("pay.stump"), height: Rim + 2.2f);
         var controller = new PigStumpEventController
         {
             leftBoundPoint = left.Transform, rightBoundPoint = right.Transform, stumpEntrance = entrance.Transform, pig = pig,

@@ -12,7 +12,7 @@ public static class TempleTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager { playOutsideOfBuilding = false };
-        var hint = ActionsPanelTemplate.KeyHint(4.2f);
+        var hint = ActionsPanelTemplate.KeyHint(4.2f, Phrase.Of("use.light-fire"));
         var temple = new Temple
         {
             _parameters = s_rite,

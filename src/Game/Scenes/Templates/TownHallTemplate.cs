@@ -8,7 +8,6 @@ public static class TownHallTemplate
         "buildings/town-hall-3")
     {
         About = Phrase.Of("building.town-hall.about"),
-        PortraitSize = 0.9f,
         Body = new(9, 6),
         PanelHeight = 6.2f,
         Front = ["turret-1", "turret-2"],

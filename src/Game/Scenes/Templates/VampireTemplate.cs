@@ -152,7 +152,8 @@ public static class VampireTemplate
             new LightWeightSpotRange(),
             width: 4,
             hintHeight: 2.6f,
-            static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true });
+            static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true },
+            Phrase.Of("use.stake"));
         near.Add(key);
         var zone = new KillVampireInteractionZone
         {

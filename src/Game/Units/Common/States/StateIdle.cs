@@ -57,7 +57,8 @@ public abstract class StateIdle : State
     protected void HoldLine(SpotRange near)
     {
         if (
-            IsFree && recruit is Defender { interactionZone: DefenceStackInteractionZone line } defender && near.Holds(line) && !line.Stacking.Contains(recruit))
+            IsFree && recruit is Defender { interactionZone: DefenceStackInteractionZone line } defender
+                && near.Holds(line) && !line.Stacking.Contains(recruit))
             defender.AddToStacking(line.Stacking);
     }
 

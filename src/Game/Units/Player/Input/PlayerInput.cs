@@ -34,6 +34,9 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
+    /// <summary>Whoever fights for his life, or looks for a way out, is not reading.</summary>
+    Action? Page => gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
+
     public void OpenMenu() => stateManager.SwitchState(menuState);
     public void OpenInventory() => stateManager.SwitchState(inventoryState);
 
@@ -50,6 +53,7 @@ public sealed class PlayerInput : Component
             else (state as IHearsKeys)?.Hear(_controls);
         }
         _heard = state;
+        UseKey.ShowNearest(playerMovement.Position.X, isTaken: (Page ?? InputEvents.OnUse) is not null);
     }
 
     void ReadKeys()
@@ -95,9 +99,7 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            // Whoever fights for his life, or looks for a way out, is not reading.
-            var page = gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
-            (page ?? InputEvents.OnUse ?? InputEvents.OnSpareUse)?.Invoke();
+            (Page ?? InputEvents.OnUse ?? UseKey.Nearest(playerMovement.Position.X) ?? InputEvents.OnSpareUse)?.Invoke();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;
