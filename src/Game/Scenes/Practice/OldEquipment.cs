@@ -1,9 +1,8 @@
 using System.Globalization;
+using Fenholt.Practice;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
-
-using Fenholt.Practice;
 
 /// <summary>The bag of whoever practises: old gear to try on, and points to make something of himself.</summary>
 sealed class OldEquipment

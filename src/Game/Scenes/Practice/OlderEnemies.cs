@@ -1,6 +1,6 @@
-namespace Fenholt.Scenes;
-
 using Fenholt.Practice;
+
+namespace Fenholt.Scenes;
 
 /// <summary>Who comes to the practice field by night: the bodies of the wilds with simpler minds.</summary>
 static class OlderEnemies
@@ -47,14 +47,14 @@ static class OlderEnemies
     static (State[], SceneObject[]) Think(ZombieTemplate.Limbs limbs)
     {
         var (anim, spot, jumpSensor) = ((ZombieAnimatorController)limbs.Anim, new ZombieSpotRange(), new LightWeightSpotRange());
-        var look = new ZombieSpotState { stateID = "spot", zombieSpot = spot, animController = anim, zombieSwift = limbs.Swift };
-        var walk = new ZombieWalkState
+        var look = new Practice.ZombieSpotState { stateID = "spot", zombieSpot = spot, animController = anim, zombieSwift = limbs.Swift };
+        var walk = new Practice.ZombieWalkState
         {
             stateID = "walk", spotState = look, animController = anim, swift = limbs.Swift, zombieMovement = limbs.Movement,
             spotZombie = spot, jumpSensor = jumpSensor,
         };
-        var strike = new ZombieAttackState { stateID = "attack", spotState = look, zombieAttack = limbs.Claws };
-        var idle = new ZombieIdleState { stateID = "idle", walkState = walk };
+        var strike = new Practice.ZombieAttackState { stateID = "attack", spotState = look, zombieAttack = limbs.Claws };
+        var idle = new Practice.ZombieIdleState { stateID = "idle", walkState = walk };
         (look.attackState, look.idleState) = (strike, idle);
         return (
             [idle, walk, look, strike],
@@ -65,11 +65,11 @@ static class OlderEnemies
     {
         var spot = new SpotRange();
         var rest = new ZombieSpiderStandState { stateID = "rest" };
-        var shoot = new ZombieSpiderShootState
+        var shoot = new Practice.ZombieSpiderShootState
         {
             stateID = "shoot", restState = rest, spiderAttack = spit, animController = (ZombieSpiderAnimationController)spider.spiderAnimator,
         };
-        var idle = new ZombieSpiderIdleState { stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit };
+        var idle = new Practice.ZombieSpiderIdleState { stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit };
         rest.idleState = shoot.idleState = idle;
         return ([idle, shoot, rest], spot);
     }

@@ -1,6 +1,6 @@
-namespace Fenholt.Scenes;
-
 using Fenholt.Practice;
+
+namespace Fenholt.Scenes;
 
 /// <summary>The pigs of the practice field: they look like those of the village and have learned their trades in an older school.</summary>
 static class OlderTroop
@@ -10,11 +10,11 @@ static class OlderTroop
     public static SceneObject Archer()
     {
         var rig = UnitParts.Body("figures/archer", []);
-        var (anim, wounds) = (new ArcherAnimationController(), new WoundSpriteHandler());
+        var (anim, wounds) = (new Practice.ArcherAnimationController(), new WoundSpriteHandler());
         var archer = new ArcherObject { movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
         var (idle, shoot) = (new IdleState { stateID = "idle" }, new ShootState { stateID = "shoot" });
         var marksman = new Marksman(
-            archer, anim, Quivers.Arrows, BowForce, idle, new IdleAnimationState { stateID = "pastime" },
+            archer, anim, Quivers.Arrows, BowForce, idle, new Practice.IdleAnimationState { stateID = "pastime" },
             shoot, new ArcherFleeState { stateID = "flee" }, new ArcherStrandingState { stateID = "stroll" });
         var (aim, eyes) = Aim(marksman.Weapon, anim, rig["body"]);
         shoot.idleState = new AimState
@@ -54,7 +54,7 @@ static class OlderTroop
         var (rig, anim, wounds) = (UnitParts.Body("figures/crossbowman", []), new CrossBowManAnimationController(), new WoundSpriteHandler());
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowIdleState { stateID = "idle" }, new IdleAnimationState { stateID = "pastime" },
+            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowIdleState { stateID = "idle" }, new Practice.IdleAnimationState { stateID = "pastime" },
             new CrossBowShootState { stateID = "shoot" }, new CrossBowFleeState { stateID = "flee" });
         var animator = new Animator
         {
@@ -70,21 +70,21 @@ static class OlderTroop
     public static SceneObject Worker()
     {
         var rig = WorkerTemplate.Body();
-        var (anim, wounds, dust) = (new WorkerAnimationController { workerVariant = rig }, new MultiWoundSpriteHandler(), Dust());
+        var (anim, wounds, dust) = (new Practice.WorkerAnimationController { workerVariant = rig }, new MultiWoundSpriteHandler(), Dust());
         var worker = new WorkerObject
         {
             movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker,
         };
         var build = new WorkerBuildState { stateID = "build", anim = anim, buildPower = 12 };
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };
-        var clear = new WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower };
+        var clear = new Practice.WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower };
         var merch = new WorkerMerchState { stateID = "merch", recruitCollider = null! };
         var wait = new WaitAfterAttackState { stateID = "wait", worker = worker, animController = anim };
-        var idle = new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
+        var idle = new Practice.WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, idle, new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" },
-            new WorkerSeekState { stateID = "seek" }, new WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
-            new IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+            worker, anim, DamageType.Piercing, idle, new Practice.WorkerFleeState { stateID = "flee" }, new Practice.WorkerAttackState { stateID = "attack" },
+            new Practice.WorkerSeekState { stateID = "seek" }, new Practice.WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
+            new Practice.IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
         (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, idle);
         var blows = new MeleeAnimationEvents
         {
@@ -108,7 +108,7 @@ static class OlderTroop
     }
 
     /// <summary>The bow itself turns with the weapon's hand; this rig shows where its arrows will go.</summary>
-    static (ArcherAim Aim, SceneObject Eyes) Aim(RangedAttack bow, ArcherAnimationController anim, RigPart back)
+    static (ArcherAim Aim, SceneObject Eyes) Aim(RangedAttack bow, Practice.ArcherAnimationController anim, RigPart back)
     {
         var marks = new SceneObject("Marks");
         var path = new PredictionTrajectory
