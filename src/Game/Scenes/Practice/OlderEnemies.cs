@@ -69,7 +69,10 @@ static class OlderEnemies
         {
             stateID = "shoot", restState = rest, spiderAttack = spit, animController = (ZombieSpiderAnimationController)spider.spiderAnimator,
         };
-        var idle = new Practice.ZombieSpiderIdleState { stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit };
+        var idle = new Practice.ZombieSpiderIdleState
+        {
+            stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit,
+        };
         rest.idleState = shoot.idleState = idle;
         return ([idle, shoot, rest], spot);
     }

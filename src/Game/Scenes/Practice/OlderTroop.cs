@@ -54,7 +54,8 @@ static class OlderTroop
         var (rig, anim, wounds) = (UnitParts.Body("figures/crossbowman", []), new CrossBowManAnimationController(), new WoundSpriteHandler());
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowIdleState { stateID = "idle" }, new Practice.IdleAnimationState { stateID = "pastime" },
+            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowIdleState { stateID = "idle" },
+            new Practice.IdleAnimationState { stateID = "pastime" },
             new CrossBowShootState { stateID = "shoot" }, new CrossBowFleeState { stateID = "flee" });
         var animator = new Animator
         {
@@ -82,8 +83,10 @@ static class OlderTroop
         var wait = new WaitAfterAttackState { stateID = "wait", worker = worker, animController = anim };
         var idle = new Practice.WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, idle, new Practice.WorkerFleeState { stateID = "flee" }, new Practice.WorkerAttackState { stateID = "attack" },
-            new Practice.WorkerSeekState { stateID = "seek" }, new Practice.WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
+            worker, anim, DamageType.Piercing, idle, new Practice.WorkerFleeState { stateID = "flee" },
+            new Practice.WorkerAttackState { stateID = "attack" },
+            new Practice.WorkerSeekState { stateID = "seek" },
+            new Practice.WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
             new Practice.IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
         (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, idle);
         var blows = new MeleeAnimationEvents
