@@ -21,6 +21,7 @@ sealed class PackedDevice : IDisposable
     public CloudConnection Connection { get; private set; } = null!;
     public BundlesManager Bundles { get; private set; } = null!;
     public ArtLibrary Art { get; }
+    public ICloudPlatform Platform { get; private set; } = null!;
     public ICloudStorage Storage { get; private set; } = null!;
     public ContentCatalogue Content { get; private set; } = null!;
     public RemoteSceneLoderResetLoadBut StartAnew { get; private set; } = null!;
@@ -87,6 +88,7 @@ sealed class PackedDevice : IDisposable
         _preferences = new Preferences(_folder["device/preferences"]);
         _downloads = new LocalDownloads(_folder["device/downloads"], Connection);
         var cloud = new LocalCloud(_folder["cloud"], _folder["data"], _folder["packs"], new ProtectedPreferences(_folder["device/account"]), Connection);
+        Platform = cloud;
         Storage = cloud.CreateApp(new("test"))!.Storage;
         Bundles = new BundlesManager { gameRequiredBundles = [Music, Land] };
         Content = new ContentCatalogue(_folder["device/Cache/Content"]);

@@ -6,6 +6,7 @@ public sealed class BundlesCache
     /// <summary>What a download has not finished, see <see cref="IBackgroundDownloads"/>.</summary>
     const string Unfinished = "*.part";
 
+    readonly string cachePath;
     readonly BundleShelf _shelf;
 
     /// <param name="dataFolder">The program's own on this device.</param>
@@ -16,7 +17,6 @@ public sealed class BundlesCache
         RefreshLinksToLocalStorage();
     }
 
-    public string cachePath { get; }
     public List<CachedBundle> cacheDirectoryContent { get; private set; } = [];
 
     public string getCacheSavePath() => cachePath;
