@@ -26,7 +26,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     bool resetLoading;
 
     public bool criticalService => _criticalService;
-    public Action<InitProgress>? onProgressChanged { get; set; }
+    public event Action<InitProgress>? onProgressChanged;
     public bool additionalLoging { get; }
     public bool IsLoading { get; private set; }
 
