@@ -86,7 +86,7 @@ sealed class PackedDevice : IDisposable
         Connection = new CloudConnection(() => _world!.Tasks.NextFrame());
         network?.Invoke(Connection);
         _preferences = new Preferences(_folder["device/preferences"]);
-        _downloads = new LocalDownloads(_folder["device/downloads"], Connection);
+        _downloads = new LocalDownloads(_folder["device/downloads"], Connection, static path => ContentBundle.Open(path) is not null);
         var cloud = new LocalCloud(_folder["cloud"], _folder["data"], _folder["packs"], new ProtectedPreferences(_folder["device/account"]), Connection);
         Platform = cloud;
         Storage = cloud.CreateApp(new("test"))!.Storage;

@@ -15,7 +15,7 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void Only_a_first_start_asks_for_the_content_of_a_scene()
     {
-        Finish(_device.StartFair());
+        Finish(_device.StartFair(static network => network.Latency = TimeSpan.FromMilliseconds(200)));
         Assert.Contains(_device.Told, static told => told.Contains("/0.1kb.\nPlease do not close the game", StringComparison.Ordinal));
         Assert.Equal(2, Kept.Length);
 

@@ -63,12 +63,6 @@ public sealed class BundlesCache
         foreach (var unfinished in Directory.GetFiles(cachePath, Unfinished)) File.Delete(unfinished);
     }
 
-    /// <summary>Better none than one that would count as up to date.</summary>
-    public static void DeleteDamaged(string path)
-    {
-        if (ContentBundle.Open(path) is null) File.Delete(path);
-    }
-
     public void SaveInCache(byte[] bundle, string version, BundleConfig config)
     {
         var path = $"{cachePath}{config.bundleName}_{version}.{CachedBundle.Extension}";
