@@ -84,20 +84,6 @@ public class CompositionTests
 
     /// <summary>Built, and still without a place in the game.</summary>
     static readonly HashSet<string> Waiting = [.. """
-        ArrowHolderAnim ArrowPool AutoDestroyer CastSpotRange CustomFallToGround
-        DisableOnStart ObjectDisabler PlayerMoveBlocker
-        ReliableTrigger SmoothRadius BuildingsPool LaboratoryInteractionZone
-        AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
-        EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
-        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
-        RotatePerpendicularToCamera ScreenBorders SingleLayerParallax SpriteFromAtlas SpriteParallax
-        ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher
-        AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
-        CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
-        TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        ArcherManager PlayerStats RootPositionApplier
+        CripplingSidePanelAppear CutScene ScreenBorders TextCopyBufferButton
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

@@ -15,12 +15,14 @@ public sealed class LevelInventory
             leaves: true);
         var screen = Screen("Inventory", ScreenOrder.Inventory, Backdrop(), leave, inventory.Root);
         screen.Active = false;
+        Window = new() { window = screen, setup = inventory.Setup };
         Root = new("Inventory")
         {
-            Components = { new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots } },
+            Components = { Window, new SaveLoadManager { _slotManager = inventory.Slots } },
             Children = { screen },
         };
     }
 
     public SceneObject Root { get; }
+    public InventoryWindow Window { get; }
 }

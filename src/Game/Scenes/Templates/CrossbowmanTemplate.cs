@@ -19,7 +19,7 @@ public static class CrossbowmanTemplate
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
+            Controller = Moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         return UnitParts.Assemble(
@@ -33,7 +33,7 @@ public static class CrossbowmanTemplate
             marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
     }
 
-    static readonly AnimatorController s_moves = new()
+    public static readonly AnimatorController Moves = new()
     {
         Bools = ["Walk", "Aim"],
         Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
