@@ -88,16 +88,16 @@ public class CompositionTests
         DisableOnStart ObjectDisabler PlayerMoveBlocker
         ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
-        EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
+        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CycleOffset
+        EnvironmentController ExplosionSpawner FogController GlobalAudio KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
-        RotatePerpendicularToCamera ScreenBorders SingleLayerParallax SpriteFromAtlas SpriteParallax
+        RotatePerpendicularToCamera SingleLayerParallax SpriteFromAtlas SpriteParallax
         ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher
         AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
         CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition SwitchableHintBar
-        TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
+        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
+        TopToolTipsHolder TopTooltipView AnimationSpeed
         ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

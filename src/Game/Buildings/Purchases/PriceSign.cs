@@ -18,6 +18,7 @@ public sealed class PriceSign : Component
     protected override void OnEnabled()
     {
         key.AddCallBack(Pay);
+        if (Object.Scene!.Find<KnownKeys>()?.Knows(KnownKeys.Pay) == true) purchase.hintBar?.DisableHints();
         number.Text = $"{purchase.Price}";
     }
 
@@ -29,6 +30,12 @@ public sealed class PriceSign : Component
         var isPaid = purchase.tryBuy();
         // The purchase may have switched off whatever stands here.
         if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
-        if (!isPaid) shake.StartShake();
+        if (!isPaid)
+        {
+            shake.StartShake();
+            return;
+        }
+        Object.Scene!.Find<KnownKeys>()?.Count(KnownKeys.Pay);
+        if (purchase.bought) purchase.hintBar?.SwitchToSecond();
     }
 }

@@ -10,12 +10,12 @@ static class AlertBox
         {
             _alertDialogueBox = new AlertsDialogueBox { DialogueAppearer = box.Appearer, DialoguePlayer = box.Player, DialogueController = box.Controller },
         };
-        var voice = new AudioManager { playOutsideOfBuilding = false, changePitch = false };
+        var voice = new AudioManager { changePitch = false };
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.News);
         // The queue goes on while its box is hidden.
         return (new SceneObject("Alerts")
         {
-            Components = { new UIRect { Fills = true }, queue, queue._alertDialogueBox, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new AlertsQueueInstaller { alertsQueue = queue } },
+            Components = { new UIRect { Fills = true }, queue, queue._alertDialogueBox, box.Appearer, box.Controller, Pieces.Heard(voice, everywhere: true), new AlertsQueueInstaller { alertsQueue = queue } },
             Children = { box.Box },
         }, queue);
     }

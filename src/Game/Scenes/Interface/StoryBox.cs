@@ -10,7 +10,7 @@ static class StoryBox
     public static SceneObject Build()
     {
         var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(1060, 164) }, RoomOfSpeaker);
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
@@ -20,7 +20,7 @@ static class StoryBox
         var teller = new StoryTeller();
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
         screen.Components.Add([
-            story, teller, box.Appearer, box.Controller, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice, new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
+            story, teller, box.Appearer, box.Controller, .. Pieces.Heard(voice, everywhere: true), new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
         ]);
         return screen;
     }

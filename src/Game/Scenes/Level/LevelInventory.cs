@@ -14,9 +14,19 @@ public sealed class LevelInventory
         Root = new("Inventory")
         {
             Components = { new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots } },
-            Children = { screen },
+            Children = { Flap(), screen },
         };
     }
 
     public SceneObject Root { get; }
+
+    /// <summary>The leather of the bag, which folds out behind the hero's things, and back when they are put away.</summary>
+    static SceneObject Flap()
+    {
+        var leather = Framed("Leather", "interface/plate", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(760, 900) });
+        leather.Require<Image>().TakesPointer = false;
+        var panel = Area(new UIRect { Fills = true }, leather);
+        panel.Add(new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f });
+        return Screen("Flap", ScreenOrder.Inventory - 1, panel);
+    }
 }

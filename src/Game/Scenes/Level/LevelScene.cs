@@ -42,6 +42,7 @@ public static class LevelScene
             CaravanTemplate.Build(),
             cutscenes.Root,
             NestView.Build(cutscenes, hud.Alerts),
+            RedMoonView.Build(rules.BloodMoon, troop.Player, hud.Windows.gameplayCanvas.Require<CanvasGroup>()),
             HallGarden.Build(),
             FarWork.Build(),
             LevelCheats.Build(troop.Player, town.Upgrades),

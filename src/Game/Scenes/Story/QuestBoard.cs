@@ -14,7 +14,7 @@ sealed class QuestBoard
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
         Roots =
         [
-            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } },
+            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests }, new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone } } },
             Screen("Errands", ScreenOrder.Level, line, arrow.Object, second.Object),
         ];
     }

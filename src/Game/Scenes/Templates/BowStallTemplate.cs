@@ -12,7 +12,7 @@ static class BowStallTemplate
     public static SceneObject Build(Building archery, float beside)
     {
         var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var stall = new SceneObject("BowStall")
         {
@@ -23,7 +23,7 @@ static class BowStallTemplate
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
-                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, Pieces.Heard(voice),
             },
             Children = { shut, open, Pieces.Place(-0.2f) },
         };

@@ -198,7 +198,7 @@ public static class BuildingTemplates
         var front = kind.Front.Length > 0 ? Layer("Front", figure, FrontOrder, kind.Front.Contains) : null;
         var damage = new StagedDestructionObjects
         {
-            source = new AudioSource { Group = SoundGroups.Sounds }, damageSound = Sounds.Crack.Clip(level % Sounds.Crack.ClipCount),
+            source = new AudioSource { Group = SoundGroups.Sounds }, damageSound = Sounds.Crack,
             structureForeground = (front ?? back).Require<BuildingLayer>(), structureBackground = front is null ? null : back.Require<BuildingLayer>(),
         };
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, damage.source, new ChangeColor() }, Children = { back } };
@@ -236,10 +236,13 @@ public static class BuildingTemplates
             Components = { new PointLight { OuterRadius = place.Reach }, new LightShakeAnimation { lightShaking = Flicker }, light },
         };
         if (place.Glows.Length == 0) return lamp;
-        light.fireSounds = new SceneObject("Glow") { Components = { new PartLink { Part = place.Glows, ShowsPart = true } } };
+        light.fireSounds = new SceneObject("Glow") { Components = { new PartLink { Part = place.Glows, ShowsPart = true }, Wick() } };
         lamp.Children.Add(light.fireSounds);
         return lamp;
     }
+
+    /// <summary>What is heard of a lamp, by who stands below it.</summary>
+    internal static AudioSource Wick() => new() { Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds };
 
     internal static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
 
@@ -305,7 +308,7 @@ public static class BuildingTemplates
     /// <summary>Chips at each blow; planks, dust and a tremor of the ground when it falls.</summary>
     static SceneObject Effects(Building building, BuildingKind kind, Shake shake)
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
         var (planks, dust) = (Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12), Dust(kind.Body));
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
@@ -317,6 +320,16 @@ public static class BuildingTemplates
             destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse) },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
+        var (gleam, before) = (Gleam(kind.Body), Building.State.NotConstructed);
+        building.onStateChanged.Bind(state =>
+        {
+            if ((before, state) is (Building.State.Repearing, Building.State.Idle))
+            {
+                gleam.Play();
+                voice.PlayAudio(Sounds.Repaired);
+            }
+            before = state;
+        });
         building.integrity.onHealthChange += (_, change) =>
         {
             if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.5f, 0.08f);
@@ -324,15 +337,23 @@ public static class BuildingTemplates
         return new SceneObject("Effects")
         {
             Position = new(0, kind.Body.Y / 2, 0),
-            Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, tremor },
+            Components = { Pieces.Heard(voice), tremor },
             Children =
             {
                 new SceneObject("Chips") { Components = { chips } },
+                new SceneObject("Gleam") { Components = { gleam } },
                 new SceneObject("Planks") { Components = { planks } },
                 new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 4, 0), Components = { dust } },
             },
         };
     }
+
+    /// <summary>As good as new.</summary>
+    static ParticleSystem Gleam(Vector2 body) => new()
+    {
+        Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 10, Duration = 0.1f,
+        Life = (0.5f, 1), Size = (0.2f, 0.45f), Speed = (0.2f, 0.8f), Direction = 90, Spin = (-90, 90), Area = body, Lit = 0, StartColor = Scenes.Look.Cream,
+    };
 
     static ParticleSystem Dust(Vector2 body) => new()
     {

@@ -3,6 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>Takes his time, and makes a hole in whatever stands before him.</summary>
 public static class CrossbowmanTemplate
 {
+    /// <summary>The part of his figure.</summary>
+    const string Crossbow = "tool-back";
+
     public static SceneObject Build()
     {
         var rig = UnitParts.Body("figures/crossbowman", []);
@@ -17,8 +20,28 @@ public static class CrossbowmanTemplate
             Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
-        return UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
+        var pig = UnitParts.Assemble(DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
+        var weapon = LostCrossbow();
+        pig.Children.Add(weapon);
+        crossbowman.deathVariants = Array.ConvertAll((Action[])[crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide], death => new DeathBeahaviour
+        {
+            deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, death },
+        });
+        pig.Components.Add(crossbowman.deathVariants);
+        return pig.Ranked(TroopValues.VeteransBolt);
+    }
+
+    /// <summary>It flies out of his hands, however he dies.</summary>
+    static SceneObject LostCrossbow()
+    {
+        var weapon = HoleTemplate.Loose("Crossbow", $"figures/crossbowman/{Crossbow}", height: 1.5f, size: 0.4f);
+        weapon.Active = true;
+        return new("Lost crossbow")
+        {
+            Active = false,
+            Components = { new ExplodeObject { explodeParts = [weapon.Transform], angle = 90, expansionAngle = 30, explodeForce = 6, forceVariation = 1.5f, angulatVeloctyVariation = 300 } },
+            Children = { weapon },
+        };
     }
 
     static readonly AnimatorController s_moves = new()

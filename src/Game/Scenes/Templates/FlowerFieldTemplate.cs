@@ -16,7 +16,7 @@ public static class FlowerFieldTemplate
             deadFlower = Templates.DeadFlower, availableSprites = ["Tall", "Low", "Low"], count = WildsValues.FlowersInField, growInterval = 0.3f,
             minSpriteOrder = -3, maxSpriteOrder = 3,
         };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };
         spawner.AllFlowesDead.Bind(() => purse.Pour(WildsValues.CoinsInField));
         return new SceneObject("FlowerField")
@@ -26,7 +26,7 @@ public static class FlowerFieldTemplate
             Children =
             {
                 new SceneObject("Flowers") { Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } }, Children = { markers } },
-                new SceneObject("Purse") { Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, purse } },
+                new SceneObject("Purse") { Components = { Pieces.Heard(voice), purse } },
                 new SceneObject("Spores") { Position = new(0, 1.6f, 0), Components = { Spores() } },
             },
         };

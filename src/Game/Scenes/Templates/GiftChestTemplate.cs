@@ -16,7 +16,7 @@ static class GiftChestTemplate
     public static SceneObject Build()
     {
         var lid = new Animator { Controller = s_lid };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var hint = ActionsPanelTemplate.KeyHint();
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         near.OnEnter += () => hint.SetActive(true);
@@ -32,7 +32,7 @@ static class GiftChestTemplate
             Components =
             {
                 chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = 8, HasRim = true }, lid,
-                new AudioSource { Group = SoundGroups.Sounds }, voice,
+                Pieces.Heard(voice),
             },
             Children =
             {

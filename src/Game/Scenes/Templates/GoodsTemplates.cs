@@ -143,12 +143,12 @@ static class GoodsTemplates
     static SceneObject Shelf(ProductionBase workplace)
     {
         var product = workplace.productsThatBuildingCanMake[0].Type;
-        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager { playOutsideOfBuilding = false }, ActionsPanelTemplate.KeyHint(KeyHeight));
+        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager(), ActionsPanelTemplate.KeyHint(KeyHeight));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(shelf.Transform.Position + new Vector3(0, KeyHeight, 0), $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
-        shelf.Components.Add([taking, new AudioSource { Group = SoundGroups.Sounds }, voice]);
+        shelf.Components.Add([taking, .. Pieces.Heard(voice)]);
         shelf.Children.Add(hint);
         workplace.onStateChanged.Bind(state => shelf.SetActive(state is Building.State.Idle or Building.State.Repearing));
         return shelf;
@@ -172,14 +172,14 @@ static class GoodsTemplates
 
     static SceneObject PickUp(Item item)
     {
-        var (find, voice) = (new Item_PickUp { _item = item }, new AudioManager { playOutsideOfBuilding = false });
+        var (find, voice) = (new Item_PickUp { _item = item }, new AudioManager());
         find.onPickUp.Bind(() => voice.PlayAudio(Sounds.Equip));
         return new("PickUp")
         {
             Layer = CollisionLayers.Pickup,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) }, find, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) }, find, Pieces.Heard(voice),
             },
             // Icons hang from their upper left corner.
             Children = { new SceneObject("Item") { Position = new(-0.5f, 1, 0), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } } } },

@@ -12,7 +12,7 @@ public static class GroveTemplate
 
     public static SceneObject Build()
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var (trees, further) = (Array.ConvertAll(s_trees, x => Tree(x, voice)), Array.ConvertAll(s_furtherTrees, x => Tree(x, voice)));
         foreach (var tree in further) tree.Active = false;
         var lamp = Town.LampPost(HalfWidth);
@@ -36,7 +36,7 @@ public static class GroveTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
-                new AudioSource { Group = SoundGroups.Sounds }, voice,
+                Pieces.Heard(voice),
             },
             Children = { farm.visualLevels, trees, further, lamp, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
         };

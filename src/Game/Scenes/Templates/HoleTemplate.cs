@@ -68,7 +68,7 @@ static class HoleTemplate
             Components = { new BoxCollider { IsTrigger = true, Size = new(1.4f, 3, 1) }, found, new PointLight { OuterRadius = 3.5f, Intensity = 0.7f } },
         });
         var voice = new AudioSource { Group = SoundGroups.Sounds };
-        var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel.RandomClip };
+        var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel };
         return new("Mound")
         {
             Position = new(0.5f, 0, 0),
@@ -96,5 +96,5 @@ static class HoleTemplate
 
     static SceneObject Place(string name, float x) => new(name) { Position = new(x, 0, 0) };
 
-    static SceneObject Voice() => new("Voice") { Position = new(0, 2, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false } } };
+    static SceneObject Voice() => new("Voice") { Position = new(0, 2, 0), Components = { Pieces.Heard(new AudioManager()) } };
 }

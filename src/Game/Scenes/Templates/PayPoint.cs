@@ -12,7 +12,7 @@ static class PayPoint
     public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = 8, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable());
+        var (purchase, key) = (new BuyFunc { configName = price, spot = spot, hintBar = Hints.Pay() }, new KeyboardInteractable());
         var (sign, number) = Sign("coin", height, goods);
         sign.Active = true;
         var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
@@ -33,7 +33,10 @@ static class PayPoint
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
                 new PriceSign { purchase = purchase, key = key, number = number, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
             },
-            Children = { sign, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
+            Children =
+            {
+                new SceneObject("Hint") { Layer = CollisionLayers.Zone, Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, purchase.hintBar } }, sign, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
+            },
         };
         return purchase;
     }

@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Remembers on this device which keys the player has used often enough to know them.</summary>
 public sealed class KnownKeys : Component
 {
-    public const string Call = "call", Send = "send";
+    public const string Call = "call", Send = "send", Pay = "pay";
 
     const int Enough = 8;
 
@@ -26,12 +26,12 @@ public sealed class KnownKeys : Component
 
     public bool Knows(string key) => Uses(key) >= Enough;
 
-    void Called() => Count(Call);
-    void Sent() => Count(Send);
-    int Uses(string key) => _preferences?.GetInt($"Uses_{key}") ?? 0;
-
-    void Count(string key)
+    public void Count(string key)
     {
         if (!Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
     }
+
+    void Called() => Count(Call);
+    void Sent() => Count(Send);
+    int Uses(string key) => _preferences?.GetInt($"Uses_{key}") ?? 0;
 }
