@@ -59,6 +59,9 @@ public sealed class GameSession : IDisposable
     readonly Preferences _preferences;
     readonly ProtectedPreferences _account;
     readonly LocalAnalytics _notes;
+    readonly BundleShelf _bundles;
+    readonly ShippedPack _shipped;
+    readonly LocalDownloads _downloads;
 
     public GameSession(GameSetup setup)
     {
@@ -69,11 +72,15 @@ public sealed class GameSession : IDisposable
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
         if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
         if (setup.Player is { } name) _preferences.SetString(PlayerKey, name);
+        var packs = Path.Combine(setup.ContentFolder, "packs");
         Cloud = new LocalCloud(
             _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
-            Path.Combine(setup.ContentFolder, "data"), _account, new CloudConnection(() => World!.Tasks.NextFrame()));
+            Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
+        _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
+        _shipped = new ShippedPack(packs, setup.Version);
+        _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
@@ -89,6 +96,10 @@ public sealed class GameSession : IDisposable
                 bindings.Bind(languages);
                 bindings.Bind(_preferences);
                 bindings.Bind(_account);
+                bindings.Bind(_bundles);
+                bindings.Bind(_shipped);
+                bindings.Bind<IBackgroundDownloads>(_downloads);
+                bindings.Bind(new ContentCatalogue(Path.Combine(device, "Cache", "Content")));
                 bindings.Bind(Cloud).As<ICloudPlatform>();
                 bindings.Bind<IGamesPlatform>(Cloud.GamesPlatform);
                 bindings.Bind<IWebClient>(new LocalWeb(Cloud.Connection, CountryHere(), Path.Combine(setup.DataFolder, "reports")));
@@ -110,7 +121,11 @@ public sealed class GameSession : IDisposable
     public void Open(string? scene)
     {
         scene ??= FirstScene;
-        if (SceneNames.Catalog.getSceneMemoryPath(scene) is null) World.Scenes.Load(scene);
+        if (SceneNames.Catalog.getSceneMemoryPath(scene) is null)
+        {
+            _shipped.OpenAll(_bundles);
+            World.Scenes.Load(scene);
+        }
         else if (World.Container.TryResolve<SceneLoaderService>() is { } loader) loader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
         else Start(scene);
     }
@@ -127,7 +142,7 @@ public sealed class GameSession : IDisposable
     }
 
     /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
-    internal void StepPatiently(float seconds = FrameSeconds)
+    public void StepPatiently(float seconds = FrameSeconds)
     {
         Step(seconds);
         Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
@@ -165,6 +180,8 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         World.Dispose();
+        _downloads.Dispose();
+        _bundles.Dispose();
         Cloud.Dispose();
         _notes.Flush();
         _preferences.Dispose();
@@ -199,7 +216,7 @@ public sealed class GameSession : IDisposable
             World.Scenes.Loaded -= Aim;
             boot.Find<FirstLoadingScreen>()!.sceneID = destination;
             if (_setup.Rich) World.Scenes.Find<DataInstrumentsController>()!._enabled = true;
-            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice) return;
+            if (destination is SceneNames.Menu or SceneNames.OldMenu or SceneNames.Practice or SceneNames.Benchmark) return;
             var starter = boot.Container.Resolve<BootstrapServicesInitializer>();
             starter.onOperationFinished += ShowPurse;
             if (destination == SceneNames.Level) starter.onOperationFinished += PrepareDay;

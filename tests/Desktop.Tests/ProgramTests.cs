@@ -70,7 +70,10 @@ public sealed class ProgramTests : IDisposable
 
     (int ExitCode, string Output, string Errors) Run(params string[] arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, .. arguments])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
         foreach (var display in (string[])["DISPLAY", "WAYLAND_DISPLAY", "XDG_RUNTIME_DIR"]) start.Environment.Remove(display);
         foreach (var folder in (string[])["HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME"]) start.Environment[folder] = _home.FullName;
         using var process = Process.Start(start)!;

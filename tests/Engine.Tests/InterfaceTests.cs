@@ -60,7 +60,8 @@ public class InterfaceTests
         var corner = new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -30), Size = new(200, 100) };
         var band = new UIRect { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Size = new(-100, 80) };
         var inside = new UIRect { Anchor = Anchors.Left };
-        var world = TestWorld.With(Screen(0, Element("Corner", corner), new SceneObject("Band") { Components = { band }, Children = { Element("Inside", inside) } }));
+        var world = TestWorld.With(
+            Screen(0, Element("Corner", corner), new SceneObject("Band") { Components = { band }, Children = { Element("Inside", inside) } }));
         Assert.Equal((920, 510), Place(corner));
         Assert.Equal(1820, band.Width);
         Assert.Equal((-910, -540), Place(inside));

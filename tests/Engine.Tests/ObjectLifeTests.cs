@@ -10,7 +10,11 @@ public class ObjectLifeTests
     public void Everything_is_created_before_anything_is_enabled()
     {
         var world = TestWorld.With(
-            new SceneObject("a") { Components = { new Witness(_diary, "a") }, Children = { new SceneObject("b") { Components = { new Witness(_diary, "b") } } } },
+            new SceneObject("a")
+            {
+                Components = { new Witness(_diary, "a") },
+                Children = { new SceneObject("b") { Components = { new Witness(_diary, "b") } } },
+            },
             new SceneObject("c") { Components = { new Witness(_diary, "c") } });
         world.Dispose();
 

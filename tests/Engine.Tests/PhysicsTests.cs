@@ -80,7 +80,13 @@ public class PhysicsTests
         var walker = new SceneObject("hero")
         {
             Layer = hero,
-            Components = { Box(1, 2), new Body { UseGravity = false }, _range, new Doing { EachPhysicsStep = self => self.Position += new Vector3(0.1f, 0, 0) } },
+            Components =
+            {
+                Box(1, 2),
+                new Body { UseGravity = false },
+                _range,
+                new Doing { EachPhysicsStep = self => self.Position += new Vector3(0.1f, 0, 0) },
+            },
         };
         using var world = TestWorld.With(walker, BoxAt("friend", 2, friend), BoxAt("grave", 4, grave), BoxAt("wall", 8, wall));
         world.Physics.Layers.Clear();

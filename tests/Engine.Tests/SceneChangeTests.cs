@@ -64,7 +64,9 @@ public class SceneChangeTests
     public void A_boot_scenes_services_serve_all_later_scenes()
     {
         var music = new Music();
-        var boot = new SceneDefinition("boot", scene => scene.Add(new SceneObject("music") { Components = { music, new MusicInstaller(music) } })) { ServesAll = true };
+        var boot = new SceneDefinition(
+            "boot",
+            scene => scene.Add(new SceneObject("music") { Components = { music, new MusicInstaller(music) } })) { ServesAll = true };
         var listener = new MusicUser();
         using var world = new World(new WorldOptions
         {

@@ -6,11 +6,19 @@ public class TimelineTests
     public void A_director_plays_its_tracks_from_the_start_and_tells_what_it_does()
     {
         var (lamp, heard) = (new SceneObject("Lamp") { Active = false }, new List<string>());
-        var director = new PlayableDirector { Timeline = new(2) { new ActivationTrack(lamp, 0.5f, 1.5f), new SignalTrack(0, () => heard.Add("first")), new SignalTrack(1, () => heard.Add("bang")) } };
+        var director = new PlayableDirector
+        {
+            Timeline = new(2)
+            {
+                new ActivationTrack(lamp, 0.5f, 1.5f), new SignalTrack(0, () => heard.Add("first")),
+                new SignalTrack(1, () => heard.Add("bang")),
+            },
+        };
         director.Played += () => heard.Add("played");
         director.Paused += () => heard.Add("paused");
         director.Stopped += () => heard.Add("stopped");
-        using var world = new World(new WorldOptions { Scenes = [new("Test", scene => scene.Add(new SceneObject("Stage") { Components = { director }, Children = { lamp } }))] });
+        using var world = new World(
+            new WorldOptions { Scenes = [new("Test", scene => scene.Add(new SceneObject("Stage") { Components = { director }, Children = { lamp } }))] });
         world.Scenes.Load("Test");
         Run(1);
         Assert.Empty(heard);

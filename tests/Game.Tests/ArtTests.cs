@@ -4,8 +4,7 @@ namespace Fenholt.Tests;
 
 public class ArtTests
 {
-    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "art");
-    static readonly ArtLibrary s_art = new(new ArtOptions { Folder = Folder, Scale = 0.1f }, new Atlas { KeepsPixels = false });
+    static readonly ArtLibrary s_art = TestRun.OpenArt();
 
     static readonly string[] s_allowed =
     [
@@ -13,7 +12,7 @@ public class ArtTests
     ];
 
     static readonly Dictionary<string, XElement> s_sources =
-        s_art.Names().ToDictionary(name => name, name => XElement.Load(Path.Combine(Folder, name + ".svg")));
+        s_art.Names().ToDictionary(name => name, name => XElement.Load(new MemoryStream(s_art.Files.Read(name + ".svg")!)));
 
     /// <summary>Rasterisers agree on these few elements; a reference into nothing draws nothing, without a word.</summary>
     [Fact]

@@ -6,9 +6,7 @@ public class LandscapeTests
     [Fact]
     public void Pieces_of_each_layer_meet_without_a_gap()
     {
-        var art = new ArtLibrary(
-            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f },
-            new Atlas { KeepsPixels = false });
+        var art = TestRun.OpenArt();
         var definition = new SceneDefinition("Land", scene => scene.Add(Landscape.Build(-100, 100)));
         using var world = new World(new WorldOptions { Art = art, Scenes = [definition] });
         world.Scenes.Load("Land");

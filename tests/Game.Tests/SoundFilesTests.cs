@@ -6,14 +6,12 @@ namespace Fenholt.Tests;
 
 public class SoundFilesTests
 {
-    static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "content", "sound");
-    static readonly AudioLibrary s_library = new(s_folder);
+    static readonly AudioLibrary s_library = Sounds.Files;
 
     [Fact]
     public async Task Every_sound_can_be_heard_and_none_is_cut_off()
     {
-        var names = Directory.GetFiles(s_folder, "*.ogg", SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null)).ToArray();
+        var names = s_library.Files.Names("", ".ogg").ToArray();
         Assert.NotEmpty(names);
         foreach (var name in names)
         {
@@ -26,7 +24,9 @@ public class SoundFilesTests
     public void Something_plays_every_sound()
     {
         var fields = typeof(Sounds).GetFields(BindingFlags.Public | BindingFlags.Static);
-        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal)).Select(File.ReadAllText));
+        var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+            .Where(static file => !file.EndsWith("Sounds.cs", StringComparison.Ordinal))
+            .Select(File.ReadAllText));
         Assert.DoesNotContain(fields, field => !Regex.IsMatch(code, $@"\bSounds\.{field.Name}\b"));
 
         var named = fields.SelectMany(static field => field.GetValue(null) switch
@@ -36,8 +36,8 @@ public class SoundFilesTests
             SoundProvider sounds => sounds.Clips.Select(static sound => sound.Clip.Name),
             _ => [],
         }).ToHashSet();
-        var files = Directory.EnumerateFiles(s_folder, "*.ogg", SearchOption.AllDirectories).Select(static file => Path.ChangeExtension(Path.GetRelativePath(s_folder, file), null).Replace('\\', '/'));
-        Assert.DoesNotContain(files, file => !named.Contains(file));
+        Assert.Equal(s_library.Files.Names("", ".ogg"), named.Order(StringComparer.Ordinal));
+        Assert.DoesNotContain(fields, static field => field.GetValue(null) is AudioPool { ClipCount: 0 } or SoundProvider { Clips.Count: 0 });
     }
 
     static string SourceFolder([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "..", "..", "src");

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 // The game keeps some state once for the whole program, such as who listens to nightfall.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -7,4 +9,20 @@ static class TestRun
 {
     /// <summary>The long forms of tests run before a release.</summary>
     public static bool IsLong { get; } = System.Environment.GetEnvironmentVariable("FENHOLT_LONG") == "1";
+
+    /// <summary>What the program has, and what it gets from its bundles.</summary>
+    public static ArtLibrary OpenArt()
+    {
+        var art = new ArtLibrary(
+            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        OpenPacks(art.Files);
+        return art;
+    }
+
+    public static void OpenPacks(ContentFiles files) =>
+        new ShippedPack(Path.Combine(AppContext.BaseDirectory, "content", "packs"), "v.0.1.0").OpenAll(new BundleShelf(files));
+
+    /// <summary>Most tests let units fight that no scene has brought.</summary>
+    [ModuleInitializer]
+    internal static void OpenSounds() => OpenPacks(Sounds.Files.Files);
 }

@@ -107,7 +107,10 @@ public partial class TextsTests
                 yield break;
             }
             code = code[..use.Index] + "phrase" + code[(use.Index + use.Length)..];
-            yield return new Use(Path.GetFileName(file), use.Groups["key"].Value, [.. Gap().Matches(use.Groups["values"].Value).Select(static gap => gap.Groups[1].Value)]);
+            yield return new Use(
+                Path.GetFileName(file),
+                use.Groups["key"].Value,
+                [.. Gap().Matches(use.Groups["values"].Value).Select(static gap => gap.Groups[1].Value)]);
         }
     }
 

@@ -85,7 +85,8 @@ sealed class FrameRenderer : IDisposable
     public void Dispose()
     {
         foreach (var target in _targets.Values) target.Dispose();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish]) program.Dispose();
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish])
+            program.Dispose();
         _gl.DeleteVertexArray(_noVertices);
         _quads.Dispose();
         _lights.Dispose();

@@ -91,7 +91,9 @@ sealed class ArtCache(string? folder)
         return target.ToArray();
     }
 
-    readonly record struct Entry(string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces, int Start, int Length)
+    readonly record struct Entry(
+        string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces, int Start,
+        int Length)
     {
         public static int SizeOf(PartPicture part)
         {

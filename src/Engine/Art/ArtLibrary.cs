@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using System.Xml.Linq;
+using System.Security.Cryptography;
 
 namespace Fenholt.Engine;
 
@@ -25,13 +25,29 @@ public sealed record ArtOptions
 /// All drawn pictures by name: "figures/pig" is a file, "figures/pig/head" one of its parts.
 /// What was not loaded ahead is loaded when it is first asked for.
 /// </summary>
-public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
+public sealed class ArtLibrary
 {
-    readonly ArtCache _cache = new(options.CacheFolder);
+    readonly ArtOptions _options;
+    readonly ArtCache _cache;
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
-    public Atlas Atlas => atlas;
-    public FontBook Fonts { get; } = new(atlas, options.FontFolder);
+    /// <summary>By name and source. The atlas takes nothing back: what is opened again finds its old place there.</summary>
+    readonly ConcurrentDictionary<(string Name, string Source), Lazy<ArtFile>> _drawn = new();
+
+    public ArtLibrary(ArtOptions options, Atlas atlas)
+    {
+        (_options, Atlas) = (options, atlas);
+        _cache = new ArtCache(options.CacheFolder);
+        Fonts = new FontBook(atlas, options.FontFolder);
+        Files = new ContentFiles(options.Folder);
+        Files.Changed += Forget;
+    }
+
+    public Atlas Atlas { get; }
+    public FontBook Fonts { get; }
+
+    /// <summary>The sources.</summary>
+    public ContentFiles Files { get; }
 
     /// <summary>A file by its name; "figures/pig+figures/archer" wears the second one.</summary>
     public ArtFile File(string name) => _files.GetOrAdd(name, key => new Lazy<ArtFile>(() => Load(key))).Value;
@@ -41,7 +57,7 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     /// </summary>
     public Sprite Sprite(string name)
     {
-        if (name == atlas.White.Name) return atlas.White;
+        if (name == Atlas.White.Name) return Atlas.White;
         if (Exists(name)) return File(name).Parts[0].Sprite;
         var end = name.LastIndexOf('/');
         if (end < 0) throw new FileNotFoundException($"There is no picture \"{name}\"");
@@ -61,25 +77,30 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     }
 
     /// <summary>The names of all files in a folder of the library, or in the whole of it.</summary>
-    public IEnumerable<string> Names(string folder = "") =>
-        Directory.EnumerateFiles(Path.Combine(options.Folder, folder), "*.svg", SearchOption.AllDirectories)
-            .Select(path => Path.ChangeExtension(Path.GetRelativePath(options.Folder, path), null).Replace('\\', '/'))
-            .Order(StringComparer.Ordinal);
+    public IEnumerable<string> Names(string folder = "") => Files.Names(folder, ".svg");
 
-    bool Exists(string name) => _files.ContainsKey(name) || System.IO.File.Exists(PathOf(name));
+    bool Exists(string name) => _files.ContainsKey(name) || Files.Has(name + ".svg");
 
-    string PathOf(string name) => Path.Combine(options.Folder, name + ".svg");
+    void Forget(ContentBundle changed)
+    {
+        foreach (var name in _files.Keys)
+            if (Array.Exists(name.Split('+'), part => Files.IsIn(changed, part + ".svg")))
+                _files.TryRemove(name, out _);
+    }
 
     ArtFile Load(string name)
     {
         var worn = name.LastIndexOf('+');
         if (worn >= 0) return File(name[..worn]).Wearing(File(name[(worn + 1)..]));
 
-        var path = PathOf(name);
-        if (!System.IO.File.Exists(path)) throw new FileNotFoundException($"There is no picture \"{name}\"", path);
-        var bytes = System.IO.File.ReadAllBytes(path);
+        var bytes = Files.Read(name + ".svg") ?? throw new FileNotFoundException($"There is no picture \"{name}\"");
+        return _drawn.GetOrAdd((name, Convert.ToHexString(SHA256.HashData(bytes))), _ => new Lazy<ArtFile>(() => Draw(name, bytes))).Value;
+    }
+
+    ArtFile Draw(string name, byte[] bytes)
+    {
         var source = new ArtSource(bytes);
-        var density = (source.Density ?? Density(name)) * options.Scale;
+        var density = (source.Density ?? Density(name)) * _options.Scale;
         var pictures = _cache.Get(bytes, density, () => source.Draw(density));
         return new ArtFile
         {
@@ -93,7 +114,7 @@ public sealed class ArtLibrary(ArtOptions options, Atlas atlas)
     ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
-        var (page, place) = atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
+        var (page, place) = Atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",

@@ -3,28 +3,32 @@ using NVorbis;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A recorded sound. Its file is opened when somebody first asks for its length or plays it, and
+/// A recorded sound. Its recording is opened when somebody first asks for its length or plays it, and
 /// decoded on another thread while its beginning already plays.
 /// </summary>
 public sealed class AudioClip
 {
-    readonly Lazy<Content> _content;
+    readonly Func<Content> _open;
+    volatile Lazy<Content> _content;
 
-    internal AudioClip(string name, string path)
+    /// <param name="read">The recording; none: it is missing, and the sound stays silent.</param>
+    internal AudioClip(string name, Func<byte[]?> read)
     {
         Name = name;
-        _content = new Lazy<Content>(() => Content.Open(path));
+        _open = () => Content.Open(name, read());
+        _content = new Lazy<Content>(_open);
     }
 
     /// <param name="samples">From -1 to 1, the channels side by side.</param>
     public AudioClip(string name, int channels, int rate, float[] samples)
     {
         Name = name;
-        _content = new Lazy<Content>(new Content(channels, rate, samples.Length / channels, content =>
+        _open = () => new Content(channels, rate, samples.Length / channels, content =>
         {
             content.Append(samples);
             return Task.CompletedTask;
-        }));
+        });
+        _content = new Lazy<Content>(_open);
     }
 
     public string Name { get; }
@@ -35,6 +39,9 @@ public sealed class AudioClip
     internal Content Data => _content.Value;
 
     internal void Open() => _ = _content.Value;
+
+    /// <summary>Looks for its recording once more when it is next needed; who plays it now plays on.</summary>
+    internal void Forget() => _content = new Lazy<Content>(_open);
 
     /// <summary>Decodes ahead of the first play, on another thread.</summary>
     public Task Load() => _content.Value.Load();
@@ -64,10 +71,18 @@ public sealed class AudioClip
         /// <summary>How many frames can be played by now.</summary>
         public int Ready => _ready;
 
-        public static Content Open(string path)
+        public static Content Open(string name, byte[]? recording)
         {
-            using var reader = new VorbisReader(path);
-            return new Content(reader.Channels, reader.SampleRate, (int)reader.TotalSamples, content => Task.Run(() => content.Fill(path)));
+            try
+            {
+                using var reader = new VorbisReader(new MemoryStream(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\"")));
+                return new Content(reader.Channels, reader.SampleRate, (int)reader.TotalSamples, content => Task.Run(() => content.Fill(name, recording)));
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, name);
+                return new Content(channels: 1, AudioMixer.SampleRate, frames: 0, static _ => Task.CompletedTask);
+            }
         }
 
         public Task Load() => _loading.Value;
@@ -80,17 +95,17 @@ public sealed class AudioClip
             _ready += count / Channels;
         }
 
-        void Fill(string path)
+        void Fill(string name, byte[] recording)
         {
-            try { Decode(path); }
-            catch (Exception error) { Log.Exception(error, path); }
+            try { Decode(recording); }
+            catch (Exception error) { Log.Exception(error, name); }
             // What a damaged file lacks stays silent, or its sound would wait for ever.
             _ready = Frames;
         }
 
-        void Decode(string path)
+        void Decode(byte[] recording)
         {
-            using var reader = new VorbisReader(path);
+            using var reader = new VorbisReader(new MemoryStream(recording));
             var buffer = new float[8192 * Channels];
             while (reader.ReadSamples(buffer, 0, buffer.Length) is var count and > 0) Append(buffer.AsSpan(0, count));
             for (var channel = 0; channel < Channels; channel++) CloseLoop(channel);

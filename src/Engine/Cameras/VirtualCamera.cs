@@ -29,6 +29,9 @@ public sealed class VirtualCamera : Component
     /// <summary>The seconds in which the camera catches up with most of its way.</summary>
     public float Damping { get; set; }
 
+    /// <summary>Nothing beyond is shown, as behind the walls of a room. One that is too narrow for the picture stands in its middle.</summary>
+    public (float Left, float Right)? Ends { get; set; }
+
     public NoiseSettings? Noise { get; set; }
     public float AmplitudeGain { get; set; }
     public float FrequencyGain { get; set; } = 1;
@@ -46,11 +49,19 @@ public sealed class VirtualCamera : Component
     internal void Move(GameTime time)
     {
         var goal = Follow.Alive() ? Follow.Position - TrackedOffset : Position;
+        if (Ends is var (left, right)) goal.X = Within(left, right, goal.X);
         var isNear = _hasPlace && Damping > 0 && Vector3.DistanceSquared(goal, _place) < LongestWay * LongestWay;
         _place = isNear ? Vector3.Lerp(goal, _place, MathF.Exp(-time.UnscaledDelta / Damping)) : goal;
         _hasPlace = true;
         _noisePhase += time.Delta * FrequencyGain;
         ShownPlace = Noise is null || AmplitudeGain == 0 ? _place : _place + Noise.At(_noisePhase) * AmplitudeGain;
+    }
+
+    float Within(float left, float right, float x)
+    {
+        var screen = World.Drawing.ScreenSize;
+        var halfSeen = TrackedOffset.Z * MathF.Tan(FieldOfView * MathF.PI / 360) * screen.X / screen.Y;
+        return right - left > 2 * halfSeen ? Math.Clamp(x, left + halfSeen, right - halfSeen) : (left + right) / 2;
     }
 }
 

@@ -72,20 +72,31 @@ public sealed class Label : Graphic
         bool IsTight(TextLayout text, float share) => text.BreaksWords || room.Height > 0 && text.Size.Y * share > room.Height;
     }
 
+    /// <summary>Where its words stand, and the share of their size that they have there.</summary>
+    public (Rect Place, float Share) Written
+    {
+        get
+        {
+            var (layout, share) = Fit();
+            return (PlaceOf(layout.Size * share), share);
+        }
+    }
+
     protected internal override void Draw(QuadBatch quads)
     {
         var (layout, fit) = Fit();
-        var (area, size) = (Area.Rect, layout.Size * fit);
+        var size = layout.Size * fit;
         if (size.X <= 0) return;
-        var x = Align switch
-        {
-            TextAlign.Left => area.Left + size.X / 2,
-            TextAlign.Right => area.Right - size.X / 2,
-            _ => area.Center.X,
-        };
-        var y = area.Bottom + size.Y / 2 + (area.Height - size.Y) * Height;
+        var middle = PlaceOf(size).Center;
         var surface = quads.SurfaceOf(Transform);
-        if (fit < 1) surface = surface.MovedBy(x, y).Then(Matrix3x2.CreateScale(fit));
-        layout.Draw(quads, surface, fit < 1 ? Vector2.Zero : new Vector2(x, y), Color, Outline);
+        if (fit < 1) surface = surface.MovedBy(middle.X, middle.Y).Then(Matrix3x2.CreateScale(fit));
+        layout.Draw(quads, surface, fit < 1 ? Vector2.Zero : middle, Color, Outline);
+    }
+
+    Rect PlaceOf(Vector2 size)
+    {
+        var area = Area.Rect;
+        var x = Align switch { TextAlign.Left => area.Left, TextAlign.Right => area.Right - size.X, _ => area.Center.X - size.X / 2 };
+        return new Rect(x, area.Bottom + (area.Height - size.Y) * Height, size.X, size.Y);
     }
 }

@@ -58,7 +58,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         get
         {
             if (Object.Get<UIRect>() is not { } place) return Rect.Around(Middle, Vector2.Zero);
-            var (one, other) = (Transform.PointToWorld(new Vector3(place.Rect.Min, 0)).AsVector2(), Transform.PointToWorld(new Vector3(place.Rect.Max, 0)).AsVector2());
+            var (one, other) = (
+                Transform.PointToWorld(new Vector3(place.Rect.Min, 0)).AsVector2(),
+                Transform.PointToWorld(new Vector3(place.Rect.Max, 0)).AsVector2());
             return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
         }
     }

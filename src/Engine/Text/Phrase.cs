@@ -41,7 +41,8 @@ public abstract record Phrase
         public Phrase? Otherwise { get; init; }
 
         public override string In(Language language) => language.Say(Key, Values) ?? Otherwise?.In(language) ?? Key;
-        public bool Equals(Entry? other) => other is not null && Key == other.Key && Otherwise == other.Otherwise && Values.AsSpan().SequenceEqual(other.Values);
+        public bool Equals(Entry? other) =>
+            other is not null && Key == other.Key && Otherwise == other.Otherwise && Values.AsSpan().SequenceEqual(other.Values);
         public override int GetHashCode() => HashCode.Combine(Key, Values.Length);
     }
 }

@@ -24,6 +24,9 @@ public sealed partial class GameManager : Component
     public event Action? OnBaseRemoved;
     public event Action? OnNextGameStateLevel;
 
+    /// <summary>With the place where it lies.</summary>
+    public event Action<Vector3>? onPigFell;
+
     public Structures structures { get; }
     public List<DefenceLine> LeftDefenceLines { get; } = [];
     public List<DefenceLine> RightDefenceLines { get; } = [];
@@ -69,7 +72,12 @@ public sealed partial class GameManager : Component
         currentRecruitCount.ChangeValue(-currentRecruitCount.count);
     }
 
-    public void CountFallenPig() => FallenPigs++;
+    public void CountFallenPig(Vector3 place)
+    {
+        FallenPigs++;
+        onPigFell?.Invoke(place);
+    }
+
     public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;
 
     public void AddDefenceLine(DefenceLine line)

@@ -8,6 +8,7 @@ public sealed class BoundsSetter : Component
     [Inject]
     public void Construct(Room room) => _room = room;
 
-    // Once it stands in the room: whoever wakes up is bound to nothing.
-    protected override void OnFirstRun() => Object.GetBelow<Movement>(includeInactive: true)?.SetBounds(_room.MinX, _room.MaxX);
+    // Once it stands in the room: whoever wakes up is bound to nothing. It may come out of the wall.
+    protected override void OnFirstRun() =>
+        Object.GetBelow<Movement>(includeInactive: true)?.SetBounds(MathF.Min(_room.MinX, Position.X), MathF.Max(_room.MaxX, Position.X));
 }

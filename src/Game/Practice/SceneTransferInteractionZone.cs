@@ -22,13 +22,8 @@ public sealed class SceneTransferInteractionZone : Component
         UnsubscribeInteract();
     }
 
-    public void SubscribeInteract()
-    {
-        UnsubscribeInteract();
-        InputEvents.OnUse += TransitScene;
-    }
-
-    public void UnsubscribeInteract() => InputEvents.OnUse -= TransitScene;
+    public void SubscribeInteract() => UseKey.Offer(this, TransitScene);
+    public void UnsubscribeInteract() => UseKey.Withdraw(TransitScene);
 
     public void TransitScene()
     {

@@ -32,7 +32,10 @@ public static class CrowdPage
 
     static SceneObject Walker(int index)
     {
-        var movement = new Movement { maxSpeed = 1.5f + index % 5 * 0.25f, acceleration = 10, deceleration = 20, yOffset = Landscape.Ground + index % 4 * Lane };
+        var movement = new Movement
+        {
+            maxSpeed = 1.5f + index % 5 * 0.25f, acceleration = 10, deceleration = 20, yOffset = Landscape.Ground + index % 4 * Lane,
+        };
         var (rig, animator) = (new Rig { Figure = s_figures[index % s_figures.Length] }, new Animator { Controller = s_moves });
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
         Pieces.OnSteps(movement, walks => animator.SetBool("Walk", walks));

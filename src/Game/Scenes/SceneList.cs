@@ -23,6 +23,7 @@ public static class SceneList
         .. LessonPages.All,
         .. StoryPages.All,
         .. CutscenePages.All,
+        .. MomentPages.All,
         OldWheelPage.Scene,
         JukeboxPage.Scene,
         .. ClipGallery.Pages,

@@ -14,7 +14,12 @@ public static class SceneNames
 
     public static SceneCatalog Catalog { get; } = new()
     {
-        scenes = [new(Menu, Menu), new(Loading, Loading), new(Meta, Meta), new(Level, Level), new(OldMenu, OldMenu), new(Practice, Practice)],
+        scenes =
+        [
+            new(Menu, Menu), new(Loading, Loading), new(Meta, Meta, Bundles.Map), new(Level, Level, Bundles.Level),
+            new(OldMenu, OldMenu), new(Practice, Practice, Bundles.Level),
+            new(Benchmark, Benchmark, Bundles.Benchmark, SceneCatalogEntry.Type.Remote, "Speed test"),
+        ],
         numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
     };
 

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Everything that can be heard, one line a sound. The files are made by tools/sound.</summary>
 public static class Sounds
 {
-    static readonly AudioLibrary s_files = new(Path.Combine(AppContext.BaseDirectory, "content", "sound"));
+    internal static readonly AudioLibrary Files = new(Path.Combine(AppContext.BaseDirectory, "content", "sound"));
 
     public static readonly AudioPool StepOnSand = Pool("steps/sand");
     public static readonly AudioPool StepOnWood = Pool("steps/wood");
@@ -108,25 +108,25 @@ public static class Sounds
     public static readonly SoundProvider Alarm = Interface("work/bell");
     public static readonly SoundProvider Cheers = Interface("pigs/cheer");
 
-    public static readonly AudioClip Torch = s_files.Clip("ambience/torch");
-    public static readonly AudioClip Fire = s_files.Clip("ambience/fire");
-    public static readonly AudioClip Sawing = s_files.Clip("ambience/sawing");
-    public static readonly AudioClip Flamethrower = s_files.Clip("ambience/flamethrower");
-    public static readonly AudioClip Birds = s_files.Clip("ambience/day");
-    public static readonly AudioClip Crickets = s_files.Clip("ambience/night");
-    public static readonly AudioClip Cave = s_files.Clip("ambience/cave");
+    public static readonly AudioClip Torch = Files.Clip("ambience/torch");
+    public static readonly AudioClip Fire = Files.Clip("ambience/fire");
+    public static readonly AudioClip Sawing = Files.Clip("ambience/sawing");
+    public static readonly AudioClip Flamethrower = Files.Clip("ambience/flamethrower");
+    public static readonly AudioClip Birds = Files.Clip("ambience/day");
+    public static readonly AudioClip Crickets = Files.Clip("ambience/night");
+    public static readonly AudioClip Cave = Files.Clip("ambience/cave");
 
-    public static readonly AudioClip DayMusic = s_files.Clip("music/day");
-    public static readonly AudioClip NightMusic = s_files.Clip("music/night");
-    public static readonly AudioClip MenuMusic = s_files.Clip("music/menu");
-    public static readonly AudioClip BattleMusic = s_files.Clip("music/battle");
-    public static readonly AudioClip BloodMoonMusic = s_files.Clip("music/blood-moon");
-    public static readonly AudioClip WinMusic = s_files.Clip("music/win");
-    public static readonly AudioClip LossMusic = s_files.Clip("music/loss");
+    public static readonly AudioClip DayMusic = Files.Clip("music/day");
+    public static readonly AudioClip NightMusic = Files.Clip("music/night");
+    public static readonly AudioClip MenuMusic = Files.Clip("music/menu");
+    public static readonly AudioClip BattleMusic = Files.Clip("music/battle");
+    public static readonly AudioClip BloodMoonMusic = Files.Clip("music/blood-moon");
+    public static readonly AudioClip WinMusic = Files.Clip("music/win");
+    public static readonly AudioClip LossMusic = Files.Clip("music/loss");
 
     /// <summary>For a level's loading screen; music and other long pieces are decoded as they play.</summary>
-    public static Task Load() => s_files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");
+    public static Task Load() => Files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");
 
-    static AudioPool Pool(string name) => new(s_files.Takes(name));
-    static SoundProvider Interface(string name) => new(s_files.Takes(name).Select(clip => new Sound(clip)));
+    static AudioPool Pool(string name) => new(Files.Takes(name));
+    static SoundProvider Interface(string name) => new(Files.Takes(name).Select(clip => new Sound(clip)));
 }

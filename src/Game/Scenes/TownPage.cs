@@ -36,6 +36,23 @@ public static class TownPage
         foreach (var root in page.Roots) scene.Add(root);
     });
 
+    /// <summary>Saves everything in one state, before a scene reads it.</summary>
+    public static void Fill(UserDataAccessService data, Town town, int level, float health = 1, string? status = null)
+    {
+        var map = data.GetMapData("map-1")!;
+        foreach (var building in town.Buildings)
+        {
+            var identity = building.Require<BuildingInitializer>();
+            var config = data.configs.GetStrucutureConfig(identity.structureConfigID)!;
+            var record = map.structures.findStructureByID(identity.structureID)
+                ?? map.structures.initNewSructureData(config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
+            if (building == town.MainHall && level == 0) continue;
+            record.level = Math.Min(level, building.VisualStates.Length);
+            record.hp = (int)(health * config.getLevelDataOfStructure(Math.Max(record.level, 1))!.max_hp);
+            record.status = status ?? (health < 1 ? "Repearing" : "Idle");
+        }
+    }
+
     sealed class OpenTown : Component
     {
         public required float heroX;
@@ -59,27 +76,18 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town.Buildings).Roots, .. harvest.Roots, .. troop.Roots, HallGarden.Build(), new SceneObject("Page") { Components = { this } },
+                .. _town.Roots,
+                .. new TownPanels(_town).Roots,
+                .. harvest.Roots,
+                .. troop.Roots,
+                HallGarden.Build(),
+                new SceneObject("Page") { Components = { this } },
             ];
         }
 
         public SceneObject[] Roots { get; }
 
-        public void Fill(int level, float health = 1, string? status = null)
-        {
-            var (data, map) = (_user.Data, Map);
-            foreach (var building in _town.Buildings)
-            {
-                var identity = building.Require<BuildingInitializer>();
-                var config = data.configs.GetStrucutureConfig(identity.structureConfigID)!;
-                var record = map.structures.findStructureByID(identity.structureID)
-                    ?? map.structures.initNewSructureData(config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
-                if (building == _town.MainHall && level == 0) continue;
-                record.level = Math.Min(level, building.VisualStates.Length);
-                record.hp = (int)(health * config.getLevelDataOfStructure(Math.Max(record.level, 1))!.max_hp);
-                record.status = status ?? (health < 1 ? "Repearing" : "Idle");
-            }
-        }
+        public void Fill(int level, float health = 1, string? status = null) => TownPage.Fill(_user.Data, _town, level, health, status);
 
         /// <summary>One blow for every building but the town hall, with which the day would end.</summary>
         public void StrikeAfter(float seconds, float share)

@@ -9,6 +9,12 @@ public static class BundleInstruments
     public static string? getPureVersionCodeFromAppversion(string appVersion) =>
         appVersion.Split(' ') is { Length: <= 2 } pieces ? pieces[^1][2..] : null;
 
+    /// <summary>The folder in the cloud and beside the program that has the bundles of "0.1.5".</summary>
+    public static string getPackRemoteNameByGameVersion(string gameVersion) => $"ver {gameVersion} bundles pack";
+
+    public static string getPackNameByAppversion(string appVersion) =>
+        getPackRemoteNameByGameVersion(getPureVersionCodeFromAppversion(appVersion) ?? "");
+
     /// <summary>"1.2.3" is 10203, so that a later version has the larger number.</summary>
     public static int appVersionStringToNum(string version) =>
         version.Split('.').Aggregate(0, (number, piece) => number * 100 + int.Parse(piece, CultureInfo.InvariantCulture));

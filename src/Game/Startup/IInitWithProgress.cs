@@ -12,5 +12,5 @@ public abstract class InitProgress
     public virtual float percent { get; }
 
     /// <summary>For the player.</summary>
-    public virtual string message => "";
+    public virtual Phrase message => Phrase.Empty;
 }

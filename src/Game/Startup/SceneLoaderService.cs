@@ -15,6 +15,15 @@ public sealed class SceneLoaderService : Component
     public string fallbackSceneID = "MobileMainMenu";
     public SceneCatalog sceneCatalog = new();
 
+    /// <summary>Else all scenes come by their address, as those that are downloaded by themselves always do.</summary>
+    public bool loadFromMemoryPath = true;
+
+    /// <summary>What came by its address, with the scene that needs it.</summary>
+    readonly Dictionary<string, ContentBundle[]> _addressed = [];
+    BundlesManager? _bundlesManager;
+    ContentCatalogue? _content;
+    BundleShelf? _shelf;
+
     public event Action<float>? OnProgressChanged;
     public event Action? OnSceneLoaded;
     public event Action<string>? OnSceneWithNameLoaded;
@@ -33,6 +42,12 @@ public sealed class SceneLoaderService : Component
     /// <summary>What was asked for last, also while another scene is still on its way.</summary>
     public string sceneToLoad { get; private set; } = "";
 
+    [Inject(Optional = true)]
+    public void Construct(BundlesManager? bundlesManager) => _bundlesManager = bundlesManager;
+
+    [Inject(Optional = true)]
+    public void ConstructContent(ContentCatalogue? content, BundleShelf? shelf) => (_content, _shelf) = (content, shelf);
+
     /// <param name="seconds">With a delay, how much game time the old scene has left beside the new one.</param>
     public void LoadScene(string sceneID, bool withtransition, bool withDelay, float seconds)
     {
@@ -50,6 +65,18 @@ public sealed class SceneLoaderService : Component
         if (!sceneIsLoading) LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
     }
 
+    /// <summary>Before the scene itself, which reads its pictures at once.</summary>
+    public void LoadSceneResources(string sceneID)
+    {
+        if (sceneCatalog.getSceneRequiredBundle(sceneID) is { } bundle) _bundlesManager?.LoadFromCacheWithAllDependencies(bundle);
+    }
+
+    public void UnloadSceneResources(string sceneID)
+    {
+        if (sceneCatalog.getSceneRequiredBundle(sceneID) is { } bundle) _bundlesManager?.UnloadBundleWithAllDependencies(bundle);
+        else Log.Info($"Nothing to unload in scene {sceneID}");
+    }
+
     /// <summary>Somebody else changes the scenes; wishes wait until he is done.</summary>
     public void StandAside() => (sceneIsLoading, standsAside) = (true, true);
 
@@ -63,6 +90,7 @@ public sealed class SceneLoaderService : Component
             return;
         }
         var arrived = sceneToLoad = currentSceneID = World.Scenes.Active.Name;
+        UnloadOtherResources();
         Tell(OnSceneLoaded);
         Tell(() => OnSceneWithNameLoaded?.Invoke(arrived));
         Tell(OnSceneUnloaded);
@@ -84,6 +112,7 @@ public sealed class SceneLoaderService : Component
             byLoadingScene = true;
         }
         while (wanted != sceneToLoad);
+        UnloadOtherResources();
         sceneIsLoading = false;
     }
 
@@ -91,6 +120,8 @@ public sealed class SceneLoaderService : Component
     IEnumerator<Wait> Change(string sceneID, float farewell)
     {
         var previous = World.Scenes.Active;
+        if (AddressOf(sceneID) is { } address) yield return Wait.For(StartRoutine(LoadByAddress(sceneID, address)));
+        if (!_addressed.ContainsKey(sceneID)) LoadSceneResources(sceneID);
         var loading = World.Scenes.Knows(PathOf(sceneID)) ? World.Scenes.Load(PathOf(sceneID), SceneMode.Additive) : null;
         if (loading is not null)
         {
@@ -119,6 +150,40 @@ public sealed class SceneLoaderService : Component
         if (farewell > 0) yield return Wait.Seconds(farewell);
         if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
         if (isArrival) Tell(OnSceneUnloaded);
+    }
+
+    /// <summary>Not before the player has arrived: he may have left a day only to begin it anew.</summary>
+    void UnloadOtherResources()
+    {
+        var needed = sceneCatalog.getSceneRequiredBundle(currentSceneID);
+        foreach (var scene in sceneCatalog.scenes)
+            if (scene.sceneMainBundle is { } bundle && bundle != needed && _bundlesManager?.Open.Contains(bundle) == true)
+                UnloadSceneResources(scene.sceneName);
+        foreach (var scene in _addressed.Keys.Where(scene => scene != currentSceneID).ToArray())
+        {
+            _addressed.Remove(scene, out var bundles);
+            foreach (var bundle in bundles!) _shelf!.Close(bundle);
+        }
+    }
+
+    string? AddressOf(string sceneID) =>
+        sceneCatalog.findSceneByName(sceneID) is { } address && _content?.Knows(address) == true
+            && (!loadFromMemoryPath || sceneCatalog.getRemoteScenes().Contains(address))
+            ? address
+            : null;
+
+    IEnumerator<Wait> LoadByAddress(string sceneID, string address)
+    {
+        if (_addressed.ContainsKey(sceneID)) yield break;
+        var content = _content!.DownloadDependencies(address);
+        while (!content.IsDone) yield return Wait.NextFrame;
+        if (content.Error is { } error) Log.Error($"Scene loading failed: {error.Message}");
+        else
+        {
+            _addressed[sceneID] = [.. content.Parts.Select(static part => (ContentBundle)part.Result!)];
+            foreach (var bundle in _addressed[sceneID]) _shelf!.Add(bundle);
+        }
+        content.Release();
     }
 
     string PathOf(string sceneID) => sceneCatalog.getSceneMemoryPath(sceneID) ?? sceneID;

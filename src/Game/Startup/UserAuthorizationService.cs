@@ -66,7 +66,8 @@ public sealed class UserAuthorizationService : Component, IInitializable
         else if (_firebaseService._authProvider == UserAuthProvider.Anonimous)
         {
             if (googleSignInStatus == OperationEndStatus.Success) await LinkWithGoogleAccount();
-            else Log.Info($"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. Link firebase account to google play account cant be performed");
+            else Log.Info(
+                $"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. Link firebase account to google play account cant be performed");
         }
     }
 

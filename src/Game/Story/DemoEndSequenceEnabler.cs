@@ -24,7 +24,8 @@ public sealed class DemoEndSequenceEnabler : Component
     public bool DemoEnded { get; private set; }
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) => (_questSystem, _story, _progress) = (questSystem, story, new(data));
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
+        (_questSystem, _story, _progress) = (questSystem, story, new(data));
 
     public void EnableLastDemoSequence() => StartRoutine(LeadToEnd());
 

@@ -16,7 +16,8 @@ public class CollisionLayersTests
     {
         (string Name, int Layer)[] kinds =
         [
-            ("Sense", Sense), ("AllyHit", AllyHit), ("EnemyHit", EnemyHit), ("Player", CollisionLayers.Player), ("Unit", Unit), ("Enemy", CollisionLayers.Enemy),
+            ("Sense", Sense), ("AllyHit", AllyHit), ("EnemyHit", EnemyHit), ("Player", CollisionLayers.Player), ("Unit", Unit),
+            ("Enemy", CollisionLayers.Enemy),
             ("Structure", Structure), ("Pickup", Pickup), ("Zone", Zone), ("Prop", Prop), ("Loose", Loose), ("Wall", Wall),
         ];
         var met = new List<string>();

@@ -5,7 +5,11 @@ public class FightingTests
     static RangedAttack Bow(Template arrow, float x, float height)
     {
         var hand = new SceneObject("Hand") { Position = new(0, height, 0) };
-        var bow = new RangedAttack { projectile = arrow, initialPoint = hand.Transform, shootForce = 22, damage = 5, targetOffset = new(0, 1.5f), angleType = AngleType.Low };
+        var bow = new RangedAttack
+        {
+            projectile = arrow, initialPoint = hand.Transform, shootForce = 22, damage = 5, targetOffset = new(0, 1.5f),
+            angleType = AngleType.Low,
+        };
         _ = new SceneObject("Archer") { Position = new(x, -4, 0), Layer = CollisionLayers.Unit, Components = { bow }, Children = { hand } };
         return bow;
     }
@@ -99,7 +103,14 @@ public class FightingTests
         {
             Position = new(8, -4, 0),
             Layer = CollisionLayers.Prop,
-            Components = { new BoxCollider { Size = new(2, 2, 1) }, health, fire, new BurnableDamageSource { fireParticles = fire }, new DamageSourcesApplier { damageableObject = health } },
+            Components =
+            {
+                new BoxCollider { Size = new(2, 2, 1) },
+                health,
+                fire,
+                new BurnableDamageSource { fireParticles = fire },
+                new DamageSourcesApplier { damageableObject = health },
+            },
         });
         var bow = Bow(Templates.FireArrow, 0, 1.5f);
         field.World.Scenes.Active.Add(bow.Object);

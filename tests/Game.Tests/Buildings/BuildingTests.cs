@@ -189,8 +189,7 @@ public class BuildingTests
     [Fact]
     public void Scaffolds_come_together_as_they_are_drawn()
     {
-        var art = new ArtLibrary(
-            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        var art = TestRun.OpenArt();
         foreach (var drawing in new[] { Scenes.ScaffoldTemplate.Low, Scenes.ScaffoldTemplate.High })
             Assert.Equal(art.File(drawing.Figure).Parts.Select(part => part.Pivot), drawing.Places);
 

@@ -34,11 +34,11 @@ public class PanelTests
         {
             field.StandBy(panel.building);
             field.Run(1);
-            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.buildingName.Text, keys.purpose.Text));
+            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.sign.buildingName.Text, keys.sign.purpose.Phrase.Words()));
             var build = Find<BuildBut>(panel.building);
-            Assert.Equal(("Build", true), (build.words!.Text, build.IsReady));
+            Assert.Equal(("Build", true), (build.excuse!.words.Text, build.IsReady));
             field.Press(Key.F);
-            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.words.Text);
+            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.excuse.words.Text);
             Assert.Equal(NotConstructed, panel.building.state);
         }
         Assert.Single(keys.panels, static panel => panel.currentWindow!.buttons.Any(static button => !button.hidden));
@@ -48,7 +48,22 @@ public class PanelTests
         field.Send("zombie", field.Hero.Position.X + 6);
         field.Run(1);
         field.Press(Key.F);
-        Assert.Equal((100, false), (field.Coins, keys.buildingName.Object.Active));
+        Assert.Equal((100, false), (field.Coins, keys.sign.Object.Active));
+    }
+
+    [Theory]
+    [InlineData("Destroyed", 0, "Rebuild", "Rebuild now")]
+    [InlineData("InConstruction", 100, "Half the wait", "Finish now")]
+    [InlineData("Repearing", 100, "Repair now")]
+    public void Ruins_scaffolds_and_cracked_walls_say_what_can_be_done_for_them(string status, int health, params string[] offers)
+    {
+        using var field = Village.WithoutHero(village => village.Save("tower-left-1", 1, health, status, seconds: 20));
+        var tower = field.Town["tower-left-1"];
+        field.StandBy(tower);
+        field.Run(1);
+        var buttons = tower.Object.GetAllBelow<PricedBut>().FindAll(static button => button.IsReady);
+        Assert.Equal(offers, buttons.Select(static button => button.excuse!.words.Text));
+        Assert.All(buttons, static button => Assert.True(button.price!.value > 0));
     }
 
     [Fact]

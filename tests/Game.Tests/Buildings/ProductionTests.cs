@@ -37,7 +37,8 @@ public class ProductionTests
         using var field = Open(out var archery);
         Send(field, 1);
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
-        var worker = (UnitObject)field.World.Scenes.Open.SelectMany(static scene => scene.FindAll<WoodCutterObject>(includeInactive: true)).First(static unit => !unit.Object.Active);
+        var worker = (UnitObject)field.World.Scenes.Open.SelectMany(
+            static scene => scene.FindAll<WoodCutterObject>(includeInactive: true)).First(static unit => !unit.Object.Active);
         field.Run(BowTime / 2);
         var enemy = field.Send("zombie", archery.Position.X + 9, health: 1e6f);
         enemy.movement.Enabled = false;

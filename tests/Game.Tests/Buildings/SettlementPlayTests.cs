@@ -3,6 +3,22 @@ namespace Fenholt.Tests;
 /// <summary>The settlement as a player meets it, in the whole game.</summary>
 public class SettlementPlayTests
 {
+    /// <summary>From the first coin to the result of a day; before a release, all ten days.</summary>
+    [Fact]
+    public void A_new_player_builds_hires_and_holds_his_village_without_an_error()
+    {
+        using var game = new PlayedGame(day: 0);
+        var player = new Builder(game, Plan.Of("archers"));
+        using var diary = new Diary(game, player, seed: 1);
+        var days = TestRun.IsLong ? 10 : 3;
+        player.Play(() => diary.IsLost || diary.SetsWon > 0 || diary.Days.Count(static day => day.IsWon) == days);
+        Assert.Equal(days, diary.Days.Count(static day => day.IsWon));
+        Assert.Empty(diary.Days.SelectMany(static day => day.Errors));
+        var bought = diary.Days.SelectMany(static day => day.Bought);
+        Assert.Empty(((string[])["bow_production-1 1", "archer"]).Except(bought));
+        Assert.All(diary.Days, static day => Assert.True(day.Earned > 0));
+    }
+
     [Fact]
     public void A_few_coins_and_a_woodcutter_become_grenades_in_the_bag()
     {
@@ -29,14 +45,22 @@ public class SettlementPlayTests
             game.Hold(Key.W, 0.05f);
             game.Run(1);
             hero.movement.Position = hero.Position with { X = laboratory.Position.X };
-            Assert.True(Wait(() => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4), 20));
+            Assert.True(Wait(
+                () => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(
+                    pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4),
+                20));
             game.Hold(Key.S, 0.05f);
             Assert.True(Wait(isDone, 40));
         }
 
         bool Wait(Func<bool> isSo, float limit)
         {
-            for (; limit > 0 && !isSo(); limit -= 0.2f) game.Run(0.2f);
+            for (; limit > 0 && !isSo(); limit -= 0.2f)
+            {
+                game.Run(0.2f);
+                // Whoever sees a workplace at work for the first time is shown what it is for.
+                if (game.World.Time.IsPaused) game.Hold(Key.Enter, 0.05f);
+            }
             return isSo();
         }
     }

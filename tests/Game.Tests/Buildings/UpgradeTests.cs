@@ -132,6 +132,18 @@ public class UpgradeTests
         Assert.Null(field.Town.Upgrades.CheckForUpgrade<UpgradeHolder>());
     }
 
+    [Fact]
+    public void A_tent_has_a_bed_more_until_the_next_day()
+    {
+        var field = WithGifts(static village => village.Save("tent-left-1", 1, 150, "Idle"));
+        var room = field.Map.units.maxUnitsCount;
+        Choose<CaravanAndTentUpgrade>(field);
+        Choose<CaravanAndTentUpgrade>(field);
+        Assert.Equal((room + 1, room + 1), (field.Map.units.maxUnitsCount, field.Game.maxRecruitCount.count));
+        field.Dispose();
+        Assert.Equal(room, field.Map.units.maxUnitsCount);
+    }
+
     static Village WithGifts(Action<Village>? prepare = null) => Village.WithoutHero(field =>
     {
         _ = new Gifts(field.Town.Upgrades, field.Hero);

@@ -25,7 +25,10 @@ public class CloudConversionTests
                         instrument_for_units = new() { ["Shield"] = 2, ["PitchFork"] = 1 },
                         user_structures = new()
                         {
-                            ["forge-1"] = new ProdBuildingData { hp = 5, building_type = StructureType.ProdBuilding, prod_progress = 700, product = InstrumentForUnit.Shield },
+                            ["forge-1"] = new ProdBuildingData
+                            {
+                                hp = 5, building_type = StructureType.ProdBuilding, prod_progress = 700, product = InstrumentForUnit.Shield,
+                            },
                             ["tent-1"] = new UserStructureData { level = 2 },
                         },
                         user_units = new() { ["archer1"] = new UnitStateData { state_arguments = new() { ["stateManager"] = "work forge-1" } } },
@@ -160,7 +163,8 @@ public class CloudConversionTests
         settings.AddParseSetting(new(typeof(ItemDataConfig),
             new(typeof(WeaponItemDataConfig), new ParseRule("type", "weapon", "Consumable")),
             new(typeof(ArmourItemDataConfig), new ParseRule("type", "Armor", "Bracers", "helmet"))));
-        settings.AddParseSetting(new(typeof(UserStructureData), new ParseWhenSetting(typeof(ProdBuildingData), new ParseRule("building_type", "ProdBuilding"))));
+        settings.AddParseSetting(
+            new(typeof(UserStructureData), new ParseWhenSetting(typeof(ProdBuildingData), new ParseRule("building_type", "ProdBuilding"))));
         return settings;
     }
 

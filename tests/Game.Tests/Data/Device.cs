@@ -52,7 +52,7 @@ sealed class Device : IDisposable
         Host = new AppHost("v.0.1.0", _folder["data"]);
         var account = new ProtectedPreferences(_folder["data/account"]);
         _preferences = new Preferences(_folder["data/preferences"]);
-        _cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), account, Connection);
+        _cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), _folder["packs"], account, Connection);
         _cloud.GamesPlatform.Player = Player;
 
         var platform = new GooglePlayServiceModule();
@@ -63,7 +63,12 @@ sealed class Device : IDisposable
         Versions = new ConfigsAndGameVersionsController { localConfigVersionIsNotActualModal = oldSave, gameVerIsNotActualModal = oldGame };
         Window = new SyncChooseSaveWindow { titleText = new(), localText = new(), remoteText = new(), chooseLocalBut = new(), chooseRemoteBut = new() };
         SaveTrouble = InfoWindow();
-        Service = new UserDataAccessService { dataVerCheck = Versions, saveTroubleWindow = SaveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } } };
+        Service = new UserDataAccessService
+        {
+            dataVerCheck = Versions,
+            saveTroubleWindow = SaveTrouble,
+            saving = { _databaseSyncModule = { syncChooseSaveWindow = Window } },
+        };
 
         var boot = new SceneDefinition("Boot", scene =>
         {

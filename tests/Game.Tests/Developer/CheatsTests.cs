@@ -41,7 +41,9 @@ public sealed class CheatsTests : IDisposable
         Assert.Equal(QuestState.Ended, quest.State);
 
         Press("Get all upgrades");
-        Assert.All(_page.World.Scenes.Active.FindAll<UpgradeHolder>(includeInactive: true), static upgrade => Assert.True(upgrade.isUpgraded, upgrade.Object.Name));
+        Assert.All(
+            _page.World.Scenes.Active.FindAll<UpgradeHolder>(includeInactive: true),
+            static upgrade => Assert.True(upgrade.isUpgraded, upgrade.Object.Name));
 
         var progress = _page.World.Scenes.Active.FindAll<BuildingWorkProgress>();
         Press("Set Fast Progress");

@@ -19,7 +19,9 @@ public sealed class DataInstrumentsTests : IDisposable
         Assert.Equal(OperationEndStatus.Success, await controller.Initialize());
         Assert.Equal((100000, 100000), (_computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
         var items = _computer.User.progress.inventory.items;
-        Assert.Equal(_computer.User.dataAccessor.configs.items.Keys.Order(), items.Where(static item => item.count > 0).Select(static item => item.item_id).Order());
+        Assert.Equal(
+            _computer.User.dataAccessor.configs.items.Keys.Order(),
+            items.Where(static item => item.count > 0).Select(static item => item.item_id).Order());
     }
 
     [Theory]
@@ -32,7 +34,10 @@ public sealed class DataInstrumentsTests : IDisposable
         var (inventory, document) = (_computer.User.progress.inventory, _computer.User.userData!.user_progress!.user_inventory!);
         int Saved() => document.Values.Count(static item => item.count > 0);
         var before = Saved();
-        var filler = new FillInventoryWithAllItems { fillInventoryIfEmpty = ifEmpty, fillOnlySafeItems = onlySafe, fillInventoryForOneSession = forThisSession };
+        var filler = new FillInventoryWithAllItems
+        {
+            fillInventoryIfEmpty = ifEmpty, fillOnlySafeItems = onlySafe, fillInventoryForOneSession = forThisSession,
+        };
         filler.Construct(_computer.User);
         filler.Activate();
 

@@ -65,7 +65,14 @@ public sealed class SmallEffectsTests
         using var world = TestLevel.With(new SceneObject("Canvas")
         {
             Components = { new Canvas() },
-            Children = { new SceneObject("Panel") { Components = { new CripplingSidePanelAppear() }, Children = { new SceneObject("Picture") { Components = { picture } } } } },
+            Children =
+            {
+                new SceneObject("Panel")
+                {
+                    Components = { new CripplingSidePanelAppear() },
+                    Children = { new SceneObject("Picture") { Components = { picture } } },
+                },
+            },
         });
         InputEvents.OnInventoryOpen?.Invoke();
         world.Run(0.5f);

@@ -16,7 +16,9 @@ public class VampireTests
         Assert.False(vampire.Get<Collider>()!.IsPresent);
 
         field.Run(2.5f);
-        Assert.Equal((VampireState.Live, Battlefield.Numbers("vampire").max_hp, false), (vampire.VampireState, vampire.Health, vampire.InteractionZone.Object.Active));
+        Assert.Equal(
+            (VampireState.Live, Battlefield.Numbers("vampire").max_hp, false),
+            (vampire.VampireState, vampire.Health, vampire.InteractionZone.Object.Active));
         Assert.True(field.RunUntil(() => wall.Blows.Count > blows + 1, limit: 5));
     }
 

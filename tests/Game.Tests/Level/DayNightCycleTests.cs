@@ -153,7 +153,7 @@ public sealed class DayNightCycleTests : IDisposable
     void NoteNight() => Note("night");
     void Note(string what) => _diary.Add($"{_clock.dayTime.H:00}:{_clock.dayTime.M:00} {what}");
 
-    sealed class Judge(Action<string> note)
+    sealed class Judge(Action<string> note) : IHears<WinRulePassedEvent>
     {
         public void OnEvent(WinRulePassedEvent win) => note($"won, {win.winType}");
     }

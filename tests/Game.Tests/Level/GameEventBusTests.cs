@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class GameEventBusTests
 {
-    sealed class Listener(string name, List<string> diary, Action? also = null)
+    sealed class Listener(string name, List<string> diary, Action? also = null) : IHears<SaveStateEvent>, IHears<GoToMetaEvent>
     {
         public void OnEvent(SaveStateEvent _)
         {

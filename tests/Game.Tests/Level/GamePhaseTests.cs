@@ -127,7 +127,9 @@ public sealed class GamePhaseTests
     static bool Hear(Village level, List<string> heard)
     {
         var tunes = level.World.Scenes.Lasting.FindAll<AudioSource>().Concat(level.World.Scenes.Active.FindAll<AudioSource>())
-            .Where(static source => source is { Group: SoundGroups.Music, IsPlaying: true }).Select(static source => Path.GetFileNameWithoutExtension(source.Clip!.Name)).ToArray();
+            .Where(static source => source is { Group: SoundGroups.Music, IsPlaying: true })
+                .Select(static source => Path.GetFileNameWithoutExtension(source.Clip!.Name))
+                .ToArray();
         Assert.InRange(tunes.Length, 0, 1);
         if (tunes is [var tune] && heard.LastOrDefault() != tune) heard.Add(tune);
         return false;

@@ -36,7 +36,9 @@ public sealed class LeftDayTests
     static Seen LookAt(PlayedGame game) => new(
         game.Scene.Find<DayNightCycle>()!.CurrentPhase, game.Scene.Find<Watch>()!.dayText.Text,
         Path.GetFileNameWithoutExtension(game.World.Scenes.Find<AmbientMusicSys>()!._musicSource.Clip!.Name),
-        game.Scene.FindAll<SpriteRenderer>().Where(static sky => sky is { Layer: SortingLayer.Sky, Repeats: true, Color.A: > 0.5f }).MaxBy(static sky => sky.Order)!.Object.Name,
+        game.Scene.FindAll<SpriteRenderer>()
+            .Where(static sky => sky is { Layer: SortingLayer.Sky, Repeats: true, Color.A: > 0.5f })
+            .MaxBy(static sky => sky.Order)!.Object.Name,
         string.Join(" ", game.Scene.FindAll<Celestial>().Select(static body => body.Object.Name)),
         game.Scene.FindAll<TimedLight>().Any(static lamp => lamp.Require<SceneLight>().Enabled));
 

@@ -26,7 +26,8 @@ public sealed class OutcomeTests
     [InlineData(false, false, 2, 50, 5, 50)]
     [InlineData(true, false, 1, 25, 5, 50)]
     [InlineData(true, true, 2, 5, 0, 0)]
-    public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
+    public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(
+        bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
     {
         using var level = new Village();
         level.Data.getDayData("map-1", "set-1", 0)!.Passed = wonBefore;

@@ -33,7 +33,7 @@ public sealed class WaveTests
         if (rightSite != 0) game.LastRightBuildingBarricade = new(rightWall + rightSite, -4, 0);
         level.Hero.Position = new(hero < 0 ? leftWall + hero : hero > 0 ? rightWall + hero : 0, -4, 0);
         level.World.Step(0);
-        Assert.Equal((left, right), (waves.GetEnemyPosition("left").X - leftWall, waves.GetEnemyPosition("right").X - rightWall));
+        Assert.Equal((left, right), (waves.GetEnemyPosition(WaveDirection.Left).X - leftWall, waves.GetEnemyPosition(WaveDirection.Right).X - rightWall));
     }
 
     [Theory]

@@ -3,12 +3,14 @@ namespace Fenholt.Tests;
 /// <summary>The level as the game composes it, with its land, its interface and all services.</summary>
 public sealed class WholeGameTests
 {
-    [Fact]
-    public void A_day_goes_the_same_way_each_time()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void A_day_goes_the_same_way_each_time(int day)
     {
-        var first = PlayDay();
-        Assert.True(first.Ends is { H: >= 18 } or { D: 2 });
-        Assert.Equal(first, PlayDay());
+        var first = PlayDay(day);
+        Assert.True(first.Ends is { H: >= 18 } || first.Ends.D > day);
+        Assert.Equal(first, PlayDay(day));
     }
 
     [Fact]
@@ -25,7 +27,10 @@ public sealed class WholeGameTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(
             (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
-            (game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)), game.Scene.FindAll<Projectile>().Count, game.Scene.Find<DayNightCycle>()!.CurrentPhase));
+            (
+                game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)),
+                game.Scene.FindAll<Projectile>().Count,
+                game.Scene.Find<DayNightCycle>()!.CurrentPhase));
 
         void Run(float seconds)
         {
@@ -39,12 +44,12 @@ public sealed class WholeGameTests
 
     sealed record PlayedDay(DayTime Ends, float Health, float X, int NextDay, int Coins);
 
-    static PlayedDay PlayDay()
+    static PlayedDay PlayDay(int number)
     {
-        using var game = new PlayedGame(day: 1);
+        using var game = new PlayedGame(number);
         var (day, hero) = (game.Scene.Find<DayNightCycle>()!, game.Scene.Find<Player>()!);
         game.Run(0.1f);
-        Assert.Equal((1, 5, "2"), (day.dayTime.D, day.dayTime.H, game.Scene.Find<Watch>()!.dayText.Text));
+        Assert.Equal((number, 5, $"{number + 1}"), (day.dayTime.D, day.dayTime.H, game.Scene.Find<Watch>()!.dayText.Text));
         Assert.True(game.PlayUntil(() => !game.IsInLevel, limit: 700));
         return new(day.dayTime, hero.health, hero.Position.X, game.Try.day_num, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
     }

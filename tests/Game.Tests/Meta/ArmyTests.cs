@@ -30,7 +30,7 @@ public class ArmyTests
         page.User.resources.getResource("coins")!.value = page.User.resources.getResource("gems")!.value = 100;
         for (var i = 0; i < 3; i++) map.intstruments_for_units.AddInstrument(InstrumentForUnit.Bow);
         map.structures.initNewSructureData(null, "bow_production-1", "bow_production", 40, StructureType.ProdBuilding).level = 1;
-        page.Click("icons/banner");
+        page.Click("Army");
         page.Run(0.5f);
         var view = page.Find<MetaArmyView>();
         page.Click(view.variants.Single(static card => card.unitID == "archer").button);
@@ -40,7 +40,9 @@ public class ArmyTests
         page.Click(currency == "coins" ? view.currentBuyModal!.buyCoins : view.currentBuyModal!.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));
-        Assert.Equal((woodcutters, archers, bows), (Count(page, "woodcutter"), Count(page, "archer"), map.intstruments_for_units.GetResourceAmount(InstrumentForUnit.Bow)));
+        Assert.Equal(
+            (woodcutters, archers, bows),
+            (Count(page, "woodcutter"), Count(page, "archer"), map.intstruments_for_units.GetResourceAmount(InstrumentForUnit.Bow)));
         Assert.All(map.units.getAll().Values.Where(static unit => unit.unit_type == "archer"), static unit => Assert.InRange(unit.x_pos, 39, 40));
     }
 
@@ -48,7 +50,7 @@ public class ArmyTests
     public void A_trade_is_for_sale_once_its_building_stands()
     {
         using var page = new OpenPage("map");
-        page.Click("icons/banner");
+        page.Click("Army");
         page.Run(0.5f);
         var view = page.Find<MetaArmyView>();
         var archer = view.variants.Single(static card => card.unitID == "archer");
@@ -56,17 +58,17 @@ public class ArmyTests
         Assert.Equal((true, false), (archer.locked, view.buyButton.Object.Active));
 
         Map(page).structures.initNewSructureData(null, "bow_production-1", "bow_production", 40, StructureType.ProdBuilding).level = 1;
-        page.Click("icons/map");
+        page.Click("Map");
         page.Run(0.5f);
-        page.Click("icons/banner");
+        page.Click("Army");
         page.Run(2);
         page.Click(archer.button);
         Assert.Equal((false, true, false), (archer.locked, view.buyButton.Object.Active, archer.lockIcon!.Enabled));
 
         Map(page).structures.accessors.Clear();
-        page.Click("icons/map");
+        page.Click("Map");
         page.Run(0.5f);
-        page.Click("icons/banner");
+        page.Click("Army");
         page.Run(0.5f);
         Assert.Equal((true, "icons/lock", 1), (archer.lockIcon.Enabled, archer.lockIcon.Picture, archer.lockIcon.Color.A));
     }

@@ -7,7 +7,7 @@ public class DailyRewardTests
     {
         var clock = new WallClock();
         using var page = new OpenPage("map", clock);
-        page.Click("icons/chest");
+        page.Click("Gifts");
         page.Run(0.7f);
         Assert.Equal("Your next reward comes in 24:00:00", page.Find<DailyRewardsManager>()._headerText.Text);
         foreach (var (hours, coins) in ((double, int)[])
@@ -33,7 +33,7 @@ public class DailyRewardTests
             // Whoever looks in without taking the gift finds it again.
             page.World.Scenes.Load("map");
             page.Run(0.5f);
-            page.Click("icons/chest");
+            page.Click("Gifts");
             page.Run(0.7f);
             page.Click("Claim");
             Assert.Equal(day % 7, page.Find<DailyRewardsManager>()._rewardItems.Count(static card => card._crossImage.Enabled));

@@ -9,8 +9,7 @@ public class DesignTests
     [Fact]
     public void Talents_perks_and_rarities_have_their_pictures()
     {
-        var art = new ArtLibrary(
-            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+        var art = TestRun.OpenArt();
         Assert.All(
             [
                 .. TalentDesigns.All.Select(static talent => talent.skillSprite), .. PerkDesigns.All.Select(static perk => perk.perkSprite),

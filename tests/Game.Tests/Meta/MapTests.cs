@@ -4,18 +4,21 @@ public class MapTests
 {
     const string Level = "SceneForDemo_NewGraphic";
 
-    [Theory]
-    [InlineData(false, "Are you sure you want to start day 1?")]
-    [InlineData(true, "Skip the daylight and start with the night of day 1?")]
-    public void A_day_starts_in_the_morning_or_at_sunset_as_the_player_confirms(bool atNight, string question)
+    [Fact]
+    public void A_day_starts_at_once_and_its_night_alone_only_when_the_player_confirms()
     {
+        using (var morning = new OpenPage("map"))
+        {
+            morning.Click("Start day 1");
+            Assert.Equal((Level, false), (morning.Loader.sceneToLoad, morning.Try.skip_day));
+        }
         using var page = new OpenPage("map");
-        page.Click(atNight ? "icons/moon" : "Start day 1");
-        Assert.Equal(question, page.Find<StartSetWindow>().areYouSureQuestionText.Text);
+        page.Click("Night");
+        Assert.Equal("Skip the daylight and start with the night of day 1?", page.Find<StartSetWindow>().areYouSureQuestionText.Text);
         Assert.Equal("", page.Loader.sceneToLoad);
 
         page.Tap(Key.Enter);
-        Assert.Equal((Level, atNight), (page.Loader.sceneToLoad, page.Try.skip_day));
+        Assert.Equal((Level, true), (page.Loader.sceneToLoad, page.Try.skip_day));
     }
 
     [Theory]
@@ -40,10 +43,7 @@ public class MapTests
     {
         using var page = new OpenPage("map");
         page.Try.skip_day = true;
-        page.Click("Start day 1");
-        page.Click("Not yet");
-        Assert.True(page.Try.skip_day);
-        page.Click("icons/moon");
+        page.Click("Night");
         page.Click("Not yet");
         page.Click("1");
         Assert.Equal((Level, false), (page.Loader.sceneToLoad, page.Try.skip_day));
@@ -66,13 +66,15 @@ public class MapTests
         using var page = new OpenPage("map");
         page.User.progress.inventory.FindItemData("iron_helmet")!.count = 1;
         page.User.progress.getHero("warrior")!.equipment.addEquipment(new() { item_id = "iron_helmet", item_type = "HeadGear", slot = "inv_11" });
-        foreach (var tab in (string[])["icons/helmet", "icons/bag", "icons/map"])
+        foreach (var tab in (string[])["Hero", "Bag", "Map"])
         {
             page.Click(tab);
             page.Run(0.3f);
-            if (tab == "icons/helmet") page.Click("icons/sword");
+            if (tab == "Hero") page.Click("icons/sword");
             var heroes = page.World.Scenes.Active.FindAll<SpriteChanger>();
-            Assert.Equal([("club-1", "iron_helmet", "None")], heroes.Select(static hero => (hero.figure.LookOf("Weapon"), hero.figure.LookOf("HeadGear"), hero.figure.LookOf("Armor"))));
+            Assert.Equal(
+                [("club-1", "iron_helmet", "None")],
+                heroes.Select(static hero => (hero.figure.LookOf("Weapon"), hero.figure.LookOf("HeadGear"), hero.figure.LookOf("Armor"))));
         }
     }
 
@@ -90,7 +92,7 @@ public class MapTests
         page.Tap(Key.Enter);
         Assert.Equal(0, page.Try.day_num);
         page.Click("Start day 1");
-        Assert.True(page.Find<StartSetWindow>().IsActiveAndEnabled);
+        Assert.Equal(Level, page.Loader.sceneToLoad);
     }
 
     [Fact]

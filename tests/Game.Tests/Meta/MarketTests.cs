@@ -15,7 +15,10 @@ public sealed class MarketTests : IDisposable
     BuyTradeItem[] Trades => _page.Find<TradeContainer>()._tradeItemsView;
 
     /// <summary>Of everything that can be had at the market, more than before.</summary>
-    int Goods => Inventory.items.Sum(static item => item.count) + Enum.GetValues<InstrumentForUnit>().Where(static tool => tool != InstrumentForUnit.None).Sum(Tools.GetResourceAmount);
+    int Goods =>
+        Inventory.items.Sum(static item => item.count) + Enum.GetValues<InstrumentForUnit>()
+            .Where(static tool => tool != InstrumentForUnit.None)
+            .Sum(Tools.GetResourceAmount);
 
     public void Dispose() => _page.Dispose();
 
@@ -123,6 +126,9 @@ public sealed class MarketTests : IDisposable
         Own(coins: 500, gems: 500);
         var today = Trades.Select(static trade => trade.Trade).ToArray();
         foreach (var trade in Trades) trade.BuyItem();
+        // A full stock is no reason to draw others.
+        foreach (var tool in Enum.GetValues<InstrumentForUnit>())
+            for (var i = 0; i < 5; i++) Tools.AddInstrument(tool);
         _clock.Turn(0.01);
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);
@@ -142,7 +148,9 @@ public sealed class MarketTests : IDisposable
         (Box._gemsButton, Box.Price, "gems"),
         .. Trades.Select(static trade => (trade._button, trade.Trade!.Price, trade.Trade.BuyForCoin ? "coins" : "gems")),
         .. _page.World.Scenes.Active.FindAll<BuyInstrumentItem>().Select(offer => (offer._button, PriceOf(offer), "gems")),
-        .. _page.World.Scenes.Active.FindAll<BuyGoldItem>().Where(static offer => offer._buyType == BuyType.Gems).Select(offer => (offer._button, PriceOf(offer), "gems")),
+        .. _page.World.Scenes.Active.FindAll<BuyGoldItem>()
+            .Where(static offer => offer._buyType == BuyType.Gems)
+            .Select(offer => (offer._button, PriceOf(offer), "gems")),
     ];
 
     int PriceOf(ShopItemBase offer) => _page.User.configs.GetShopOffers()[offer.offer].price;

@@ -70,7 +70,7 @@ public class RewardTests
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.User.resources.getResource("coins")!.value = 42;
-        page.Click("icons/helmet");
+        page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
         page.Run(3);
@@ -93,7 +93,7 @@ public class RewardTests
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.User.resources.getResource("coins")!.value = 20;
-        page.Click("icons/helmet");
+        page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
         page.Run(3);
@@ -120,5 +120,8 @@ public class RewardTests
     }
 
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
-    static string?[] Cards(OpenPage page) => [.. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID)];
+    static string?[] Cards(OpenPage page) =>
+    [
+        .. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID),
+    ];
 }

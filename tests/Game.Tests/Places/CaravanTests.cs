@@ -23,7 +23,9 @@ public sealed class CaravanTests : IDisposable
         _caravan.merchant.Object.SetActive(false);
         _caravan.CaravanAppear();
         _game.Run(1);
-        Assert.All(new Component[] { _caravan.merchant, _caravan.guard, _caravan.donkey, _caravan.FirstSlave!, _caravan.SecondSlave! }, static member => Assert.Equal(-1, member.Transform.LocalScale.X));
+        Assert.All(
+            new Component[] { _caravan.merchant, _caravan.guard, _caravan.donkey, _caravan.FirstSlave!, _caravan.SecondSlave! },
+            static member => Assert.Equal(-1, member.Transform.LocalScale.X));
         Assert.Equal((true, false), (_caravan.buyFunc.Object.Active, _caravan.secondBuyFunc.Object.Active));
 
         _caravan.CaravanDisappear();

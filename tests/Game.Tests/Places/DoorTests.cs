@@ -30,6 +30,8 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (_hero.Position.Y, pig.Position.Y));
         _game.Hold(Key.A, 3);
         Assert.Equal(_hole._room.MinX, _hero.Position.X, 0.1f);
+        // The camera has stayed where there is something to see.
+        Assert.InRange(_game.World.Drawing.Camera!.AreaAt(0).Left, _hole._room.MinX - 6, _hole._room.MinX - 3);
 
         _game.UseAt(_hole.exitDoor, 2);
         Assert.Equal((-4, -4), (_hero.Position.Y, pig.Position.Y));
@@ -52,7 +54,7 @@ public sealed class DoorTests : IDisposable
         var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y < -50).ToArray();
         // On the first days two zombies and the giant come. The hero may have struck one of them down already.
         Assert.InRange(dead.Length, 2, 3);
-        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole._room.MaxX));
+        Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));
 
         foreach (var enemy in dead) enemy.ReceiveDamage(100000, DamageType.Default);
         Assert.True(_hole.IsActive);

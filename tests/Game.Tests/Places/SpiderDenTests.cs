@@ -12,7 +12,8 @@ public sealed class SpiderDenTests : IDisposable
         _game.GoToHour(10);
         (_hero, _den) = (_game.Scene.Find<Player>()!, _game.Scene.Find<SpiderDungeon>()!);
         _hero.IsImmortal = true;
-        foreach (var pig in _game.Scene.FindAll<WoodCutterObject>().Where(static pig => pig.IsActiveAndEnabled).ToArray()) _hero.recruitSystem.TryAddToBack(pig);
+        foreach (var pig in _game.Scene.FindAll<WoodCutterObject>().Where(static pig => pig.IsActiveAndEnabled).ToArray())
+            _hero.recruitSystem.TryAddToBack(pig);
         _game.UseAt(_den._enterRoom.Door.leadRoom!.Door, 2);
     }
 
@@ -32,7 +33,9 @@ public sealed class SpiderDenTests : IDisposable
             _game.Hold(Key.F, 0.05f);
             _game.Run(0.1f);
             Assert.Equal((false, true, room.MaxX), (broken.Object.Active, repaired.Object.Active, _hero.movement.maxX));
-            Assert.All(_game.Scene.FindAll<UnitObject>().Where(static unit => unit.InDungeon && unit.Occupied), unit => Assert.Equal(room.MaxX, unit.Movement.maxX));
+            Assert.All(
+                _game.Scene.FindAll<UnitObject>().Where(static unit => unit.InDungeon && unit.Occupied),
+                unit => Assert.Equal(room.MaxX, unit.Movement.maxX));
         }
         Assert.True(ends[0] + 10 < ends[1] && ends[1] + 10 < room.MaxX && room.IsWhole);
         _den.RestoreBridge();

@@ -124,7 +124,9 @@ public sealed class PracticeFieldTests : IDisposable
 
     void Arrive(string scene)
     {
-        Assert.True(Until(() => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading, 30), scene);
+        Assert.True(
+            Until(() => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading, 30),
+            scene);
         Run(0.5f);
     }
 

@@ -1,10 +1,11 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Fenholt.Tests;
 
 public class ClipTests
 {
-    static readonly string s_figures = Path.Combine(AppContext.BaseDirectory, "content/art/figures");
+    static readonly ArtLibrary s_art = TestRun.OpenArt();
 
     [Theory]
     [InlineData(typeof(PigClips), "pig,hero,archer")]
@@ -24,5 +25,5 @@ public class ClipTests
     }
 
     static IEnumerable<string> PartsOf(string figure) =>
-        Regex.Matches(File.ReadAllText(Path.Combine(s_figures, figure + ".svg")), "<g id=\"([^\"]+)\"").Select(match => match.Groups[1].Value);
+        Regex.Matches(Encoding.UTF8.GetString(s_art.Files.Read($"figures/{figure}.svg")!), "<g id=\"([^\"]+)\"").Select(match => match.Groups[1].Value);
 }

@@ -98,6 +98,6 @@ public class CompositionTests
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
         MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
         TopToolTipsHolder TopTooltipView AnimationSpeed
-        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier TorchInTriggerActivator UnitObjectDamager
+        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier UnitObjectDamager
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

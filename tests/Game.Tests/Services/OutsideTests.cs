@@ -33,6 +33,26 @@ public class OutsideTests
         Assert.False(computer.World.Time.IsPaused);
     }
 
+    /// <summary>Age and consent wait for where the player is.</summary>
+    [Theory]
+    [InlineData("<html>Welcome to our hotel</html>")]
+    [InlineData("{ \"origin\": 5, \"countryCode\": [] }")]
+    [InlineData("null")]
+    public async Task A_page_that_cannot_be_read_keeps_nobody_waiting(string page)
+    {
+        var web = new SamePage(page);
+        var network = new UserNetworkInfoProvider(new PublicIpProvider(web), new GeoIpCountryCodeProvider(web), web);
+        Assert.Equal(OperationEndStatus.Success, await network.Initialize());
+        Assert.Equal(("", true), (network.GetLastUserNetworkInfoResultSafe().CountryCode, network.IsRequestDone));
+    }
+
+    sealed class SamePage(string text) : IWebClient
+    {
+        public bool ReachesNetwork => true;
+        public Task<WebAnswer> Get(string address, TimeSpan? limit = null) => Task.FromResult(new WebAnswer(WebResult.Success, text));
+        public Task<WebAnswer> Post(string address, string json) => Get(address);
+    }
+
     [Fact]
     public void Events_are_noted_until_the_player_says_no()
     {
@@ -92,7 +112,8 @@ public class OutsideTests
         later.Run(1);
         Assert.True(later.World.Scenes.Find<RewardsWindowOpener>(includeInactive: true)!._scrollModal.Object.Active);
 
-        GameSession Open() => new(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1, Clock = clock });
+        GameSession Open() => new(
+            new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1, Clock = clock });
     }
 
     [Fact]

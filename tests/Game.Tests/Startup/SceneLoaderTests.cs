@@ -19,7 +19,9 @@ public sealed class SceneLoaderTests : IDisposable
                 new("boot", static _ => { }), new("MobileMainMenu", static _ => { }), new("meta", static _ => { }),
                 new("broken", static _ => throw new IOException("no art")),
                 new("large", static _ => { }) { Prepare = (_, progress) => { _progress = progress; return _preparation.Task; } },
-                new("LoadingScene", static scene => scene.Add(new SceneObject { Components = { new SceneLoadingUI { progressBar = new() { progressBar = new() } } } })),
+                new(
+                    "LoadingScene",
+                    static scene => scene.Add(new SceneObject { Components = { new SceneLoadingUI { progressBar = new() { progressBar = new() } } } })),
             ],
         });
         _world.Scenes.Lasting.Add(new SceneObject { Components = { _loader } });

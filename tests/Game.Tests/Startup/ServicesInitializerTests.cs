@@ -70,6 +70,6 @@ public class ServicesInitializerTests
     sealed class Half : InitProgress
     {
         public override float percent => 0.5f;
-        public override string message => "half";
+        public override Phrase message => "half";
     }
 }

@@ -7,7 +7,10 @@ public class CutscenePartsTests
     {
         var (leading, led) = (Rig("Head", "Body"), Rig("Body", "Head"));
         var (puppeteer, puppet) = (new DirectTransformProvider { _transform = leading.Transform }, new DirectTransformProvider { _transform = led.Transform });
-        using var world = TestLevel.With(leading, led, new("Hand") { Components = { puppeteer, puppet, new UnitPuppeteer { _puppetProvider = puppet, _puppeteerProvider = puppeteer } } });
+        using var world = TestLevel.With(
+            leading,
+            led,
+            new("Hand") { Components = { puppeteer, puppet, new UnitPuppeteer { _puppetProvider = puppet, _puppeteerProvider = puppeteer } } });
         leading.Transform.Find("Head")!.Position = new(1, 2, 0);
         leading.Transform.Find("Body")!.LocalAngle = 30;
         world.Run(0.1f);
@@ -43,6 +46,8 @@ public class CutscenePartsTests
     public void What_is_not_taken_over_from_a_pose_stays_as_it_was()
     {
         var (donor, follower) = (new SceneObject { Position = new(10, 0, 0) }, new SceneObject { Position = new(0, 2, 3) });
-        Assert.Equal(new(11, 2, 3), new DonorTransformApplySettings(true, false, false, false).GetMixedPosition(donor.Transform, follower.Transform, new(1, 5, 5)));
+        Assert.Equal(
+            new(11, 2, 3),
+            new DonorTransformApplySettings(true, false, false, false).GetMixedPosition(donor.Transform, follower.Transform, new(1, 5, 5)));
     }
 }

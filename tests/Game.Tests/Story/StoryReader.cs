@@ -52,7 +52,8 @@ sealed class StoryReader : IDisposable
     /// <summary>Nobody reaches the walls.</summary>
     public bool HoldsOut()
     {
-        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray())
+            enemy.ReceiveDamage(10000, DamageType.Natural);
         return true;
     }
 
@@ -115,7 +116,8 @@ sealed class StoryReader : IDisposable
         var box = Find<MajorDialogueBox>();
         if (Find<TwoOptionsModal>() is { Object.Active: true } question) question.NoButton.onClick.Invoke();
         else if (Find<TutorialVideoController>().ShowingTutorial) Computer.Game.Tap(Key.Enter);
-        else if (box.DialogueAppearer.panelOpened && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
+        else if (box.DialogueAppearer.panelOpened
+            && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
         {
             Heard.Add(lines[Math.Min(page, lines.Length - 1)].Text.Words());
             Computer.Game.Tap(Key.Right);

@@ -56,13 +56,29 @@ public class StoryTellerTests
             game.Tap(clips.ShowingTutorial ? Key.Enter : Key.Right);
         }
         Assert.Equal(
-            ["Elder, page one.", "Elder, page two.", "elder is done", .. TalesValues.OfTheTemple.Select(static line => line.Text.Words()), "clip", "clip", "Alert!"], told);
+            [
+                "Elder, page one.",
+                "Elder, page two.",
+                "elder is done",
+                .. TalesValues.OfTheTemple.Select(static line => line.Text.Words()),
+                "clip",
+                "clip",
+                "Alert!",
+            ],
+            told);
 
-        int Voices() => new[] { lesson.mainFrame.Object.ActiveInHierarchy, clips.panel.Object.Active, box.DialogueAppearer.panelOpened, game.Find<AlertsDialogueBox>().DialogueAppearer.panelOpened }.Count(static speaks => speaks);
+        int Voices() => new[]
+        {
+            lesson.mainFrame.Object.ActiveInHierarchy,
+            clips.panel.Object.Active,
+            box.DialogueAppearer.panelOpened,
+            game.Find<AlertsDialogueBox>().DialogueAppearer.panelOpened,
+        }.Count(static speaks => speaks);
 
         void ShowLesson(bool isShown)
         {
-            for (var above = lesson.mainFrame.Object; above is not null; above = above.Transform.Parent?.Object) above.SetActive(isShown || above != lesson.mainFrame.Object);
+            for (var above = lesson.mainFrame.Object; above is not null; above = above.Transform.Parent?.Object)
+                above.SetActive(isShown || above != lesson.mainFrame.Object);
         }
 
         string Read()

@@ -155,7 +155,8 @@ public sealed class StoryTests : IDisposable
         {
             var quest = _player.Find<QuestSystem>().ActiveQuests.Single();
             _player.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quest).CompleteBindedQuest();
-            _player.ReadUntil(() => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
+            _player.ReadUntil(
+                () => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
         }
         _player.ReadUntil(() => _player.Find<ChiefInteractionBinder>().IsTaught);
     }

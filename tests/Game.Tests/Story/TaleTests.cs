@@ -24,15 +24,21 @@ public class TaleTests
         Assert.Empty(Spoken());
 
         // Somebody else may be talking at the other gate.
-        IEnumerable<string> Spoken() => game.World.Scenes.Active.FindAll<DialoguePlayer>().Where(static player => player.Object.GetAbove<IndependantMoveWith>() is not null)
-            .Select(static player => player.Require<Label>().Text).Select(static text => System.Text.RegularExpressions.Regex.Replace(text, "<[^>]*>", "")).Where(lines.Contains);
+        IEnumerable<string> Spoken() =>
+            game.World.Scenes.Active.FindAll<DialoguePlayer>().Where(static player => player.Object.GetAbove<IndependantMoveWith>() is not null)
+            .Select(static player => player.Require<Label>().Text)
+                .Select(static text => System.Text.RegularExpressions.Regex.Replace(text, "<[^>]*>", ""))
+                .Where(lines.Contains);
     }
 
     [Fact]
     public void The_spiders_nest_is_shown_once_while_the_hero_stands_still()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
-        var (hero, brain, screen) = (game.Find<Player>(), game.Find<CameraBrain>(), game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<CanvasGroup>());
+        var (hero, brain, screen) = (
+            game.Find<Player>(),
+            game.Find<CameraBrain>(),
+            game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<CanvasGroup>());
         var nest = game.World.Scenes.Active.FindAll<CutsceneControllerTriggerStarter>().Single()._cutsceneController.Position.X;
         game.GoTo(nest - 24);
         game.Run(1);

@@ -31,9 +31,30 @@ public class DangerTests
                     .Any(static source => source is { IsPlaying: true, Clip: { } clip } && clip.Name.Contains("heartbeat"));
             }
             (string Sign, bool IsThere)[] signs =
-                [("wound", rig.LookOf("Head") != "Whole"), ("colours", look.Weight > 0), ("heart", isHeard), ("potion", call.Object.Get<SpriteToBlink>()!.IsBlinking)];
+                [
+                    ("wound", rig.LookOf("Head") != "Whole"),
+                    ("colours", look.Weight > 0),
+                    ("heart", isHeard),
+                    ("potion", call.Object.Get<SpriteToBlink>()!.IsBlinking),
+                ];
             return string.Join(' ', signs.Where(static sign => sign.IsThere).Select(static sign => sign.Sign));
         }
+    }
+
+    [Fact]
+    public void A_pig_that_dies_far_away_is_missed_on_the_screen()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (watch, counter) = (page.Find<FallenPigsWatch>(), page.World.Container.Resolve<UserInterface>().Pigs.CountDisp);
+        var pig = page.World.Scenes.Active.FindAll<UnitObject>().First(static pig => pig.stateData is not null);
+        pig.movement.Position = pig.Position with { X = -150 };
+        page.Run(0.1f);
+        while (pig.health > 0) pig.ReceiveDamage(100, IDamageable.DamageType.Default);
+        page.Run(0.3f);
+        Assert.Equal(Color.Red, counter.Color);
+        Assert.Equal((true, false), (watch.left.Require<Image>().Color.A > 0.5f, watch.right.Require<Image>().Color.A > 0));
+        page.Run(6);
+        Assert.Equal((false, false), (counter.Color == Color.Red, watch.left.Require<Image>().Color.A > 0));
     }
 
     [Fact]

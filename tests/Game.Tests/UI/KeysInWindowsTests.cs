@@ -66,7 +66,11 @@ public class KeysInWindowsTests
         var settings = page.Find<SettingsUI>();
         var resolution = page.Find<ResolutionSetting>();
         settings._mainMusic.Select();
-        Selectable[] rows = [settings._mainSounds, settings._locale, settings._qualities, page.Find<FullscreenSetting>()._toggle, resolution._resolutionSlider, resolution._applyResolutionButton, settings._exit.but];
+        Selectable[] rows =
+        [
+            settings._mainSounds, settings._locale, settings._qualities, page.Find<FullscreenSetting>()._toggle,
+            resolution._resolutionSlider, resolution._applyResolutionButton, settings._exit.but,
+        ];
         foreach (var row in rows.Where(static row => row.IsUsable))
         {
             page.Tap(Key.Down);

@@ -122,6 +122,25 @@ public class LevelHudTests
         Assert.InRange(page.World.Scenes.Active.FindAll<PopupView>().Single()._text.Color.A, 0.8f, 1);
     }
 
+    [Fact]
+    public void Quick_blows_add_up_in_one_number_that_keeps_clear_of_the_walls_button()
+    {
+        using var page = new OpenPage("night-7");
+        page.Run(2);
+        var scene = page.World.Scenes.Active;
+        // Away from everybody else's blows.
+        var enemy = scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
+        enemy.Object.SetActive(true);
+        (enemy.health, enemy.Position) = (1000, new(-300, -4, 0));
+        page.Run(0.1f);
+        for (var i = 0; i < 3; i++) enemy.ReceiveDamage(20, IDamageable.DamageType.Default);
+        Assert.Equal($"{1000 - enemy.health}", Assert.Single(scene.FindAll<PopupView>(), static number => number.Position.X < -200)._text.Text);
+
+        var button = scene.FindAll<WorldTarget>().First(static target => target.Get<Collider>() is { IsPresent: true }).Position;
+        var number = page.Find<PopupCreator>().ShowPopup(button - new System.Numerics.Vector3(0.2f, 1, 0), "7", size: 1, order: 0, isBold: false, default)!;
+        Assert.InRange(number.Position.X, button.X - 2.5f, button.X - 1.5f);
+    }
+
     /// <summary>Until all that a new day has to say is said.</summary>
     static void HearOut(OpenPage page)
     {

@@ -47,7 +47,7 @@ public class MainMenuTests
     public void Who_leaves_sees_the_curtain_fall_first()
     {
         using var page = new OpenPage("menu");
-        page.Click("icons/exit");
+        page.Click("Exit");
         Assert.False(page.Host.WantsToQuit);
         page.Tap(Key.Enter);
         page.Run(1);

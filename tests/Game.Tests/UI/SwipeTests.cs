@@ -10,11 +10,11 @@ public sealed class SwipeTests : IDisposable
     /// <summary>How to get there, and what is dragged.</summary>
     static readonly Dictionary<string, Func<OpenPage, Component>> s_drags = new()
     {
-        ["an item"] = static page => Open(page, "icons/bag", static page => page.Find<SlotManager>().inventorySlotsPanel.inventorySlots[4]),
-        ["a talent"] = static page => Open(page, "icons/helmet", static page => page.World.Scenes.Active.FindAll<MetaAvailableSkill>()[5]),
-        ["a unit"] = static page => Open(page, "icons/banner", static page => page.Find<MetaArmyView>().variants[2].button),
-        ["a shelf"] = static page => Open(page, "icons/cart", static page => page.Find<BuyInstrumentItem>()._icon),
-        ["a slider"] = static page => Open(page, "icons/settings", static page => page.Find<ResolutionSetting>()._resolutionSlider),
+        ["an item"] = static page => Open(page, "Bag", static page => page.Find<SlotManager>().inventorySlotsPanel.inventorySlots[4]),
+        ["a talent"] = static page => Open(page, "Hero", static page => page.World.Scenes.Active.FindAll<MetaAvailableSkill>()[5]),
+        ["a unit"] = static page => Open(page, "Army", static page => page.Find<MetaArmyView>().variants[2].button),
+        ["a shelf"] = static page => Open(page, "Market", static page => page.Find<BuyInstrumentItem>()._icon),
+        ["a slider"] = static page => Open(page, "Settings", static page => page.Find<ResolutionSetting>()._resolutionSlider),
         ["a question"] = static page => Open(page, "Start day 1", static page => page.Find<StartSetWindow>().areYouSureQuestionText),
         ["the chronicle"] = static page =>
         {
@@ -22,7 +22,7 @@ public sealed class SwipeTests : IDisposable
             page.Run(0.8f);
             return page.Find<Chronicle>().Require<ScrollModal>().scroll;
         },
-        ["the gifts"] = static page => Open(page, "icons/chest", static page => page.Find<DailyRewardsManager>()._rewardItems[5]),
+        ["the gifts"] = static page => Open(page, "Gifts", static page => page.Find<DailyRewardsManager>()._rewardItems[5]),
     };
 
     public void Dispose() => _page.Dispose();
@@ -44,7 +44,7 @@ public sealed class SwipeTests : IDisposable
     [Fact]
     public void The_sea_behind_a_view_takes_swipes()
     {
-        _page.Click("icons/banner");
+        _page.Click("Army");
         _page.Run(0.3f);
         Drag(new(900, 100, 0), -700);
         Assert.True(_page.Find<MetaInterfaceView>().interfaces[^1].Active);

@@ -58,7 +58,8 @@ public class ThroughTheGameTests
         Press(game, Key.GamepadWest);
         Assert.Equal("X", FirstKey());
 
-        int Count<T>() where T : Component => game.World.Scenes.Lasting.FindAll<T>(includeInactive: true).Count + game.World.Scenes.Active.FindAll<T>(includeInactive: true).Count;
+        int Count<T>() where T : Component =>
+            game.World.Scenes.Lasting.FindAll<T>(includeInactive: true).Count + game.World.Scenes.Active.FindAll<T>(includeInactive: true).Count;
         string FirstKey() => game.World.Scenes.Find<QuickBarHUD>()!.texts[0].Text;
     }
 
@@ -90,7 +91,8 @@ public class ThroughTheGameTests
         {
             game.Run(0.02f);
             Assert.InRange(Tunes(game), 0, 1);
-            if (loader is { sceneIsLoading: false } && game.World.Scenes.Open is [{ Name: not SceneNames.Loading and not SceneNames.Menu } only] && only.Name == loader.sceneToLoad)
+            if (loader is { sceneIsLoading: false } && game.World.Scenes.Open is [{ Name: not SceneNames.Loading and not SceneNames.Menu } only]
+                && only.Name == loader.sceneToLoad)
             {
                 game.Run(0.2f);
                 return only.Name;

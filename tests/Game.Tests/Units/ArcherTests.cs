@@ -75,6 +75,38 @@ public class ArcherTests
         Assert.False(tower.archerDefencePos!.hasShooters);
     }
 
+    /// <summary>They stand right behind the outer walls, whose post and line are near.</summary>
+    [Theory]
+    [InlineData("left")]
+    [InlineData("right")]
+    public void A_watchtower_takes_one_more_with_each_level(string side)
+    {
+        using var field = Village.InPeace();
+        new MoreTowersUpgrade { _towersBuildPlaces = field.Town.OuterTowers }.Show();
+        field.Run(0.1f);
+        Build(field.Town[$"barricade-{side}-2"]);
+        var tower = field.Town[$"tower-{side}-2"];
+        var archers = new List<UnitObject>();
+        for (var level = 1; level <= 3; level++)
+        {
+            Build(tower);
+            field.GoTo(tower.Position.X);
+            archers.Add(field.Spawn("archer", tower.Position.X));
+            // While it grew, all had to come down.
+            field.Press(Key.W);
+            field.Run(2);
+            for (var i = 0; i < level; i++) field.Press(Key.S);
+            field.Run(4);
+            Assert.Equal((level, level), (tower.level, archers.Count(static archer => archer.OnBase)));
+        }
+
+        static void Build(Building building)
+        {
+            building.StartUpgrade();
+            building.upgradesModule.FinishBuilding();
+        }
+    }
+
     [Fact]
     public void Takes_a_walk_by_day_and_stands_still_at_night()
     {

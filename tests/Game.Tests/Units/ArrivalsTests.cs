@@ -80,9 +80,17 @@ public class ArrivalsTests
         using var game = new NewcomersGame(day: 6);
         var engineer = game.Find<EngineerObject>();
         Assert.Null(engineer.stateData);
+        var health = engineer.Health;
+        // Those who keep watch at the crypt come for the hero alone.
+        game.GoTo(engineer.Position.X + 3);
+        game.Run(5);
+        Assert.Equal(health, engineer.Health);
         game.GoTo(engineer.Position.X);
         game.Hold(Key.W, 0.3f);
         Assert.Equal("engineer1", engineer.unitID);
+        game.Run(0.5f);
+        var words = engineer.Require<WaitsToJoin>().offer!.Require<DialogueBinder>();
+        Assert.False(words._dialogueApearer._dialogueBox.Active);
         game.GoTo(SceneNames.Meta);
         game.GoTo(SceneNames.Level);
         game.Run(1);

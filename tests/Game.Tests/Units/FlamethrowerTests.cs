@@ -28,6 +28,25 @@ public class FlamethrowerTests
     }
 
     [Fact]
+    public void Several_who_step_out_to_the_wall_do_not_stand_inside_one_another()
+    {
+        using var field = Village.InPeace();
+        field.GoTo(-60);
+        var pyros = Enumerable.Range(0, 3).Select(i => field.Spawn(Type, 12 + i)).ToArray();
+        foreach (var pyro in pyros) pyro.isImmortal = true;
+        field.GoToHour(18);
+        field.Run(6);
+        field.Send("zombie", 34, health: 1e6f).movement.Enabled = false;
+        Assert.True(field.RunUntil(() => Distance() >= 1, limit: 10), $"{Distance()}");
+
+        float Distance()
+        {
+            var places = pyros.Select(static pyro => pyro._modelTransform!.Position.X).Order().ToArray();
+            return places.Zip(places.Skip(1), static (one, next) => next - one).Min();
+        }
+    }
+
+    [Fact]
     public void Leaves_the_squad_to_burn_somebody_and_waits_in_it_for_oil()
     {
         using var field = Village.InPeace();

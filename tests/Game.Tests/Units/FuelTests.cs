@@ -28,7 +28,11 @@ public class FuelTests
         pig.Object.Add(moves);
         var tank = new Flamethrower_FuelContainer
         {
-            _fuelValue = 4, _fuelConsumePerCall = 1, _pyro = pig, _spriteMaskParent = gauge.Transform, _animator = pig.Object.Add<FlamethrowerAnimationController>(),
+            _fuelValue = 4,
+            _fuelConsumePerCall = 1,
+            _pyro = pig,
+            _spriteMaskParent = gauge.Transform,
+            _animator = pig.Object.Add<FlamethrowerAnimationController>(),
         };
         pig.Object.Add(tank);
         for (var left = 4 - (fuel[0] - '0'); left > 0; left--) tank.ConsumeFuel();

@@ -15,7 +15,9 @@ public class HeroTests
         var outside = village.Send("zombie", wall.Position.X + beyond, health: 1000);
         village.RunUntil(() => wall.integrity.hpPercent < 1, 20);
         var before = outside.health;
-        Assert.True(village.RunUntil(() => outside.health < before - 20, 10), $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
+        Assert.True(
+            village.RunUntil(() => outside.health < before - 20, 10),
+            $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
 
         village.GoTo(0);
         var behind = village.Send("zombie", -3 * side, health: 1000);
@@ -146,6 +148,36 @@ public class HeroTests
     }
 
     [Fact]
+    public void Loses_his_cap_and_his_weapon_though_his_fall_stops_the_game()
+    {
+        using var field = new Battlefield(heroX: 0);
+        var gear = field.Hero.explodingParts;
+        field.Hero.ReceiveDamage(10000, DamageType.Default);
+        field.World.Time.Hold(this);
+        var before = Array.ConvertAll(gear, static part => part.Position.Y);
+        field.Run(0.3f);
+        Assert.Equal((2, true), (gear.Length, gear.Zip(before).All(static part => part.First.Position.Y > part.Second + 0.5f)));
+        field.Run(4);
+        Assert.All(gear, static part => Assert.InRange(part.Position.Y, -4.5f, -3.3f));
+        field.Hero.RecoverHalfHp();
+        Assert.All(gear, static part => Assert.False(part.Object.Active));
+    }
+
+    [Theory]
+    [InlineData(12, false)]
+    [InlineData(19, true)]
+    public void Lights_his_torch_in_the_green_fog_whatever_the_hour(int hour, bool burnsOutside)
+    {
+        using var field = new Village(static village => village.Try.day_num = 3);
+        field.GoToHour(hour);
+        var torch = field.Hero.Object.GetBelow<Torch>()!;
+        field.GoTo(WildsValues.GreenFog);
+        Assert.True(field.RunUntil(() => torch.flame.Active, limit: 1));
+        field.GoTo(0);
+        Assert.Equal((false, burnsOutside), (torch.staticTorch, torch.animController.HoldingTorch));
+    }
+
+    [Fact]
     public void Comes_back_where_he_was_as_he_was_but_never_dead()
     {
         using var field = new Battlefield(heroX: 0);
@@ -250,7 +282,7 @@ public class HeroTests
 
     static SetTryProgressData Record(Battlefield field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 
-    sealed class Losses
+    sealed class Losses : IHears<LooseLevelRulePassedEvent>
     {
         public int Count { get; private set; }
 

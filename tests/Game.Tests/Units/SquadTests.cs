@@ -29,6 +29,25 @@ public class SquadTests
     }
 
     [Fact]
+    public void Whoever_hears_a_call_answers_and_the_hero_learns_when_nobody_does()
+    {
+        using var field = new Battlefield(heroX: 0);
+        List<UnitObject?> answers = [];
+        field.Part<RecruitmentSystem>().OnCallEnded += answers.Add;
+        var pig = Pig.Put(field, 20);
+        field.Hold(Key.W, 0.5f);
+        Assert.Equal([null], answers);
+
+        pig.Position = field.Hero.Position;
+        field.Run(0.1f);
+        field.Hold(Key.W, 0.5f);
+        // Those who follow him already hear him, too.
+        field.Run(1);
+        field.Hold(Key.W, 0.5f);
+        Assert.Equal([null, pig, pig], answers);
+    }
+
+    [Fact]
     public void Nobody_marches_in_step_and_a_long_rest_slows_nobody_down()
     {
         using var field = new Battlefield(heroX: 0);

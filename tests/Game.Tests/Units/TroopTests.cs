@@ -53,7 +53,9 @@ public class TroopTests
             Keep(town, wall);
             Keep(town, squad);
         });
-        var pigs = tomorrow.World.Scenes.Active.FindAll<UnitObject>().Where(unit => unit.unitTypeID == type && unit.unitID != "woodcutter1" && unit.unitID != "woodcutter2").ToArray();
+        var pigs = tomorrow.World.Scenes.Active.FindAll<UnitObject>()
+            .Where(unit => unit.unitTypeID == type && unit.unitID != "woodcutter1" && unit.unitID != "woodcutter2")
+            .ToArray();
         Assert.Equal((tomorrow.Town.RightLine.unitsDefenceGroup, true), (pigs[0].Stacking, pigs[0].DefendingWalls));
         Assert.Equal((true, true), (pigs[1].Occupied, tomorrow.Squad.FrontRecruits.Concat(tomorrow.Squad.BackRecruits).Contains(pigs[1])));
 

@@ -10,6 +10,7 @@ public sealed class MushroomDesk : Component
     public required SceneObject sign;
     public required WorldText number;
     public required Shake shake;
+    public required Excuse excuse;
     public required AudioSource voice;
     public SoundProvider? paid;
     public SoundProvider? refused;
@@ -40,6 +41,8 @@ public sealed class MushroomDesk : Component
         }
         var isPaid = _harvest is not null && stand.TryGive(_harvest.mushrooms);
         voice.PlayOneShot(isPaid ? paid : refused);
-        if (!isPaid) shake.StartShake();
+        if (isPaid) return;
+        shake.StartShake();
+        if (_harvest is not null) excuse.Say(Phrase.Of("build.short.mushrooms", ("count", stand.Price - _harvest.mushrooms.count)));
     }
 }

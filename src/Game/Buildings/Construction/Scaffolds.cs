@@ -42,11 +42,12 @@ public sealed class Scaffolds
     Routine? assemblingRoutine;
     Routine? jumpOnFinishRoutine;
     Tween? _volumeTween;
+    bool _stands;
 
     /// <summary>The last part is out of sight.</summary>
     internal Action? OnPartsGone { get; set; }
 
-    bool IsAssembling => assemblingRoutine is { IsOver: false };
+    bool IsAssembling => !_stands && assemblingRoutine is { IsOver: false };
     bool IsFlying => jumpOnFinishRoutine is { IsOver: false };
     float UnitOfTime => animSpeed == 0 ? 0.001f : 1 / animSpeed;
     GameRandom Chance => routineHost.World.Random;
@@ -67,6 +68,8 @@ public sealed class Scaffolds
         jumpOnFinishRoutine?.Stop();
         if (IsAssembling) return;
         HideAll();
+        _stands = false;
+        assemblingRoutine?.Stop();
         assemblingRoutine = routineHost.StartRoutine(ComeTogether());
     }
 
@@ -127,6 +130,7 @@ public sealed class Scaffolds
         if (_furnishing.Length > 0) Place(_furnishing[^1], 0.2f, Landing / 2);
         yield return Wait.Seconds(0.15f * second);
         Settle(second);
+        _stands = true;
         if (FinishAssembleSoundsPool is { } finish)
         {
             constructionSource?.Volume = finish.Volume;

@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 /// A structure of the settlement that is built, upgraded, damaged, repaired, destroyed and rebuilt.
 /// Its level lives in the saved record alone.
 /// </summary>
-public partial class Building : BaseEntity
+public partial class Building : BaseEntity, IHears<SaveStateEvent>
 {
     /// <summary>Saved by name: never rename one.</summary>
     public enum State { Idle, Repearing, InReconstruction, InConstruction, NotConstructed, Destroyed }

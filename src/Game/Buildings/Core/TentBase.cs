@@ -4,19 +4,32 @@ namespace Fenholt.Buildings;
 public sealed class TentBase : Building
 {
     UserDataAccessService _dataAcessService = null!;
-    GameMapDataAccessor? _mapData;
+    UpgradesManager _upgradesManager = null!;
+    CaravanAndTentUpgrade? _guests;
+    UnitsOnMapManageInstruments? _units;
     int _counted;
+    int _spareBeds;
 
     [Inject]
-    public void Construct(UserDataAccessService dataAcessService) => _dataAcessService = dataAcessService;
+    public void Construct(UserDataAccessService dataAcessService, UpgradesManager upgradesManager) =>
+        (_dataAcessService, _upgradesManager) = (dataAcessService, upgradesManager);
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
-        _mapData = _dataAcessService.GetMapData(_dataAcessService.progress.current_active_map);
+        _units = _dataAcessService.GetMapData(_dataAcessService.progress.current_active_map)?.units;
         _counted = level;
         onLevelChanged.AddListener(AddUnitCount);
+        _guests = _upgradesManager.CheckForUpgrade<CaravanAndTentUpgrade>();
+        _guests?.onUpgrade += MoveCloser;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _guests?.onUpgrade -= MoveCloser;
+        _units?.SpareBeds -= _spareBeds;
+        base.OnDestroyed();
     }
 
     public void AddUnitCount(int level)
@@ -24,6 +37,14 @@ public sealed class TentBase : Building
         // A ruin that is rebuilt has had its room before.
         if (level < _counted) return;
         _counted = level + 1;
-        if (upgrades.GetCurrentUpgradeRequirements() is { } stats) _mapData?.units.IncreaseUnitMaxCount(stats.additional_units);
+        if (upgrades.GetCurrentUpgradeRequirements() is { } stats) _units?.IncreaseUnitMaxCount(stats.additional_units);
+        if (_guests is { isUpgraded: true }) MoveCloser();
+    }
+
+    void MoveCloser()
+    {
+        if (_counted == 0 || _spareBeds > 0) return;
+        _spareBeds = _guests!.AddedRecruitCount;
+        _units?.SpareBeds += _spareBeds;
     }
 }

@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Whoever leaves a day and comes back finds the acorns where they lay.</summary>
-public sealed class FallenAcorns : Component, IOrderedInitializable
+public sealed class FallenAcorns : Component, IOrderedInitializable, IHears<SaveStateEvent>
 {
     public required Template acorn;
 

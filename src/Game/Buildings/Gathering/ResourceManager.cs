@@ -9,6 +9,10 @@ public sealed class ResourceManager : Component
     /// <summary>Gathered in this level.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
+    /// <summary>Whatever is added here goes into the hero's bag.</summary>
+    public readonly CountStoreObject grenades = new();
+    public Item? grenade;
+
     /// <summary>Their counters on the screen; none: they are not shown. That of the acorns counts by itself.</summary>
     public Label? acornText, mushroomText;
 
@@ -20,6 +24,7 @@ public sealed class ResourceManager : Component
     UserInterface? _userInterface;
     QuestCallBack? _questCallback;
     bool _questCompleted;
+    int _grenadesGiven;
 
     [Inject]
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
@@ -31,11 +36,14 @@ public sealed class ResourceManager : Component
     protected override void OnEnabled()
     {
         mushrooms.OnValueChange += SyncUI;
+        grenades.OverwriteValue(_grenadesGiven = 0);
+        grenades.OnValueChange += GiveGrenades;
     }
 
     protected override void OnDisabled()
     {
         mushrooms.OnValueChange -= SyncUI;
+        grenades.OnValueChange -= GiveGrenades;
     }
 
     protected override void OnFirstRun() => SyncUI();
@@ -67,6 +75,12 @@ public sealed class ResourceManager : Component
         _questCompleted = true;
         _tutorials?.ShowTutorial();
         CompleteQuestWithDelay(SecondsToQuestEnd);
+    }
+
+    void GiveGrenades()
+    {
+        if (grenades.count > _grenadesGiven && grenade is not null) this.PutIntoBag(_dataAccessor.progress.inventory, grenade, grenades.count - _grenadesGiven);
+        _grenadesGiven = grenades.count;
     }
 
     public void CompleteQuestWithDelay(float seconds) => Delay(seconds, () => _questCallback?.MarkAsDone(_acornsQuest!));

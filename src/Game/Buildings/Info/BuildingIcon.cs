@@ -1,21 +1,30 @@
 namespace Fenholt.Buildings;
 
+/// <summary>A building as it looks when it stands, as large as there is room.</summary>
 public sealed class BuildingIcon : Component
 {
-    public Image front = null!;
-    public Image back = null!;
+    /// <summary>The layers that show now.</summary>
+    public SceneObject? front, back;
     public Vector3 defaultLocalScale = Vector3.One;
 
     public void SetVisual(BuildingIconConfig visual)
     {
         Transform.LocalScale = defaultLocalScale * visual.scaleCoef;
-        Show(front, visual.frontSprite);
-        Show(back, visual.backSprite);
+        (back, front) = (Show(visual.backSprite, instead: back), Show(visual.frontSprite, instead: front));
     }
 
-    static void Show(Image layer, string? picture)
+    SceneObject? Show(Template? layer, SceneObject? instead)
     {
-        layer.Enabled = picture is not null;
-        if (picture is not null) layer.Picture = picture;
+        instead?.Destroy();
+        if (layer is null) return null;
+        var shown = layer.Build();
+        Object.Children.Add(shown);
+        shown.Require<BuildingLayer>().Show(BuildingLook.Whole);
+        var (room, figure) = (Require<UIRect>().Rect, shown.Require<Rig>().LocalBounds);
+        if (figure.Height <= 0) return shown;
+        var size = MathF.Min(room.Width / figure.Width, room.Height / figure.Height);
+        shown.Transform.LocalScale = new(size, size, 1);
+        shown.Transform.LocalPosition = new(-figure.Center.X * size, room.Bottom - figure.Bottom * size, 0);
+        return shown;
     }
 }

@@ -4,10 +4,11 @@ namespace Fenholt.Buildings;
 public sealed class BuildingIconConfig
 {
     public string _building_id = "";
+    public int _level = 1;
 
-    /// <summary>Pictures of the art library; none: that layer is left out.</summary>
-    public string? _front;
-    public string? _back;
+    /// <summary>None: that layer is left out.</summary>
+    public Template? _front;
+    public Template? _back;
     public float _scaleCoef = 1;
 
     public Phrase name = Phrase.Empty;
@@ -16,7 +17,7 @@ public sealed class BuildingIconConfig
     public Phrase description = Phrase.Empty;
 
     public string building_id => _building_id;
-    public string? frontSprite => _front;
-    public string? backSprite => _back;
+    public Template? frontSprite => _front;
+    public Template? backSprite => _back;
     public float scaleCoef => _scaleCoef;
 }

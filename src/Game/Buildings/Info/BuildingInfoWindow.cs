@@ -7,11 +7,24 @@ public sealed class BuildingInfoWindow : Component
     public Label buildingName = null!;
     public Label? purpose;
     public BuildingIcon buildingIcon = null!;
+
+    /// <summary>One for each level of each kind.</summary>
     public List<BuildingIconConfig> iconBuildingsVisuals = [];
+
+    /// <summary>The key that has opened the window presses it, too.</summary>
+    public Button? back;
+
+    PlayerControls? _controls;
+    bool _isLeaving;
+
+    [Inject(Optional = true)]
+    void Construct(PlayerControls? controls) => _controls = controls;
 
     public void Setup(Building building)
     {
-        if (iconBuildingsVisuals.Find(entry => entry.building_id == building.buildingTypeID) is not { } visual)
+        if (
+            iconBuildingsVisuals.FindLast(
+                entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
         {
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;
@@ -19,6 +32,13 @@ public sealed class BuildingInfoWindow : Component
         buildingName.Phrase = visual.name;
         buildingIcon.SetVisual(visual);
         purpose?.Phrase = visual.description;
+    }
+
+    protected override void OnFrame()
+    {
+        // A frame later, or the same press would open it again.
+        if (_isLeaving) back?.onClick.Invoke();
+        _isLeaving = !_isLeaving && window.Active && _controls is { Use.Pressed: true };
     }
 
     public void Open()

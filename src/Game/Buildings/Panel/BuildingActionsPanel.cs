@@ -7,6 +7,7 @@ public sealed class BuildingActionsPanel : Component
 
     /// <summary>What it is, and what it is good for.</summary>
     public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
+
     public BuildingActButManager mainGroup = new();
     public BuildingActButManager upgradeInProcessGroup = new();
     public BuildingActButManager repairInProcessGroup = new();
@@ -14,6 +15,9 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager restoreDestroyedBuildingGroup = new();
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public ActivateUponGetCloseModule dynamicAppear = null!;
+
+    /// <summary>From the ground: over an empty plot it hangs lower, with room above it for what the building will be good for.</summary>
+    public float height, heightOverPlot;
 
     bool _isInFight;
 
@@ -74,6 +78,7 @@ public sealed class BuildingActionsPanel : Component
         if (group is not null && group == currentWindow) return;
         currentWindow?.TurnOff(permanent);
         currentWindow = group;
+        Transform.LocalPosition = Transform.LocalPosition with { Y = state == Building.State.NotConstructed ? heightOverPlot : height };
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");
         else if (dynamicAppear.activated) group.TurnOn(permanent);
     }

@@ -8,7 +8,8 @@ public sealed class IconDisplay : DataDisplay
 
     public override void displayData(object? data)
     {
-        if (data is not (string or Enum)) throw new ArgumentException($"Unhandled data type \"{data?.GetType().Name}\" passed to IconDisplay. This data will not be displayed");
+        if (data is not (string or Enum))
+            throw new ArgumentException($"Unhandled data type \"{data?.GetType().Name}\" passed to IconDisplay. This data will not be displayed");
         var found = awailableIcons.Find(icon => icon._iconID == data.ToString());
         iconRenderer.Picture = found?._sprite ?? throw new ArgumentException($"Icon \"{data}\" not found in IconDisplay hierarchy");
     }

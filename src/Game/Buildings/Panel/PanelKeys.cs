@@ -9,13 +9,9 @@ public sealed class PanelKeys : Component
     public SceneObject hint = null!;
     public Vector3 hintPlace;
 
-    /// <summary>Above the buttons. What a building is good for is told before it is bought.</summary>
-    public WorldText buildingName = null!, purpose = null!;
-    public Vector3 namePlace;
+    public BuildingSign sign = null!;
 
     GameManager? _game;
-    (BuildingActionsPanel? Panel, Building.State? State) _introduced;
-
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
 
@@ -44,21 +40,10 @@ public sealed class PanelKeys : Component
         _panel = panel;
         var isInFight = _game?.Player is { EnemiesNear: true };
         panel?.SetFight(isInFight);
-        Introduce(isInFight ? null : panel);
+        sign.Show(isInFight ? null : panel);
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
+        hint.SetActive(_chosen is not null);
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
-    }
-
-    void Introduce(BuildingActionsPanel? panel)
-    {
-        var state = panel?.building.state;
-        if ((panel, state) == _introduced) return;
-        _introduced = (panel, state);
-        buildingName.Object.SetActive(panel is not null);
-        if (panel is null) return;
-        buildingName.Position = panel.Position + namePlace;
-        buildingName.Phrase = panel.buildingName;
-        purpose.Phrase = panel.building.state == Building.State.NotConstructed ? panel.purpose : Phrase.Empty;
     }
 
     Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];
@@ -88,6 +73,5 @@ public sealed class PanelKeys : Component
         _chosen?.IsChosen = false;
         _chosen = element as Pseudo3DButton;
         _chosen?.IsChosen = true;
-        hint.SetActive(_chosen is not null);
     }
 }

@@ -41,7 +41,8 @@ public sealed class PayedActionButton : PricedBut
             visual.Init();
             visual.TurnOff();
         }
-        if (randomizePayAction) payType = _rewardedAdsController is { IsOn: true } && World.Random.Value <= chankeOfAdPrice ? PayType.WatchAdd : PayType.Resources;
+        if (randomizePayAction)
+            payType = _rewardedAdsController is { IsOn: true } && World.Random.Value <= chankeOfAdPrice ? PayType.WatchAdd : PayType.Resources;
         activeVisual = payType == PayType.WatchAdd ? BuyWithAdVisual : BuyForMoneyVisual;
         activeVisual.TurnOn();
         base.Init();

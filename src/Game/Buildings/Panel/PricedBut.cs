@@ -5,13 +5,10 @@ public abstract class PricedBut : Pseudo3DButton
 {
     protected const string PriceDisplay = "price";
 
-    const float ExplainsFor = 2.5f;
-
-    /// <summary>What the button does.</summary>
-    public WorldText? words;
+    /// <summary>What the button does, or why it does not.</summary>
+    public Excuse? excuse;
 
     ResourceDataAccess _resources = null!;
-    Phrase? _usualWords;
 
     public GameCurrencyData? price { get; private set; }
 
@@ -30,19 +27,11 @@ public abstract class PricedBut : Pseudo3DButton
         if (level?.cost.Values.FirstOrDefault() is { } cost) SetPrice(cost.type, cost.value);
     }
 
-    void Explain(Phrase reason)
-    {
-        if (words is null || _usualWords is not null) return;
-        _usualWords = words.Phrase;
-        words.Phrase = reason;
-        Delay(ExplainsFor, () => (words.Phrase, _usualWords) = (_usualWords!, null));
-    }
-
     protected bool TryPay()
     {
         if (price is { type: { } type } && _resources.tryDecreaseResourceCount(type, price.value)) return true;
         Refuse();
-        if (price is { type: { } missing }) Explain(Phrase.Of($"build.short.{missing}", ("count", price.value - _resources.tryGetResourceCount(missing))));
+        if (price is { type: { } currency }) excuse?.SayShort(_resources, currency, price.value);
         return false;
     }
 }

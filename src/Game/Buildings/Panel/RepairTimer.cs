@@ -17,7 +17,8 @@ public sealed class RepairTimer : ProgressTimer
         {
             var missing = 1 - building.integrity.hpPercent;
             if (building.structureConfig?.getLevelDataOfStructure(building.level) is { } level) return missing * level.full_repair_time;
-            Log.Error($"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". Please add it to database or fix errors that removed it");
+            Log.Error(
+                $"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". Please add it to database or fix errors that removed it");
             return missing * LongestRepair;
         }
     }

@@ -7,6 +7,9 @@ public sealed class ChooseVariant : ToolCounter
 
     /// <summary>Of the chosen one and of the other.</summary>
     public (Color Chosen, Color Other) colors = (Color.White, Color.White);
+
+    /// <summary>Say what is made and kept here, and what could be made instead.</summary>
+    public Label? storeText, otherText;
     public UIInstrumentVariant leftVariant = null!;
     public UIInstrumentVariant rightVariant = null!;
 
@@ -34,7 +37,8 @@ public sealed class ChooseVariant : ToolCounter
         rightVariant.button?.onClick.AddListener(() => Choose(rightVariant));
     }
 
-    public void AddListenerToVariant(InstrumentForUnit type, Action<InstrumentForUnit> listener) => VariantOf(type)?.button?.onClick.AddListener(() => listener(type));
+    public void AddListenerToVariant(InstrumentForUnit type, Action<InstrumentForUnit> listener) =>
+        VariantOf(type)?.button?.onClick.AddListener(() => listener(type));
     public override void SetVariantToolCount(InstrumentForUnit type, int count, bool isMax) => VariantOf(type)?.SetCountText(count);
     protected override void ShowProgress(float progress) => choosed.progressBar.FillAmount = progress;
 
@@ -48,6 +52,8 @@ public sealed class ChooseVariant : ToolCounter
     void Choose(UIInstrumentVariant variant)
     {
         choosed = variant;
+        storeText?.Phrase = Phrase.Of($"store.{variant.instType}");
+        otherText?.Phrase = Phrase.Of($"make.{(variant == leftVariant ? rightVariant : leftVariant).instType}");
         foreach (var each in (UIInstrumentVariant[])[leftVariant, rightVariant])
         {
             var isChosen = each == variant;

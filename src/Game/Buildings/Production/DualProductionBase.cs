@@ -18,7 +18,8 @@ public abstract class DualProductionBase : ProductionBase
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
         if (structureData is not ProdBuildingDataAccessor)
-            throw new ArgumentException($"DualProdBase init failed. Dual production base require ProdBuildingDataAccessor as data source during init but passed {structureData.GetType()}");
+            throw new ArgumentException(
+                $"DualProdBase init failed. Dual production base require ProdBuildingDataAccessor as data source during init but passed {structureData.GetType()}");
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
     }
 

@@ -3,6 +3,39 @@ namespace Fenholt.Buildings;
 /// <summary>Makes what bursts. The shop beside it has something to brew only while somebody works here.</summary>
 public sealed class Laboratory : ProductionBase;
 
+/// <summary>The shelf is full: whoever works here prepares what the shop beside it brews.</summary>
+public sealed class Laboratory_ProductionState : ProdBase_ProductionState
+{
+    public SwitchableHintBar _hintBar = null!;
+    public State _bombState = null!;
+
+    public override void RunOnStart()
+    {
+        _hintBar.SwitchToInitial();
+        base.RunOnStart();
+    }
+
+    public override State? RunCurrentState() => prodBase is { CanWork: true, IsStoreFull: false } ? _bombState : base.RunCurrentState();
+}
+
+/// <summary>Grenades are in the making.</summary>
+public sealed class Laboratory_BombProductionState : State
+{
+    public ProductionBase prodBase = null!;
+    public SwitchableHintBar _hintBar = null!;
+    public State idleState = null!, _shopState = null!;
+
+    public override void RunOnStart() => _hintBar.SwitchToSecond();
+
+    public override State? RunCurrentState()
+    {
+        if (!prodBase.CanWork) return idleState;
+        if (prodBase.IsStoreFull) return _shopState;
+        prodBase.Produce();
+        return this;
+    }
+}
+
 public sealed class Laboratory_IdleState : ProdBase_IdleState
 {
     Collider? _labShopWorkZoneCollider;

@@ -43,6 +43,9 @@ public partial class ProductionBase : Building
     /// <summary>It has a worker, nothing is broken, and nobody comes to break it.</summary>
     internal bool CanWork => HasRecruit && state == State.Idle && !EnemySightSpot.CollidedWithObstacle;
 
+    /// <summary>There is no room for another piece.</summary>
+    internal bool IsStoreFull => currentProductToMake is { IsFull: true };
+
     internal int WorkersInside
     {
         get

@@ -41,8 +41,8 @@ public sealed class ProductionBase_AddItemOnUse : Component
         if (on == _hears) return;
         _hears = on;
         hint.SetActive(on);
-        if (on) InputEvents.OnUse += Take;
-        else InputEvents.OnUse -= Take;
+        if (on) UseKey.Offer(this, Take);
+        else UseKey.Withdraw(Take);
     }
 
     void Take()

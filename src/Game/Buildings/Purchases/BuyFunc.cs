@@ -64,8 +64,10 @@ public sealed class BuyFunc : Component
 
     public GameCurrencyDataAccessor GetUpgradePrice()
     {
-        var config = _userData.configs.GetStrucutureConfig(configName) ?? throw new InvalidOperationException($"Cant find StructureConfigDataAccessor {configName}");
-        var level = config.upgrades.GetValueOrDefault(levelConfigName) ?? throw new InvalidOperationException($"Cant find StructureUpgradeDataAccessor {levelConfigName}");
+        var config = _userData.configs.GetStrucutureConfig(configName)
+            ?? throw new InvalidOperationException($"Cant find StructureConfigDataAccessor {configName}");
+        var level = config.upgrades.GetValueOrDefault(levelConfigName)
+            ?? throw new InvalidOperationException($"Cant find StructureUpgradeDataAccessor {levelConfigName}");
         return level.cost.GetValueOrDefault(priceName) ?? throw new InvalidOperationException($"Cant find GameCurrencyDataAccessor {priceName}");
     }
 

@@ -7,10 +7,15 @@ public sealed class PriceSign : Component
     public KeyboardInteractable key = null!;
     public WorldText number = null!;
     public Shake shake = null!;
+    public Excuse excuse = null!;
     public SoundProvider? paid;
     public SoundProvider? refused;
 
     SoundsPlayer? _soundsPlayer;
+    ResourceDataAccess _purse = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService user) => _purse = user.resources;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
@@ -18,7 +23,6 @@ public sealed class PriceSign : Component
     protected override void OnEnabled()
     {
         key.AddCallBack(Pay);
-        if (Object.Scene!.Find<KnownKeys>()?.Knows(KnownKeys.Pay) == true) purchase.hintBar?.DisableHints();
         number.Text = $"{purchase.Price}";
     }
 
@@ -30,12 +34,12 @@ public sealed class PriceSign : Component
         var isPaid = purchase.tryBuy();
         // The purchase may have switched off whatever stands here.
         if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
-        if (!isPaid)
+        if (isPaid)
         {
-            shake.StartShake();
+            if (purchase.bought) purchase.hintBar?.SwitchToSecond();
             return;
         }
-        Object.Scene!.Find<KnownKeys>()?.Count(KnownKeys.Pay);
-        if (purchase.bought) purchase.hintBar?.SwitchToSecond();
+        shake.StartShake();
+        excuse.SayShort(_purse, purchase.GetUpgradePrice().type, purchase.Price);
     }
 }

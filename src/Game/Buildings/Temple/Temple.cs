@@ -10,8 +10,8 @@ public sealed class Temple : Component
     const float CoolDown = 3;
     const float ToMonk = 3, MonkAppears = 0.25f;
 
-    /// <summary>Of the change of its lights from one stage to the next.</summary>
-    const int Frames = 60;
+    /// <summary>Until its lights have changed from one stage to the next.</summary>
+    const float ToShine = 1;
 
     public required TempleParameters _parameters;
     public TempleInteractionZone templeZone = null!;
@@ -134,10 +134,14 @@ public sealed class Temple : Component
     IEnumerator<Wait> Show(int stage)
     {
         if (!_parameters.TryGetStageParameters(stage, out var shown)) yield break;
-        var lights = Array.ConvertAll(_parameters.AllLights, light => (Part: _look[light], From: _look[light].Color.A, To: shown.Lights.Contains(light) ? 1 : 0));
-        for (var frame = 1; frame <= Frames; frame++)
+        var lights = Array.ConvertAll(
+            _parameters.AllLights,
+            light => (Part: _look[light], From: _look[light].Color.A, To: shown.Lights.Contains(light) ? 1 : 0));
+        for (var passed = World.Time.Delta; ; passed += World.Time.Delta)
         {
-            foreach (var (part, from, to) in lights) part.Color = part.Color.WithAlpha(float.Lerp(from, to, (float)frame / Frames));
+            var share = MathF.Min(passed / ToShine, 1);
+            foreach (var (part, from, to) in lights) part.Color = part.Color.WithAlpha(float.Lerp(from, to, share));
+            if (share == 1) yield break;
             yield return Wait.NextFrame;
         }
     }

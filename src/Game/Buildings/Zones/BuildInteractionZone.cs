@@ -16,7 +16,9 @@ public sealed class BuildInteractionZone : InteractionZone, IBuildZone
     public bool available => site is { progress: < 100 };
 
     public override bool Interact(UnitObject recruit) =>
-        recruit is WorkerObject or WoodCutterObject or EngineerObject && HasRoom && available && buyFunc is null or { bought: true } ? Accept(recruit) : Refuse(recruit);
+        recruit is WorkerObject or WoodCutterObject or EngineerObject && HasRoom && available && buyFunc is null or { bought: true }
+            ? Accept(recruit)
+            : Refuse(recruit);
 
     public void IncrementProgress(float step) => site?.IncrementProgress(step);
     public bool tryAttachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit? worker) => _builders.TryAttach(onEndCallback, worker, maxRecruits);

@@ -7,5 +7,6 @@ public sealed class WorkInBaseInteractionZone : InteractionZone
 
     public void Init(ProductionBase prodBase) => ProdBase = prodBase;
 
-    public override bool Interact(UnitObject recruit) => recruit is WoodCutterObject or Civilian && HasRoom && ProdBase.HasRoomForRecruit && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
+    public override bool Interact(UnitObject recruit) =>
+        recruit is WoodCutterObject or Civilian && HasRoom && ProdBase.HasRoomForRecruit && IsMeant(recruit) ? Accept(recruit) : Refuse(recruit);
 }

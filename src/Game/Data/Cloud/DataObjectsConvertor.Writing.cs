@@ -77,7 +77,8 @@ public static partial class DataObjectsConvertor
         if (map.GetType().GetGenericArguments() is not [var keyType, var valueType]) return null;
         if (keyType != typeof(string))
         {
-            Log.Error($"Converting field error while converting Dict<{keyType.Name},{valueType.Name}>. Data object convertor dictionary with non string converting not supported");
+            Log.Error(
+                $"Converting field error while converting Dict<{keyType.Name},{valueType.Name}>. Data object convertor dictionary with non string converting not supported");
             return null;
         }
         if (valueType == typeof(int)) return CastDictionary<string, int>(map);

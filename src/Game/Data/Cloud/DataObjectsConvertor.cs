@@ -68,9 +68,11 @@ public static partial class DataObjectsConvertor
         {
             if (field.GetCustomAttribute<DataObjectCounterAttribute>() is not { } mark) continue;
             if (found is not null)
-                throw new InvalidOperationException($"You use attribute \"DataObjectCounterAttribute\" multiple times in type \"{type.Name}\". This attribute can only be used once!");
+                throw new InvalidOperationException(
+                    $"You use attribute \"DataObjectCounterAttribute\" multiple times in type \"{type.Name}\". This attribute can only be used once!");
             if (field.FieldType != typeof(int))
-                throw new InvalidOperationException($"You use attribute \"DataObjectCounterAttribute\" on field with type \"{field}\". This attribute can only be used on field with type \"Int32\"!");
+                throw new InvalidOperationException(
+                    $"You use attribute \"DataObjectCounterAttribute\" on field with type \"{field}\". This attribute can only be used on field with type \"Int32\"!");
             found = new Counter(field, mark.ArrayElementPrefix);
         }
         return found;
@@ -82,7 +84,8 @@ public static partial class DataObjectsConvertor
         try { return ChangeType(given, field.FieldType); }
         catch (Exception error) when (IsMisfit(error))
         {
-            Log.Error($"You set \"{given.GetType().Name}\" type as default value for field \"{field.Name}\" with \"{field.FieldType.Name}\" type in class \"{owner.Name}\". \nThese types are not convertable by default!");
+            Log.Error(
+                $"You set \"{given.GetType().Name}\" type as default value for field \"{field.Name}\" with \"{field.FieldType.Name}\" type in class \"{owner.Name}\". \nThese types are not convertable by default!");
             return null;
         }
     }

@@ -21,7 +21,8 @@ public static class DictionaryExtensions
         if (value is null || expectedType.IsInstanceOfType(value)) return value;
         return IsConvertableTypes(value.GetType(), expectedType)
             ? Convert.ChangeType(value, expectedType, CultureInfo.InvariantCulture)
-            : throw new CloudException($"Dictionary field \"{fieldName}\" with type \"{value.GetType().Name}\" can`t be casted to expected type \"{expectedType.Name}\".");
+            : throw new CloudException(
+                $"Dictionary field \"{fieldName}\" with type \"{value.GetType().Name}\" can`t be casted to expected type \"{expectedType.Name}\".");
     }
 
     public static object? GetFieldValueSafe(this FieldMap? data, string fieldName, Type expectedType) =>
@@ -45,7 +46,8 @@ public static class DictionaryExtensions
         if (!data.TryGetValue(fieldName, out var stored)) throw new CloudException($"Dictionary dont have field named: {fieldName}.");
         if (stored is null || value is null || stored.GetType().IsInstanceOfType(value)) data[fieldName] = value;
         else if (IsConvertableTypes(stored.GetType(), typeof(T))) data[fieldName] = Convert.ChangeType(value, stored.GetType(), CultureInfo.InvariantCulture);
-        else throw new CloudException($"Dictionary field \"{fieldName}\" with type \"{stored.GetType().Name}\" can`t be casted to setting value type \"{typeof(T).Name}\".");
+        else throw new CloudException(
+            $"Dictionary field \"{fieldName}\" with type \"{stored.GetType().Name}\" can`t be casted to setting value type \"{typeof(T).Name}\".");
     }
 
     public static void SetOrCreateFieldValueSafe<T>(this FieldMap data, string fieldName, T value)

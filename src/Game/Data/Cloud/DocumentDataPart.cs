@@ -48,7 +48,8 @@ public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, F
     public virtual async Task SaveDataLocalyAndUploadToFirestoreIfAvaliable()
     {
         if (_uploadToFirestoreMethod is null)
-            throw new InvalidOperationException("This DocumentDataPart is not initialized! Before calling method SaveDataLocalyAndUploadToFirestoreIfAvaliable, you should invoke Initialize.");
+            throw new InvalidOperationException(
+                "This DocumentDataPart is not initialized! Before calling method SaveDataLocalyAndUploadToFirestoreIfAvaliable, you should invoke Initialize.");
         SaveCashToLocalData();
         if (_isUploadingAvailable()) await _uploadToFirestoreMethod();
     }

@@ -8,12 +8,14 @@ public readonly record struct SaveSummary(int Day, int Coins, DateTime? SavedAt)
 {
     public static SaveSummary Of(UserFullData document, DateTime? savedAt)
     {
-        var set = document.user_progress?.maps?.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1));
+        var set = document.user_progress?.maps?.GetValueOrDefault(
+            DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1));
         return new(
             (set?.user_set_progress?.curren_set_try?.day_num ?? 0) + 1,
             document.resources?.GetValueOrDefault(DataStrings.Resources.coins)?.value ?? 0,
             savedAt);
     }
 
-    public Phrase Words => Phrase.Of("save.summary", ("day", Day), ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));
+    public Phrase Words =>
+        Phrase.Of("save.summary", ("day", Day), ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));
 }

@@ -23,12 +23,23 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
 
     public int maxUnitsCount
     {
-        get => _map.units_limit;
+        get => _map.units_limit + SpareBeds;
         set
         {
-            _map.units_limit = value;
+            _map.units_limit = value - SpareBeds;
             _map.isUpdated = true;
             onMaxRecruitsCountChange?.Invoke(value);
+        }
+    }
+
+    /// <summary>Room that lasts for a day, and is not saved.</summary>
+    public int SpareBeds
+    {
+        get;
+        set
+        {
+            field = value;
+            onMaxRecruitsCountChange?.Invoke(maxUnitsCount);
         }
     }
 

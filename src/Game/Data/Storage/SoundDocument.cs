@@ -8,6 +8,7 @@ static class SoundDocument
         document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
         && money.GetValueOrDefault(DataStrings.Resources.coins) is not null && money.GetValueOrDefault(DataStrings.Resources.gems) is not null
         && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }
-        && maps.GetValueOrDefault(DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
+        && maps.GetValueOrDefault(
+            DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
         && Enumerable.Range(1, days.Count).All(day => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{day}") is not null);
 }

@@ -1,6 +1,7 @@
 namespace Fenholt.Developer;
 
-public sealed class CheatToggleView(float componentHeight, string title, float fontSize, bool initialToggleValue) : CheatViewBase(componentHeight, title, fontSize)
+public sealed class CheatToggleView(
+    float componentHeight, string title, float fontSize, bool initialToggleValue) : CheatViewBase(componentHeight, title, fontSize)
 {
     bool _toggleValue = initialToggleValue;
 
@@ -9,12 +10,16 @@ public sealed class CheatToggleView(float componentHeight, string title, float f
     public override SceneObject OnComponentDraw(float containerWidth, Display display)
     {
         var size = display.CmToPixels(FontSize);
-        var mark = new SceneObject("Mark") { Components = { new UIRect { Fills = true, Size = new(-size / 2f) }, new Image { Color = Color.White, TakesPointer = false } } };
+        var mark = new SceneObject("Mark")
+        {
+            Components = { new UIRect { Fills = true, Size = new(-size / 2f) }, new Image { Color = Color.White, TakesPointer = false } },
+        };
         var box = new SceneObject("Box")
         {
             Components =
             {
-                new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-Edge, 0), Size = new(size) }, new Image { Color = new(0, 0, 0, 0.6f), TakesPointer = false },
+                new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-Edge, 0), Size = new(size) },
+                new Image { Color = new(0, 0, 0, 0.6f), TakesPointer = false },
             },
             Children = { mark },
         };

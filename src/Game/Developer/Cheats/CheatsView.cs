@@ -57,10 +57,15 @@ public sealed class CheatsView : Component
         if (_cheatViews is null) return;
         var screen = _screenSize = World.Drawing.ScreenSize;
         var (top, width) = (Pixels(_topOffset), screen.X * Share);
-        var (left, above, right, below) = (Pixels(_scrollPanelMargin.X), Pixels(_scrollPanelMargin.Y), Pixels(_scrollPanelMargin.Z), Pixels(_scrollPanelMargin.W));
+        var (left, above, right, below) = (
+            Pixels(_scrollPanelMargin.X), Pixels(_scrollPanelMargin.Y), Pixels(_scrollPanelMargin.Z), Pixels(_scrollPanelMargin.W));
         var inner = new Vector2(width - (left + right), screen.Y - top - (above + below));
 
-        _content = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, Size = Vector2.Zero, AnchoredPosition = _scrollPosition };
+        _content = new()
+        {
+            AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, Size = Vector2.Zero,
+            AnchoredPosition = _scrollPosition,
+        };
         _scroll = new() { Content = _content };
         var rows = new SceneObject("Rows")
         {

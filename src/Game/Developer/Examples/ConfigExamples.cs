@@ -13,7 +13,8 @@ public sealed class ItemsDataGetTest : DataExample
             try
             {
                 if (item.type == DataStrings.Items.Types.weapon) weaponData.Add((WeaponItemDataConfigAccessor)item);
-                else if (item.type is DataStrings.Items.Types.armour or DataStrings.Items.Types.bracers or DataStrings.Items.Types.helmet) armorData.Add((ArmourItemDataConfigAccessor)item);
+                else if (item.type is DataStrings.Items.Types.armour or DataStrings.Items.Types.bracers or DataStrings.Items.Types.helmet)
+                    armorData.Add((ArmourItemDataConfigAccessor)item);
             }
             catch (InvalidCastException error) { Log.Error($"item data cast failed with error: {error.Message}"); }
             items.Add(item);

@@ -10,7 +10,8 @@ public sealed class WoodcutterAnimationControllerTester : Component
     protected override void OnFirstRun()
     {
         var wears = _animationController;
-        StartRoutine(Cycle([wears.EquipHammerAnim, wears.EquipHelmetAnim, wears.EquipAxeAnim, wears.RemoveHelmetAnim, wears.EquipRobeAnim, wears.EquipPantsAnim]));
+        StartRoutine(
+            Cycle([wears.EquipHammerAnim, wears.EquipHelmetAnim, wears.EquipAxeAnim, wears.RemoveHelmetAnim, wears.EquipRobeAnim, wears.EquipPantsAnim]));
     }
 
     static IEnumerator<Wait> Cycle(Action[] _animationActions)

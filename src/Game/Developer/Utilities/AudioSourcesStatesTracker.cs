@@ -19,7 +19,8 @@ public sealed class AudioSourcesStatesTracker : Component
         {
             if (!allAudioSources[i].Alive() || allAudioSources[i].IsPlaying == prevAudioStates[i]) continue;
             prevAudioStates[i] = !prevAudioStates[i];
-            Log.Info($"Источник звука на объекте {allAudioSources[i].Object.Name} изменил состояние на {(prevAudioStates[i] ? "воспроизводится" : "остановлен")}");
+            Log.Info(
+                $"Источник звука на объекте {allAudioSources[i].Object.Name} изменил состояние на {(prevAudioStates[i] ? "воспроизводится" : "остановлен")}");
         }
     }
 }

@@ -30,7 +30,13 @@ public sealed class ChangeColor : Component
     }
 
     /// <param name="doneCallback">Runs for each part.</param>
-    public void SetColor(Color newColor, float startValue, float lerpValue, float duration, IReadOnlyList<PictureRenderer>? coloredParts = null, Action? doneCallback = null)
+    public void SetColor(
+        Color newColor,
+        float startValue,
+        float lerpValue,
+        float duration,
+        IReadOnlyList<PictureRenderer>? coloredParts = null,
+        Action? doneCallback = null)
     {
         var colored = coloredParts ?? _parts;
         foreach (var part in colored) EffectOf(part).Color = newColor;

@@ -8,6 +8,9 @@ public sealed class Atmosphere : Component
 
     const float RayStrength = 0.5f;
 
+    /// <summary>The way on which the gloom grows.</summary>
+    const float IntoGloom = 16;
+
     public required DayNightCycle cycle;
     public required DayLight dayLight;
 
@@ -18,6 +21,10 @@ public sealed class Atmosphere : Component
     public required LightOfHour bloodMoon;
     public required PostVolume usualLook;
     public required PostVolume bloodMoonLook;
+
+    /// <summary>A stretch over which no day is bright, and its light.</summary>
+    public (float From, float To) gloom;
+    public Color gloomLight = Color.White, gloomHaze = Color.White;
 
     public SpriteRenderer? sunShine;
     public SpriteRenderer? sunRays;
@@ -35,7 +42,8 @@ public sealed class Atmosphere : Component
             now = LightOfHour.Lerp(now, bloodMoon, redness);
             dayLight.Color = Color.Lerp(dayLight.Color, bloodMoon.Light, redness);
         }
-        (dayLight.Haze, dayLight.Rim) = (now.Haze, now.Rim);
+        (dayLight.Haze, dayLight.Rim, dayLight.RimsCrowds) = (now.Haze, now.Rim, redness > 0);
+        Darken(1 - MathF.Min(now.Moonlight, 1));
         usualLook.Profile = usualLook.Profile with { Vignette = now.Vignette };
         foreach (var cloud in clouds) cloud.Color = Color.White.WithAlpha(now.Clouds);
         foreach (var pool in moonlight) (pool.Color, pool.Intensity) = (dayLight.Color * MoonlitMore, now.Moonlight);
@@ -43,6 +51,17 @@ public sealed class Atmosphere : Component
         if (moonShine is not null) moonShine.Color = now.MoonShine;
         if (sunRays is not null) sunRays.Color = now.SunShine.WithAlpha(now.SunShine.A * RayStrength);
         if (bloodMoonSky is not null) bloodMoonSky.Color = Color.White.WithAlpha(redness);
+    }
+
+    /// <summary>The night needs no help.</summary>
+    void Darken(float daylight)
+    {
+        if (World.Drawing.Camera is not { } camera) return;
+        var inside = MathF.Min(camera.Position.X - gloom.From, gloom.To - camera.Position.X);
+        var share = Math.Clamp(inside / IntoGloom + 0.5f, 0, 1) * daylight;
+        if (share == 0) return;
+        dayLight.Color = Color.Lerp(dayLight.Color, dayLight.Color * gloomLight, share);
+        dayLight.Haze = Color.Lerp(dayLight.Haze, dayLight.Haze * gloomHaze, share);
     }
 
     LightOfHour At(float hour)
@@ -63,7 +82,8 @@ public sealed class Atmosphere : Component
 /// <param name="MoonShine">The same of the moon.</param>
 /// <param name="Clouds">How clearly they stand before the sky.</param>
 /// <param name="Moonlight">The power of the pools of light where enemies come from, so that they stand out.</param>
-public readonly record struct LightOfHour(Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
+public readonly record struct LightOfHour(
+    Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
 {
     public static LightOfHour Lerp(in LightOfHour from, in LightOfHour to, float share) => new(
         Color.Lerp(from.Light, to.Light, share), Color.Lerp(from.Haze, to.Haze, share), Color.Lerp(from.Rim, to.Rim, share),

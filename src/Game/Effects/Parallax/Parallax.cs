@@ -12,7 +12,8 @@ public sealed class Parallax : Component
 
     protected override void OnFirstRun() => _parent =
     [
-        .. Transform.Children.Select(static column => column.Children.Select(static layer => layer.Object.Get<SpriteRenderer>()).OfType<SpriteRenderer>().ToList()),
+        .. Transform.Children.Select(
+            static column => column.Children.Select(static layer => layer.Object.Get<SpriteRenderer>()).OfType<SpriteRenderer>().ToList()),
     ];
 
     protected override void OnFrame()

@@ -119,7 +119,8 @@ public class AudioManager : Component
         var alike = CountAlike(clip, source.MaxDistance);
         if (alike > MAX_SOUNDS || _currentClips.Count > MAX_SOUNDS) return;
 
-        if (pitch is not null || changePitch) source.Pitch = pitch ?? World.Random.Range(minMaxPitch.X, minMaxPitch.Y);
+        // Not by the world's chance: whether a sound still finds room must not change who hits whom.
+        if (pitch is not null || changePitch) source.Pitch = pitch ?? float.Lerp(minMaxPitch.X, minMaxPitch.Y, Random.Shared.NextSingle());
         source.Loop = isLooped;
         if (isLooped)
         {

@@ -3,10 +3,12 @@ namespace Fenholt.Effects;
 /// <summary>The takes of one sound.</summary>
 public class AudioPool(params IEnumerable<AudioClip?> clips)
 {
-    public readonly List<AudioClip?> clipsPool = [.. clips];
-
+    List<AudioClip?> _clips = [];
     bool _isNullsCleared;
     int _last = -1;
+
+    /// <summary>Looked for until there are some, since a bundle may still bring them.</summary>
+    public List<AudioClip?> clipsPool => _clips.Count > 0 ? _clips : _clips = [.. _isNullsCleared ? clips.OfType<AudioClip>() : clips];
 
     public int ClipCount => clipsPool.Count;
 

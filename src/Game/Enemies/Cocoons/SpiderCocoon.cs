@@ -12,9 +12,16 @@ public sealed class SpiderCocoon : Component
     public ParticleSystem _burstVFX = null!;
     public Transform[] _spawnPoints = [];
 
+    /// <summary>Full only on the last day of a set.</summary>
+    public bool fillsByDays;
+
     readonly List<SceneObject> _spiders = new(MostSpiders);
+    DayNightCycle _day = null!;
 
     public bool IsTorn { get; private set; }
+
+    [Inject]
+    void Construct(DayNightCycle day) => _day = day;
 
     protected override void OnCreated()
     {
@@ -34,6 +41,7 @@ public sealed class SpiderCocoon : Component
         IsTorn = true;
         _audioMag.PlayAudio(_burstAudio);
         _burstVFX.Play();
-        foreach (var spider in _spiders) spider.SetActive(true);
+        var share = fillsByDays ? _day.dayTime.ShareOfSet : 1;
+        foreach (var spider in _spiders.Take((int)MathF.Ceiling(share * _spiders.Count))) spider.SetActive(true);
     }
 }

@@ -35,7 +35,9 @@ public sealed class GraveEvolution : Component
 
     IEnumerator<Wait> EvolveUnseen()
     {
-        var place = new Segment().SetupByCenter(currentGrave.SegmentProvider.GetSegment().Center, _gravesSpawner.SegmentOf(nextGraveTemplate).GetSegment().SegmentLength);
+        var place = new Segment().SetupByCenter(
+            currentGrave.SegmentProvider.GetSegment().Center,
+            _gravesSpawner.SegmentOf(nextGraveTemplate).GetSegment().SegmentLength);
         while (_cameraSegmentProvider.Alive() && _cameraSegmentProvider.GetSegment().IsTouchedBy(place)) yield return Wait.EndOfFrame;
         Evolve(place.Center);
         currentGrave.DamageableObject.DealDamage(CertainDeath);

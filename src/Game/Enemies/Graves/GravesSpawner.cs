@@ -43,7 +43,8 @@ public sealed class GravesSpawner : Component
         var missing = preset.GetGravesCount() - InstantiatedGraves.Count - _destroyedGraves.Count;
         List<Template> templates = [.. preset.GetGravesSpawnQueueTemplates(World.Random).Take(missing)];
         var positions = positionsProvider.CalculatePositions(
-            templates.ConvertAll(SegmentOf), [.. InstantiatedGraves.Select(static grave => grave.SegmentProvider), .. _obstaclesContainer.GetSegmentProviders()]);
+            templates.ConvertAll(SegmentOf),
+            [.. InstantiatedGraves.Select(static grave => grave.SegmentProvider), .. _obstaclesContainer.GetSegmentProviders()]);
         foreach (var grave in _destroyedGraves) grave.Object.Destroy();
         _destroyedGraves.Clear();
         Place(templates, positions);

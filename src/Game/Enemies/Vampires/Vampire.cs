@@ -2,20 +2,25 @@ namespace Fenholt.Enemies;
 
 public enum VampireState { Live, Lay, Dead }
 
-/// <summary>Blows alone only lay it down; somebody has to drive a stake through it.</summary>
+/// <summary>
+/// Blows alone only lay it down. There it waits for its strength, unless the sun comes too near, or somebody
+/// drives a stake through it.
+/// </summary>
 public class Vampire : Enemy
 {
     const float HeadTorque = 25;
 
     static readonly Vector3 s_headImpulse = new(-20, 20, 0);
 
+    public LifeSwitch life = null!;
+    public VampireAnimationController vampireAnimator = null!;
+
     /// <summary>Flies off when the hero has finished the vampire.</summary>
     public Body physicsHead = null!;
     public KillVampireInteractionZone _interactionZone = null!;
     public VampireState _vampireState;
-    public StateManager stateManager = null!;
 
-    /// <summary>Stays where it has died, until its crypt takes it back.</summary>
+    /// <summary>Lies and stays where it is, until its crypt gets it up or takes it back.</summary>
     public bool hasCrypt;
 
     GameManager _gameManager = null!;
@@ -25,6 +30,10 @@ public class Vampire : Enemy
     public KillVampireInteractionZone InteractionZone => _interactionZone;
     public VampireState VampireState => _vampireState;
     public UnitDataAccessor Data { get; private set; } = null!;
+
+    /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
+    bool CanBeFinished =>
+        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
@@ -60,48 +69,29 @@ public class Vampire : Enemy
         Data = data;
     }
 
-    public override void Die()
-    {
-        onDie.Invoke();
-        FireParticles?.Stop();
-        _interactionZone.Object.SetActive(true);
-        _vampireState = VampireState.Lay;
-        if (!CanBeFinished) _globalObjectPool.GoDown(this);
-    }
-
-    /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
-    bool CanBeFinished =>
-        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
-
-    /// <summary>For one who gets up again.</summary>
-    public void ResetParams()
-    {
-        (health, armorValue) = (Data.max_hp, Data.armor.value);
-        _globalObjectPool.GetUp(this);
-    }
+    public override void Die() => SetVampireState(VampireState.Lay);
 
     public void SetVampireState(VampireState state)
     {
         if (state == _vampireState) return;
         _vampireState = state;
-        if (state != VampireState.Dead) return;
-        stateManager.Enabled = false;
-        if (!hasCrypt)
+        switch (state)
         {
-            Depart();
-            return;
+            case VampireState.Lay: Fall(); break;
+            case VampireState.Live: Rise(); break;
+            case VampireState.Dead: End(); break;
         }
-        TellDeath();
-        // The next one may lie at the same place.
-        _interactionZone.Object.SetActive(false);
     }
 
-    /// <summary>Like new.</summary>
+    public void ResetParams() => (health, armorValue) = (Data.max_hp, Data.armor.value);
+
+    /// <summary>Like new, for the next visitor of its crypt.</summary>
     public void ComeBack()
     {
         ResetToDefault();
         onReturnToPool.Invoke();
         ResetParams();
+        _globalObjectPool.GetUp(this);
     }
 
     public void TransformToBat()
@@ -121,8 +111,50 @@ public class Vampire : Enemy
     {
         base.ResetToDefault();
         _vampireState = VampireState.Live;
+        CloseZone();
         physicsHead.Object.SetActive(false);
         (physicsHead.Velocity, physicsHead.Spin) = (Vector3.Zero, 0);
         (physicsHead.Transform.LocalPosition, physicsHead.Transform.LocalAngle) = (_headPlace, 0);
+        vampireAnimator.Object.SetActive(true);
+        vampireAnimator.ResetAnimator();
+    }
+
+    void Fall()
+    {
+        onDie.Invoke();
+        FireParticles?.Stop();
+        movement.FullStop();
+        movement.Enabled = life.collider.Enabled = false;
+        _interactionZone.Object.SetActive(true);
+        if (!CanBeFinished) _globalObjectPool.GoDown(this);
+    }
+
+    // Its clip says when it can walk again.
+    void Rise()
+    {
+        ResetParams();
+        _globalObjectPool.GetUp(this);
+        life.collider.Enabled = true;
+        CloseZone();
+        onReset.Invoke();
+    }
+
+    void End()
+    {
+        life.machine.Enabled = false;
+        if (hasCrypt)
+        {
+            TellDeath();
+            // The next one may lie at the same place.
+            _interactionZone.Object.SetActive(false);
+        }
+        else Depart();
+    }
+
+    /// <summary>Whoever comes next to this place may use it again.</summary>
+    void CloseZone()
+    {
+        _interactionZone.Enabled = true;
+        _interactionZone.Object.SetActive(false);
     }
 }

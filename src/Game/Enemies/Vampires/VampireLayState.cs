@@ -28,15 +28,13 @@ public sealed class VampireLayState : State
     {
         // Somebody else has got it up.
         if (!stateLinks.IsDown) return stateLinks.Next;
+        if (stateLinks.vampire.hasCrypt) return this;
         // Under the red moon the clock stands still, and whoever falls then has the time to get up.
         if (IsLate && (_fellInTime || _dayCycle!.IsRunning)) stateLinks.vampire.TransformToBat();
         _layTimer.Evaluate(World.Time.Delta);
         if (_layTimer.ElapsedTime < layTime) return this;
-        var vampire = stateLinks.vampire;
         stateLinks.anim.ResetAfterLay();
-        vampire.ResetParams();
-        vampire.onReset.Invoke();
-        vampire.SetVampireState(VampireState.Live);
+        stateLinks.vampire.SetVampireState(VampireState.Live);
         return stateLinks.Next;
     }
 }

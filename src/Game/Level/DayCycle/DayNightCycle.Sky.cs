@@ -59,7 +59,9 @@ partial class DayNightCycle
     /// <summary>Each sky fades in from its hour on. Whoever comes later sees as much of it as if he had been there.</summary>
     void ShowSky()
     {
-        var (sky, since) = Hours < Dawn ? (Sky.Day, 0) : Hours < Evening - 1 ? (Sky.Day, Dawn) : Hours < Evening ? (Sky.Evening, Evening - 1) : (Sky.Night, Evening);
+        var (sky, since) = Hours < Dawn
+            ? (Sky.Day, 0)
+            : Hours < Evening - 1 ? (Sky.Day, Dawn) : Hours < Evening ? (Sky.Evening, Evening - 1) : (Sky.Night, Evening);
         if (sky == _sky || scyBackGroundController is not { } skies) return;
         _sky = sky;
         var fade = GetHourDuration(withoutTick: true);

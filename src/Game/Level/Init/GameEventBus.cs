@@ -1,63 +1,37 @@
-using System.Collections.Concurrent;
-using System.Linq.Expressions;
-using System.Reflection;
-
 namespace Fenholt.Level;
 
-/// <summary>
-/// The level's channel for the few events that end or close a day. A listener declares its handlers
-/// by public operations named OnEvent, each taking one event; delivery is by the event's exact type.
-/// </summary>
+/// <summary>Hears the events of one type, and no others, once it is registered with the level's <see cref="GameEventBus"/>.</summary>
+public interface IHears<T> : IListener where T : class
+{
+    void OnEvent(T message);
+}
+
+/// <summary>Somebody who hears events of at least one type; implement <see cref="IHears{T}"/>.</summary>
+public interface IListener;
+
+/// <summary>The level's channel for the few events that end or close a day.</summary>
 public sealed class GameEventBus
 {
-    static readonly ConcurrentDictionary<Type, Handler[]> KnownHandlers = new();
+    readonly List<IListener> _listeners = [];
 
-    readonly List<EventListenerWrapper> _listeners = [];
-
-    public void Register(object listener)
+    public void Register(IListener listener)
     {
-        if (_listeners.Exists(entry => entry.Listener == listener)) return;
-        foreach (var handler in KnownHandlers.GetOrAdd(listener.GetType(), HandlersOf))
-            _listeners.Add(new EventListenerWrapper(listener, handler.EventType, handler.Call));
+        if (!_listeners.Contains(listener)) _listeners.Add(listener);
     }
 
-    public void Unregister(object listener) => _listeners.RemoveAll(entry => entry.Listener == listener);
+    public void Unregister(IListener listener) => _listeners.Remove(listener);
 
-    public void PostEvent(object message)
+    /// <summary>Returns when everybody has heard it. Whoever registers meanwhile hears only the next one.</summary>
+    public void PostEvent<T>(T message) where T : class
     {
-        var type = message.GetType();
-        foreach (var entry in _listeners.FindAll(entry => entry.EventType == type))
+        foreach (var listener in _listeners.OfType<IHears<T>>().ToArray())
         {
-            try { entry.Call(entry.Listener, message); }
+            try { listener.OnEvent(message); }
             catch (Exception error)
             {
-                Log.Error($"Error occured while posting event of type \"{type.Name}\" to listener of type " +
-                    $"\"{entry.Listener.GetType().Name}\"\nException: {error.Message}\nStack trace: {error.StackTrace}");
+                Log.Error($"Error occured while posting event of type \"{typeof(T).Name}\" to listener of type " +
+                    $"\"{listener.GetType().Name}\"\nException: {error.Message}\nStack trace: {error.StackTrace}");
             }
         }
     }
-
-    static Handler[] HandlersOf(Type listener)
-    {
-        var declared = listener.GetMethods().Where(method => method.Name == "OnEvent").ToArray();
-        if (declared.Length == 0) Log.Error($"Class {listener.Name} does not containt method OnEvent");
-        var handlers = new List<Handler>();
-        foreach (var method in declared)
-        {
-            if (method.GetParameters() is [var message]) handlers.Add(new Handler(message.ParameterType, Compile(method, message.ParameterType)));
-            else Log.Error($"Method OnEvent of class {listener.Name} have invalid number of parameters (should be one)");
-        }
-        return [.. handlers];
-    }
-
-    static Action<object, object> Compile(MethodInfo method, Type eventType)
-    {
-        var (target, message) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)));
-        var call = Expression.Call(Expression.Convert(target, method.DeclaringType!), method, Expression.Convert(message, eventType));
-        return Expression.Lambda<Action<object, object>>(call, target, message).Compile();
-    }
-
-    sealed record Handler(Type EventType, Action<object, object> Call);
-
-    sealed record EventListenerWrapper(object Listener, Type EventType, Action<object, object> Call);
 }

@@ -4,7 +4,8 @@ namespace Fenholt.Level;
 /// Decides a day once: turns its end into changes of the user's document and shows the window for it.
 /// The document is saved when a level starts and then not again until the level is decided or left.
 /// </summary>
-public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
+public sealed class LevelProgressStateHandler : Component, IOrderedInitializable,
+    IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>, IHears<GoToMetaEvent>
 {
     const int LastDay = 9;
     const float HarderEachSet = 1.1f;

@@ -46,7 +46,7 @@ public sealed class BigWaveAlertController : Component
     public void CheckWave(WaveConfig wave)
     {
         if (!wave.AlertBigWave) return;
-        var side = wave.direction switch { "left" => leftWaveAlert, "right" => rightWaveAlert, _ => null };
+        var side = wave.direction switch { WaveDirection.Left => leftWaveAlert, WaveDirection.Right => rightWaveAlert, _ => null };
         side?.SetVisible(blinkDuration);
         side?.ShakeImage(shakeDuration);
         BigWaveRunning = true;

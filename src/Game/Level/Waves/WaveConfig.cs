@@ -3,6 +3,9 @@ namespace Fenholt.Level;
 /// <summary>The enemies of one kind within a wave, with the wait before the first and between two of them.</summary>
 public readonly record struct WaveEnemies(string id, int count, float waitBetweenEnemyTypes = 0, float waitEnemy = 0);
 
+/// <summary>The end of the strip from which a wave comes. Random: each enemy draws it for himself.</summary>
+public enum WaveDirection { Left, Right, Random }
+
 /// <summary>One wave of the night: which enemies come, when and from where.</summary>
 public sealed class WaveConfig
 {
@@ -14,8 +17,7 @@ public sealed class WaveConfig
     public float realTimeOffset;
     public bool alertBigWave;
 
-    /// <summary>"left", "right" or "random", which each enemy draws for itself.</summary>
-    public string direction = "";
+    public WaveDirection direction = WaveDirection.Right;
 
     public List<WaveEnemies> enemyList { get; } = [];
 
@@ -28,7 +30,8 @@ public sealed class WaveConfig
 
     public static WaveConfig BuildWave(WaveDataAccessor data, float difficultyCoef)
     {
-        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, direction = data.direction };
+        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay };
+        if (Enum.TryParse<WaveDirection>(data.direction, ignoreCase: true, out var direction)) wave.direction = direction;
         foreach (var enemy in data.enemies.Values)
             wave.enemyList.Add(new(enemy.id, (int)(enemy.count * difficultyCoef), enemy.enemy_delay, enemy.interval_between_enemies));
         return wave;

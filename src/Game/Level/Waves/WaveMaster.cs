@@ -41,10 +41,10 @@ public sealed class WaveMaster : Component
     public void SetLeftWavePoint(Vector3 position) => leftSpawnPoint.Position = position;
     public void SetRightWavePoint(Vector3 position) => rightSpawnPoint.Position = position;
 
-    public Vector3 GetEnemyPosition(string direction) => direction switch
+    public Vector3 GetEnemyPosition(WaveDirection direction) => direction switch
     {
-        "left" => leftSpawnPoint.Position,
-        "random" when World.Random.Value <= 0.5f => leftSpawnPoint.Position,
+        WaveDirection.Left => leftSpawnPoint.Position,
+        WaveDirection.Random when World.Random.Value <= 0.5f => leftSpawnPoint.Position,
         _ => rightSpawnPoint.Position,
     };
 
@@ -57,7 +57,7 @@ public sealed class WaveMaster : Component
         End();
     }
 
-    IEnumerator<Wait> Spawn(WaveEnemies enemies, string direction, bool aiMod)
+    IEnumerator<Wait> Spawn(WaveEnemies enemies, WaveDirection direction, bool aiMod)
     {
         yield return Wait.Seconds(enemies.waitBetweenEnemyTypes);
         for (var i = 0; i < enemies.count; i++)

@@ -37,7 +37,8 @@ public sealed class ArmyBuyView : Component
 
     bool IsWoodcutter => _unit.unitID == DataStrings.Units.woodcutter;
     UnitsOnMapManageInstruments Units => _currentActiveMap.units;
-    bool HasTools => _unit.priceInInstrumnets.All(tool => _currentActiveMap.intstruments_for_units.GetResourceAmount(tool.InstrumentType) >= tool.amount * _multipleBuy);
+    bool HasTools =>
+        _unit.priceInInstrumnets.All(tool => _currentActiveMap.intstruments_for_units.GetResourceAmount(tool.InstrumentType) >= tool.amount * _multipleBuy);
     bool HasWoodcutters => Units.getCountOfFreeWoodcutters() >= _multipleBuy;
     bool HasRoom => Units.unitsCount + _multipleBuy <= Units.maxUnitsCount;
 

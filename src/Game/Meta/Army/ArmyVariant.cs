@@ -32,7 +32,13 @@ public class ArmyVariant
     /// <summary>The type of the building that must stand on the map.</summary>
     public string requireBuildingTypeId { get; init; } = NoBuilding;
     public IReadOnlyList<UnitInstrPrice> priceInInstrumnets { get; init; } = [];
+
+    /// <summary>How that building is called.</summary>
+    public Phrase workplace { get; init; } = Phrase.Empty;
     public UnitDataAccessor UnitData { get; private set; } = null!;
+
+    /// <summary>What one of them costs, either way.</summary>
+    public Phrase Price => Phrase.Of("army.price", ("coins", PriceIn(DataStrings.Resources.coins)), ("gems", PriceIn(DataStrings.Resources.gems)));
     public Phrase TotalStats { get; private set; } = Phrase.Empty;
     public bool locked { get; private set; }
 
@@ -95,6 +101,8 @@ public class ArmyVariant
         TotalStats = armorValue + armorType + damage + attackType + attackSpeed;
         stats.Phrase = armorValue + damage + criticalDamage;
     }
+
+    int PriceIn(string currency) => UnitData.cost.Find(cost => cost.type == currency)?.value ?? 0;
 
     static Phrase Line(string icon, Phrase text) => icon + text + "\r\n";
 

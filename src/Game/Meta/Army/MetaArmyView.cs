@@ -16,6 +16,9 @@ public sealed class MetaArmyView : Component
     public List<ArmyVariant> variants = [];
     public ResInstrumentsDisplay instrumentsResources = null!;
     public Button buyButton = null!;
+
+    /// <summary>Below the button: the price, or what has to be built first.</summary>
+    public Label priceText = null!;
     public Button moreStatsButton = null!;
     public Template unitStatsModal = null!;
 
@@ -87,6 +90,7 @@ public sealed class MetaArmyView : Component
     {
         ChooseUnit(variant);
         variant.Click(unitNameText, discription, buyButton);
+        priceText.Phrase = variant.locked ? Phrase.Of("army.workplace-first", ("building", variant.workplace)) : variant.Price;
         _currentVariant = variant;
     }
 

@@ -25,8 +25,9 @@ public sealed class ItemNumbers
         textWeapon.Name.Phrase = NameOf(item.itemID);
         textWeapon.image.Picture = item.image;
         textWeapon.about.Phrase = item.about;
-        textWeapon.numbers.SetActive(stats?.combat_params is not null);
-        if (stats?.combat_params is not { } combat) return;
+        var fights = item.itemType != SlotType.Expendable && stats?.combat_params is not null;
+        textWeapon.numbers.SetActive(fights);
+        if (!fights || stats?.combat_params is not { } combat) return;
         textWeapon.damage.Text = Number(combat.damage);
         textWeapon.damageType.Phrase = combat.type is null ? Phrase.Empty : Phrase.Of($"damage-type.{combat.type}");
         textWeapon.criticalDamage.Text = Number(combat.crit_dmg);
@@ -57,7 +58,9 @@ public sealed class ItemNumbers
     {
         var number = name.LastIndexOf('-');
         if (number >= 0 && number < name.Length - 1 && name.AsSpan(number + 1).IndexOfAnyExceptInRange('0', '9') < 0) name = name[..number];
-        return string.Join(' ', name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
+        return string.Join(
+            ' ',
+            name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
     }
 
     static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Asks before a day begins.</summary>
 public sealed class StartSetWindow : Component
 {
-    public Label areYouSureQuestionText = null!;
+    public Label areYouSureQuestionText = null!, title = null!;
 
     public void Open() => Object.SetActive(true);
     public void Close() => Object.SetActive(false);
@@ -11,8 +11,7 @@ public sealed class StartSetWindow : Component
     public void SetLevelData(SetTryProgressData setTryProgress)
     {
         var day = setTryProgress.day_num + 1;
-        areYouSureQuestionText.Phrase = setTryProgress.skip_day ? Phrase.Of("days.sure-full-moon", ("day", day))
-            : setTryProgress.day_clock > 0 ? Phrase.Of("days.sure-go-on", ("day", day))
-            : Phrase.Of("days.sure", ("day", day));
+        title.Phrase = Phrase.Of("days.day", ("day", day));
+        areYouSureQuestionText.Phrase = setTryProgress.skip_day ? Phrase.Of("days.sure-full-moon", ("day", day)) : Phrase.Of("days.sure", ("day", day));
     }
 }

@@ -78,7 +78,9 @@ public sealed class CardManager : Component
         var applied = spawner.GetAppliedPerks();
         for (var i = 0; i < Math.Min(applied.Count, panel.perkSlots.Length); i++)
         {
-            if (_dataConfigs.perks.Find(perk => perk.perkID == applied[i]) is not { } perk || _dataConfigs.rarityConfigs.OfQuality(perk.quality) is not { } rarity) continue;
+            if (_dataConfigs.perks.Find(perk => perk.perkID == applied[i]) is not { } perk
+                || _dataConfigs.rarityConfigs.OfQuality(perk.quality) is not { } rarity)
+                continue;
             panel.SetPerk(i, perk, rarity);
             panel.perkSlots[i].ActiveVisual();
             scrollToElement.ScrollToTarget(panel.perkSlots[i].Rect);

@@ -18,7 +18,7 @@ public sealed class PerkDataConfig
     public PerkDataConfig()
     {
         PerkDataStats["odds_ratio"] = 0;
-        foreach (var stat in HeroStat.All) (PerkDataStats[stat.Key], PerkDataStatsNames[stat.Key]) = (0, Phrase.Of($"stat-short.{stat.Key}"));
+        foreach (var stat in HeroStat.All) (PerkDataStats[stat.Key], PerkDataStatsNames[stat.Key]) = (0, Phrase.Of($"stat.{stat.Key}"));
     }
 
     public OrderedDictionary<string, ResourceDataAccessor> Cost { get; private set; } = [];

@@ -30,13 +30,20 @@ public sealed class RouleteSlot
     /// <summary>Turns the reel back to its last icon.</summary>
     public void CalculateAndSetNewPosition() => Layout.AnchoredPosition = new(0, (Count - 1) * AbilityData.skillSize.Y - 0.5f);
 
-    public void SetTalentStats(AbilityData ability, RarityConfigData rare, HeroDataAccessor accessor, ContiniousStatUpgradeConfigAccessor statsUpgrade, bool basic)
+    public void SetTalentStats(
+        AbilityData ability,
+        RarityConfigData rare,
+        HeroDataAccessor accessor,
+        ContiniousStatUpgradeConfigAccessor statsUpgrade,
+        bool basic)
     {
         float now = statsUpgrade.getLevelConfig(accessor.hero_stats_upgrades.getTalentLevel(ability.skillID))?.bonus ?? 0;
         if (!basic) now += accessor.tempTalents.getStatValueByName(ability.skillID);
         type.Phrase = ability.name;
         additiveStat.Text = $"<color=green>+{rare.bonusValue}%</color>";
-        changes.Text = string.Create(CultureInfo.InvariantCulture, $"{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
+        changes.Phrase = ability.bonusDescription + string.Create(
+            CultureInfo.InvariantCulture,
+            $"\n{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
     }
 
     public IEnumerable<SceneObject> GetAllTalentObjects() => Layout.Object.Children;

@@ -40,7 +40,11 @@ public sealed class TalentSpawner(GameRandom random)
     public RarityConfigData GetRandomRarityWithRatio(AbilityData talentData)
     {
         var qualities = _tempsTalents.First(talent => talent.id == talentData.skillID).qualities;
-        var table = DropChance.Table(qualities, static quality => quality.Value.odds_ratio, (quality, from, to) => new(ChooseRare(quality.Key)!, from, to), out var total);
+        var table = DropChance.Table(
+            qualities,
+            static quality => quality.Value.odds_ratio,
+            (quality, from, to) => new(ChooseRare(quality.Key)!, from, to),
+            out var total);
         var number = random.Range(1, total);
         return (table.Find(chance => chance.Covers(number)) ?? table[^1]).rarityConfig!;
     }

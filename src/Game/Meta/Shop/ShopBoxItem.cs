@@ -51,7 +51,8 @@ public sealed class ShopBoxItem : Component
     }
 
     [Inject]
-    public void Construct(UserDataAccessService dataAccessService, Preferences preferences) => (_dataAccessService, _preferences) = (dataAccessService, preferences);
+    public void Construct(UserDataAccessService dataAccessService, Preferences preferences) =>
+        (_dataAccessService, _preferences) = (dataAccessService, preferences);
 
     [Inject(Optional = true)]
     public void Construct(IRewardedAdsController? rewardedAdsController) => _rewardedAdsController = rewardedAdsController;

@@ -5,7 +5,7 @@ namespace Fenholt.Meta;
 /// <summary>Draws the trades of each day and delivers what is bought.</summary>
 public sealed class TradeContainer : Component
 {
-    const string LastTradeKey = "LastTrade";
+    const string LastTradeKey = "LastTrade", DrawnKey = "TradesOfDay";
 
     public required Template _shopModalPrefab;
     public required BuyTradeItem[] _tradeItemsView;
@@ -30,9 +30,8 @@ public sealed class TradeContainer : Component
     {
         _drawnOn = Now.Date;
         var all = _dataAccessService.configs.GetShopOffers().Values.Where(static offer => offer.shelf == "trades").Select(read).ToArray();
-        // The same ones all day long, however often the player comes by.
-        var trades = GetRandomItems(all, _tradeItemsView.Length, new GameRandom((int)(_drawnOn.Ticks / TimeSpan.TicksPerDay)));
-        for (var i = 0; i < trades.Count; i++) _tradeItemsView[i].Initialize(trades[i]);
+        var trades = TradesOfDay(all);
+        for (var i = 0; i < trades.Length; i++) _tradeItemsView[i].Initialize(trades[i]);
     }
 
     /// <summary>One trade may come up more than once. Tools for which there is no room are drawn only if nothing else is left.</summary>
@@ -75,6 +74,21 @@ public sealed class TradeContainer : Component
     protected override void OnDestroyed()
     {
         foreach (var view in _tradeItemsView) view.OnBuy -= AddItem;
+    }
+
+    /// <summary>The same ones all day long, however often the player comes by and whatever fills his stock meanwhile.</summary>
+    TradeItem[] TradesOfDay(TradeItem[] all)
+    {
+        var today = (int)(_drawnOn.Ticks / TimeSpan.TicksPerDay);
+        var known = _preferences.GetString(DrawnKey)
+            .Split(' ')
+            .Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var value) ? value : -1)
+            .ToArray();
+        if (known is [var day, .. var places] && day == today && Array.TrueForAll(places, place => place >= 0 && place < all.Length))
+            return Array.ConvertAll(places, place => all[place]);
+        var drawn = GetRandomItems(all, _tradeItemsView.Length, new GameRandom(today));
+        _preferences.SetString(DrawnKey, string.Join(' ', drawn.Select(trade => Array.IndexOf(all, trade)).Prepend(today)));
+        return [.. drawn];
     }
 
     bool CanDeliver(BuyTradeItem view) => _preferences.IsNewDay(KeyOf(view), Now) && HasRoomFor(view.Trade!);

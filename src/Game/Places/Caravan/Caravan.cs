@@ -57,7 +57,8 @@ public sealed class Caravan : Component
         (_diCont, _upgrades, _gameManager) = (diCont, upgrades, gameManager);
 
     [Inject(Optional = true)]
-    void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) => (_alerts, _tutorials, _interface) = (alerts, tutorials, ui);
+    void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) =>
+        (_alerts, _tutorials, _interface) = (alerts, tutorials, ui);
 
     protected override void OnCreated()
     {

@@ -51,13 +51,13 @@ public sealed class Caravan_Chest : Component
         UnsubscribeOpening();
         if (!readyToOpen) return;
         hint.SetActive(true);
-        InputEvents.OnUse += OpenChest;
+        UseKey.Offer(this, OpenChest);
     }
 
     public void UnsubscribeOpening()
     {
         hint.SetActive(false);
-        InputEvents.OnUse -= OpenChest;
+        UseKey.Withdraw(OpenChest);
     }
 
     public void RefreshChestAction()

@@ -36,7 +36,7 @@ public sealed class DeadFlower_V2 : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (IsFriend(other)) Shake();
+        if (IsFriend(other)) Snap();
     }
 
     protected override void OnTriggerStay(Collider other)
@@ -48,7 +48,7 @@ public sealed class DeadFlower_V2 : Component
 
     public void ChangeSpriteOrder(int order) => spriteR.Order = order;
 
-    void Shake()
+    public void Snap()
     {
         _attackParticles.Play();
         _punch.StartRotate();

@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
-    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40, DaysOfSet = 10;
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40, GiantComesIn = 2.5f;
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
@@ -29,6 +29,9 @@ public sealed class HoleDungeonController : Component
     /// <summary>Whenever somebody crawls out.</summary>
     public readonly SceneEvent onZombie = [];
 
+    /// <summary>Somebody very large is on his way.</summary>
+    public readonly SceneEvent onGiantHeard = [];
+
     readonly List<SceneObject> _zombies = [];
     Container _diCont = null!;
     Player _player = null!;
@@ -41,7 +44,8 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) => (_diCont, _player, _units, _day) = (diCont, player, units, day);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) =>
+        (_diCont, _player, _units, _day) = (diCont, player, units, day);
 
     public void StartEvent()
     {
@@ -81,13 +85,18 @@ public sealed class HoleDungeonController : Component
             _player.recruitSystem.TryAddToBack(pig);
         }
         exitDoor.Object.SetActive(true);
-        var count = MathF.Ceiling(zombiesCount * (_day.dayTime.D + 1) / DaysOfSet);
+        var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)
         {
             _zombies.Add(Release(zombiePool));
             yield return s_step;
         }
-        if (juggernautPool is not null) Release(juggernautPool);
+        if (juggernautPool is not null)
+        {
+            onGiantHeard.Invoke();
+            yield return Wait.Seconds(GiantComesIn);
+            Release(juggernautPool);
+        }
         AnalyticsEvents.JuggernautSpawned();
         yield return s_step;
         while (_zombies.Count > 0)

@@ -34,17 +34,15 @@ public sealed class Door : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!other.TryGet<Player>(out _)) return;
-        InputEvents.OnUse -= DoorEnter;
-        InputEvents.OnUse += DoorEnter;
+        if (other.TryGet<Player>(out _)) UseKey.Offer(this, DoorEnter);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.TryGet<Player>(out _)) InputEvents.OnUse -= DoorEnter;
+        if (other.TryGet<Player>(out _)) UseKey.Withdraw(DoorEnter);
     }
 
-    protected override void OnDestroyed() => InputEvents.OnUse -= DoorEnter;
+    protected override void OnDestroyed() => UseKey.Withdraw(DoorEnter);
 
     public void DoorEnter()
     {

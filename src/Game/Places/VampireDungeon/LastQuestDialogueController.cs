@@ -16,7 +16,8 @@ public sealed class LastQuestDialogueController : Component
     StoryProgress _progress = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) => (_questSystem, _story, _progress) = (questSystem, story, new(data));
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
+        (_questSystem, _story, _progress) = (questSystem, story, new(data));
 
     // The red moon may rise on another day than the one on which it was announced.
     protected override void OnFirstRun() => _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);

@@ -74,11 +74,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
         cageAnim.Object.SetActive(false);
     }
 
-    void ListenToUse()
-    {
-        IgnoreUse();
-        InputEvents.OnUse += ReleaseUnit;
-    }
+    void ListenToUse() => UseKey.Offer(this, ReleaseUnit);
 
-    void IgnoreUse() => InputEvents.OnUse -= ReleaseUnit;
+    void IgnoreUse() => UseKey.Withdraw(ReleaseUnit);
 }

@@ -33,7 +33,6 @@ public sealed class VampireSpawner : Component
             Log.Info("RESET VAMPRIRES FROM GROUND");
             if (vampire.VampireState == VampireState.Dead) continue;
             vampire.ResetParams();
-            vampire.onReset.Invoke();
             vampire.SetVampireState(VampireState.Live);
         }
     }

@@ -5,6 +5,7 @@ public sealed class ZombieSpawner : Component
 {
     const float ToGate = 1, BetweenZombies = 0.5f;
 
+    /// <summary>On the last day of a set; there are fewer before.</summary>
     public int _zombieCount;
     public AudioManager zombieAudioManager = null!;
     public AudioPool zombieCryAudioPool = null!;
@@ -17,10 +18,11 @@ public sealed class ZombieSpawner : Component
 
     readonly List<Enemy> _spawnedZombies = [];
     Container _container = null!;
+    DayNightCycle _day = null!;
     Routine? _spawnZombiesRoutine;
 
     [Inject]
-    void Construct(Container container) => _container = container;
+    void Construct(Container container, DayNightCycle day) => (_container, _day) = (container, day);
 
     public void ReleaseZombies()
     {
@@ -50,7 +52,8 @@ public sealed class ZombieSpawner : Component
     IEnumerator<Wait> Release()
     {
         yield return Wait.Seconds(ToGate);
-        for (var i = 0; i < _zombieCount; i++)
+        var count = MathF.Ceiling(_zombieCount * _day.dayTime.ShareOfSet);
+        for (var i = 0; i < count; i++)
         {
             zombieAudioManager.PlayAudio(zombieCryAudioPool);
             _spawnedZombies.Add(_container.Create(zombie, zombieMovePoint.Position, parent: Transform).Require<Enemy>());

@@ -39,7 +39,10 @@ static class BootPages
         }),
         Page("window-age", static () => AgeWindows.WithButtons()),
         Page("window-age-numbers", static () => AgeWindows.WithNumbers(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
-        Page("window-privacy", static () => new ConsentWindows(), static windows => windows.World.Tasks.Forget(windows.ShowTerms(Phrase.Of("policy.game"), Phrase.Of("policy.game")))),
+        Page(
+            "window-privacy",
+            static () => new ConsentWindows(),
+            static windows => windows.World.Tasks.Forget(windows.ShowTerms(Phrase.Of("policy.game"), Phrase.Of("policy.game")))),
         Page("window-consent", static () => new GDPRForm(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
         Page("window-notes", static () => new ConsentWindows(), static windows => windows.Open("")),
     ];
@@ -51,7 +54,10 @@ static class BootPages
         var shown = window();
         var root = shown.Object ?? new SceneObject(name) { Components = { shown } };
         var dialogs = shown as ConsentWindows ?? new ConsentWindows();
-        var user = new SceneObject("Answers") { Components = { new ConsentInstaller { windows = dialogs }, new PoliciesDataInstaller(), new Opener { open = () => open(shown) } } };
+        var user = new SceneObject("Answers")
+        {
+            Components = { new ConsentInstaller { windows = dialogs }, new PoliciesDataInstaller(), new Opener { open = () => open(shown) } },
+        };
         if (dialogs != (Component)shown) user.Add(dialogs);
         scene.Add(root);
         scene.Add(user);

@@ -1,3 +1,5 @@
+using static Fenholt.Scenes.Widgets;
+
 namespace Fenholt.Scenes;
 
 /// <summary>The program's start: its services come to life behind the first loading screen, which then leaves for the menu.</summary>
@@ -5,10 +7,21 @@ public static class BootScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Boot, static scene =>
     {
-        scene.Add(new ProgramServices().Root);
+        var services = new ProgramServices();
+        scene.Add(services.Root);
         scene.Add(LoadingPicture.Build(setsOut: false));
         var bar = LoadingBar.Build(out var progress);
         bar.Add(new FirstLoadingScreen { progressBar = progress });
+        bar.Children.Add(StartAnew(bar, services.RemoteScenes));
         scene.Add(bar);
     }) { ServesAll = true };
+
+    static SceneObject StartAnew(SceneObject bar, RemoteSceneLoader remoteScenes)
+    {
+        var button = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 210), Size = new(420, 92) }, Phrase.Of("packs.start-anew"));
+        button.Add(new SelectOnStart());
+        button.Active = false;
+        bar.Add(new RemoteSceneLoderResetLoadBut { but = button.Require<Button>(), remSceneLoader = remoteScenes });
+        return button;
+    }
 }

@@ -18,7 +18,11 @@ sealed class ConsentWindows : Component, IConsentDialogs
         SceneObject? window = null;
         window = Open("Privacy", Phrase.Of("policy.title"), new(980, 640),
             Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(800, 340) }, privacyPolicy, Look.Body, TextAlign.Center),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(360, 96) }, Phrase.Of("policy.accept"), () => Close(window!, closed), leaves: true));
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(360, 96) },
+                Phrase.Of("policy.accept"),
+                () => Close(window!, closed),
+                leaves: true));
         return closed.Task;
     }
 
@@ -43,9 +47,16 @@ sealed class ConsentWindows : Component, IConsentDialogs
             content.Add(toggle);
         }
         foreach (var (row, policy) in policies.Index())
-            content.Add(Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(90, -130 - sections.Count * RowHeight - row * 40), Size = new(860, 40) }, policy, Look.Small));
+            content.Add(Text(
+                new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(90, -130 - sections.Count * RowHeight - row * 40), Size = new(860, 40) },
+                policy,
+                Look.Small));
         SceneObject? window = null;
-        content.Add(Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(300, 96) }, Phrase.Of("consent.done"), () => Close(window!, closed), leaves: true));
+        content.Add(Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(300, 96) },
+            Phrase.Of("consent.done"),
+            () => Close(window!, closed),
+            leaves: true));
         window = Open("Consent", Phrase.Of("consent.title"), new(1080, 330 + sections.Count * RowHeight + policies.Count * 40), [.. content]);
         await closed.Task;
         return answers;
@@ -55,8 +66,13 @@ sealed class ConsentWindows : Component, IConsentDialogs
     public void Open(string address)
     {
         var notes = new Label { FontSize = Look.Small, Align = TextAlign.Left, Height = 1, Wraps = true, Color = Look.Brown };
-        var page = new SceneObject("Notes") { Components = { new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Size = new(0, 100) }, notes } };
-        var (local, toggle) = (_analytics as LocalAnalytics, Toggle(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-90, 50), Size = new(150, 80) }));
+        var page = new SceneObject("Notes")
+        {
+            Components = { new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Size = new(0, 100) }, notes },
+        };
+        var (local, toggle) = (
+            _analytics as LocalAnalytics,
+            Toggle(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-90, 50), Size = new(150, 80) }));
         var lines = local?.Read(most: 60) ?? [];
         notes.Phrase = lines.Count > 0 ? string.Join("\n", lines) : Phrase.Of("notes.none");
         page.Require<UIRect>().Size = new(0, MathF.Max(1, lines.Count) * 2 * Look.Small * 1.3f);
@@ -64,9 +80,18 @@ sealed class ConsentWindows : Component, IConsentDialogs
         toggle.Require<Toggle>().onValueChanged.Add(isOn => local?.IsRefused = !isOn);
         SceneObject? window = null;
         window = Open("Notes", Phrase.Of("notes.title"), new(1300, 900),
-            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(1100, 150) }, Phrase.Of("policy.game"), Look.Body, TextAlign.Center),
+            Text(
+                new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(1100, 150) },
+                Phrase.Of("policy.game"),
+                Look.Body,
+                TextAlign.Center),
             Scroll(new UIRect { AnchoredPosition = new(0, -60), Size = new(1120, 440) }, 8, page),
-            Text(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-260, 60), Size = new(420, 60) }, Phrase.Of("notes.keep"), Look.Body, TextAlign.Right), toggle,
+            Text(
+                new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-260, 60), Size = new(420, 60) },
+                Phrase.Of("notes.keep"),
+                Look.Body,
+                TextAlign.Right),
+            toggle,
             CloseButton(() => window!.Destroy()));
     }
 
@@ -111,8 +136,16 @@ static class AgeWindows
 
     static T Show<T>(T form, params SceneObject[] content) where T : AgeForm
     {
-        var question = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -150), Size = new(700, 80) }, Phrase.Of("age.question"), Look.Large, TextAlign.Center);
-        var window = Screen("Age", ScreenOrder.Program, Backdrop(), Window(new UIRect { Size = new(900, 600) }, Phrase.Of("age.title"), [question, .. content]));
+        var question = Text(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -100), Size = new(700, 80) },
+            Phrase.Of("age.question"),
+            Look.Large,
+            TextAlign.Center);
+        var window = Screen(
+            "Age",
+            ScreenOrder.Program,
+            Backdrop(),
+            Window(new UIRect { Size = new(900, 600) }, Phrase.Of("age.title"), [question, .. content]));
         window.Add(form);
         window.Active = false;
         return form;
@@ -129,7 +162,8 @@ static class AgeWindows
         drum.Add(new ScrollingNumberSelector
         {
             _spacePrefab = new("Space", static () => new SceneObject { Components = { new UIRect { Size = new(120, 50) }, new Space() } }),
-            _scrollingNumberPrefab = new("Digit", Digit), _scrollRect = view, _contentContainerTransform = view.Content, _viewportTransform = place, _snappingForce = 8,
+            _scrollingNumberPrefab = new("Digit", Digit), _scrollRect = view, _contentContainerTransform = view.Content,
+            _viewportTransform = place, _snappingForce = 8,
         });
         return drum;
     }

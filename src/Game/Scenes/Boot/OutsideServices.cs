@@ -15,7 +15,10 @@ sealed class OutsideServices
 
     public OutsideServices()
     {
-        var (noInternet, ageForm, nothing) = (BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")), AgeWindows.WithButtons(), Nothing());
+        var (noInternet, ageForm, nothing) = (
+            BootWindows.Info(Phrase.Of("no-internet.title"), Phrase.Of("no-internet.wait")),
+            AgeWindows.WithButtons(),
+            Nothing());
         _connection = new() { _noInternetModal = noInternet };
         var noAdvert = new NoInternetFormProvider { _noInternetFormView = nothing };
         var windows = new ConsentWindows();
@@ -23,10 +26,16 @@ sealed class OutsideServices
         {
             Components =
             {
-                new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(), new AgeFormInstaller { _ageForm = ageForm }, new GDPRFormInstaller { _gDPRFormController = _form },
-                new NoInternetFormProviderInstaller { _formProvider = noAdvert }, new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
+                new ConsentInstaller { windows = windows },
+                new PoliciesDataInstaller(),
+                new AgeFormInstaller { _ageForm = ageForm },
+                new GDPRFormInstaller { _gDPRFormController = _form },
+                new NoInternetFormProviderInstaller { _formProvider = noAdvert },
+                new UserNetworkInfoProviderInstaller(),
+                new IronSourceAdsControllerInstaller(),
                 new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
-                windows, _form, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(), new ExceptionTracker(), new AdsDisableAnalytics(),
+                windows, _form, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(),
+                new ExceptionTracker(), new AdsDisableAnalytics(),
                 _connection, _network, _privacy, _age, _consent, _adverts,
             },
             Children = { noInternet.Object, ageForm.Object, nothing, AdvertWindow.Build(servesPage: false) },

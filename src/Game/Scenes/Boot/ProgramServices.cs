@@ -8,8 +8,13 @@ public sealed class ProgramServices
 {
     public ProgramServices()
     {
-        var (oldGame, oldSave) = (BootWindows.Info(Phrase.Of("start.game-too-old.title"), Phrase.Of("start.quit")), BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on")));
-        var (chooseSave, saveTrouble, startFailed) = (BootWindows.ChooseSave(), BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on")), BootWindows.StartFailed());
+        var (oldGame, oldSave) = (
+            BootWindows.Info(Phrase.Of("start.game-too-old.title"), Phrase.Of("start.quit")),
+            BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on")));
+        var (chooseSave, saveTrouble, startFailed) = (
+            BootWindows.ChooseSave(),
+            BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on")),
+            BootWindows.StartFailed());
         var (settings, fortune) = (new SettingsWindow(), new Fortune());
         fortune.Interface.userInterface.Active = false;
 
@@ -21,8 +26,12 @@ public sealed class ProgramServices
         };
         var userData = new UserDataAccessService
         {
-            _criticalService = true, dataVerCheck = versions, saveTroubleWindow = saveTrouble, saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
+            _criticalService = true,
+            dataVerCheck = versions,
+            saveTroubleWindow = saveTrouble,
+            saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
         };
+        var (bundles, downloader) = (new BundlesManager { gameRequiredBundles = Bundles.All }, new BundlesBackgroundDownloader());
         var configs = new LoadedConfigs
         {
             _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
@@ -40,9 +49,12 @@ public sealed class ProgramServices
             servicesInitializationOrder =
             [
                 outside.First, new(Phrase.Of("loading.signing-in"), signIn), new(Phrase.Of("loading.news"), remoteConfig), .. outside.AfterNews,
-                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
+                new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.packs"), downloader), new(Phrase.Of("loading.packs"), RemoteScenes),
+                new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
-                new(Phrase.Of("loading.coins"), fortune.Interface), new(Phrase.Of("loading.instruments"), settings.Settings), new(Phrase.Of("loading.picture"), picture.Require<FPSTester>()),
+                new(Phrase.Of("loading.coins"), fortune.Interface),
+                new(Phrase.Of("loading.instruments"), settings.Settings),
+                new(Phrase.Of("loading.picture"), picture.Require<FPSTester>()),
             ],
         };
         var pointer = new CursorVision();
@@ -51,14 +63,34 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(), logger, new DebugLoggerInstaller { logger = logger }, loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs, userSettings, starter,
-                new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(), pointer, new LockCursorOnButtonKeyPress { _vision = pointer },
+                new Lasting(),
+                logger,
+                new DebugLoggerInstaller { logger = logger },
+                loader,
+                player,
+                cloud,
+                signIn,
+                remoteConfig,
+                versions,
+                userData,
+                instruments,
+                instruments.instruments,
+                configs,
+                userSettings,
+                starter,
+                new PlayTimeManager(),
+                new CoroutineManager(),
+                new SessionPersistantInfo(),
+                new AdapterContext(),
+                pointer,
+                new LockCursorOnButtonKeyPress { _vision = pointer },
                 new ServicesInstaller
                 {
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
                     _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
                 new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
+                new BundlesManagerInstaller { BundlesManager = bundles }, downloader, RemoteScenes,
             },
             Children =
             {
@@ -69,9 +101,14 @@ public sealed class ProgramServices
     }
 
     public SceneObject Root { get; }
+    public RemoteSceneLoader RemoteScenes { get; } = new() { sceneCatalog = SceneNames.Catalog };
 
     /// <summary>Whoever wants them switches them on before the start; no player ever gets a coin from them.</summary>
-    static DataInstrumentsController DeveloperInstruments() => new() { _enabled = false, instruments = [new RichBeachInstrument(), new FillInventoryWithAllItems()] };
+    static DataInstrumentsController DeveloperInstruments() => new()
+    {
+        _enabled = false,
+        instruments = [new RichBeachInstrument(), new FillInventoryWithAllItems()],
+    };
 
     static FirebaseServiceModule Cloud() => new()
     {

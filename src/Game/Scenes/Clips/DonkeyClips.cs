@@ -15,7 +15,11 @@ public static class DonkeyClips
 
     public static readonly Clip Walk = new("Walk", 0.9)
     {
-        new Gait { Leg = 80, Stride = 84, Stance = 0.58, Swing = 22, Lift = 12, Gather = 0, First = ["leg-front-1", "leg-back-2"], Second = ["leg-back-1", "leg-front-2"] },
+        new Gait
+        {
+            Leg = 80, Stride = 84, Stance = 0.58, Swing = 22, Lift = 12, Gather = 0, First = ["leg-front-1", "leg-back-2"],
+            Second = ["leg-back-1", "leg-front-2"],
+        },
         { "body", (0, 0, 0, 2), (0.25, 1, 0, -3), (0.5, 0, 0, 2), (0.75, -1, 0, -3), (1, 0, 0, 2) },
         { "pack", (0, 0, 0, 0), (0.2, 2, 0, 2), (0.45, -1, 0, -2), (0.7, -2, 0, 2), (1, 0, 0, 0) },
         { "head", (0, 2, 0, 0), (0.25, 7, 2, 3), (0.5, 2, 0, 0), (0.75, 7, 2, 3), (1, 2, 0, 0) },

@@ -13,8 +13,14 @@ public sealed class CutsceneScreen
     public CutsceneScreen(LevelHud hud)
     {
         var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
-        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) }, Phrase.Of("cutscene.skip"), align: TextAlign.Right);
-        _bars = new() { Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }] };
+        var hint = Caption(
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) },
+            Phrase.Of("cutscene.skip"),
+            align: TextAlign.Right);
+        _bars = new()
+        {
+            Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }],
+        };
         hud.Story.Interruptions.Add(() => _isPlaying);
         Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
         var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
@@ -46,12 +52,17 @@ public sealed class CutsceneScreen
         return
         [
             controller, provider, new PlayableDirectorEventsProviderInstaller { provider = provider }, hero, controls, keys, counters,
-            new OnDirectorEventComponentsActivator { _components = [controls, keys, .. others], _disabledOnPlay = true }, new CutsceneAudience { controller = controller },
+            new OnDirectorEventComponentsActivator { _components = [controls, keys, .. others], _disabledOnPlay = true },
+            new CutsceneAudience { controller = controller },
         ];
     }
 
     static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
     {
-        Components = { new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false } },
+        Components =
+        {
+            new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) },
+            new Image { Color = Color.Black, TakesPointer = false },
+        },
     };
 }

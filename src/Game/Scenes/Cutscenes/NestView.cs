@@ -19,7 +19,9 @@ static class NestView
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) }, new CutsceneControllerTriggerStarter { _cutsceneController = controller }, touch,
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 4, 1) },
+                new CutsceneControllerTriggerStarter { _cutsceneController = controller },
+                touch,
             },
         };
         provider.Stopped.Bind(_ => alerts.QueueAlert(News));
@@ -28,7 +30,8 @@ static class NestView
             Position = new(WildsValues.Cocoons[0], Landscape.Ground, 0),
             Components =
             {
-                screen.Beside(controller, provider), new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
+                screen.Beside(controller, provider),
+                new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
                 // In the dark nobody has time to look around.
                 new TimedAction { OnDusk = { () => line.SetActive(false) } },
             },

@@ -20,7 +20,8 @@ static class RedMoonView
     public static SceneObject Build(BloodMoonController moon, Player hero, CanvasGroup counters)
     {
         var borders = new ScreenBorders();
-        var bars = Screen("Red moon", ScreenOrder.Fortune + 1, Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var bars = Screen("Red moon", ScreenOrder.Fortune + 1, upper, lower);
         bars.Add(borders);
         var eye = new VirtualCamera { FieldOfView = Wider };
         var voice = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
@@ -36,7 +37,10 @@ static class RedMoonView
     static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
     {
         Scale = new(1, 0, 1),
-        Components = { new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false } },
+        Components =
+        {
+            new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false },
+        },
     };
 
     /// <summary>Waits until there is something to see.</summary>

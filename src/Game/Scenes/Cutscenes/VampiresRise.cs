@@ -53,7 +53,8 @@ sealed class VampiresRise
             var at = Begins + Glide + i * Each;
             var voice = actors[i].String.Require<AudioSource>();
             path.Add(at, new(_coffins[i], 0, 0));
-            timeline.Add(new PathTrack(actors[i].String.Transform) { { at - 0.3f, new(_coffins[i] - 1.6f, 0.7f, 0), Lying }, { at + Rising, new(_coffins[i], 0, 0) } });
+            timeline.Add(
+                new PathTrack(actors[i].String.Transform) { { at - 0.3f, new(_coffins[i] - 1.6f, 0.7f, 0), Lying }, { at + Rising, new(_coffins[i], 0, 0) } });
             timeline.Add(new SignalTrack(at, voice.Play));
             timeline.Add(new AnimatorTrack(Vampire(i)) { { Lasts - Threat, "Bite" } });
         }
@@ -64,7 +65,11 @@ sealed class VampiresRise
         {
             Components =
             {
-                new ContainerScope(), new PlayableDirectorEventsProviderInstaller { provider = events }, new PlayableDirector { Timeline = timeline }, events, log,
+                new ContainerScope(),
+                new PlayableDirectorEventsProviderInstaller { provider = events },
+                new PlayableDirector { Timeline = timeline },
+                events,
+                log,
             },
             Children = { gaze, wisp, strings, puppets, eye, mist },
         };
@@ -78,7 +83,10 @@ sealed class VampiresRise
         var hero = new PlayerTransformProvider();
         var mark = new LocalTransformValuesApplier
         {
-            _targetTransformProvider = hero, _position = new(_sign.Position.X, DepthsValues.Floor, 0), _scale = new(-1, 1, 1), _applyActivationStateOnCreation = true,
+            _targetTransformProvider = hero,
+            _position = new(_sign.Position.X, DepthsValues.Floor, 0),
+            _scale = new(-1, 1, 1),
+            _applyActivationStateOnCreation = true,
         };
         return new("Hero") { Components = { hero, mark } };
     }
@@ -98,7 +106,13 @@ sealed class VampiresRise
 
     /// <summary>Who has to do with whom.</summary>
     static SceneObject Cast(
-        SceneObject root, (SceneObject String, SceneObject Puppet)[] actors, SceneObject gaze, SceneObject wisp, SceneObject strings, SceneObject puppets, SceneObject mist)
+        SceneObject root,
+        (SceneObject String, SceneObject Puppet)[] actors,
+        SceneObject gaze,
+        SceneObject wisp,
+        SceneObject strings,
+        SceneObject puppets,
+        SceneObject mist)
     {
         var cast = new SceneObject("Cast");
         var (light, crypt) = (Labeled(Light), Labeled(Floor));
@@ -108,12 +122,22 @@ sealed class VampiresRise
             _targetTransformProvider = Direct(gaze), _followerTransformProvider = Direct(wisp), _offset = new(0, 2.4f, 0), _smoothSpeed = 3.5f,
         });
         cast.Add(new UnitPuppeteer { _puppetProvider = Direct(puppets), _puppeteerProvider = Direct(strings) });
-        cast.Add(new VampiresCutsceneBootstrap { _vampiresRoot = puppets.Transform, _vampirePuppets = [.. actors.Select(static actor => actor.Puppet.Transform)] });
+        cast.Add(
+            new VampiresCutsceneBootstrap { _vampiresRoot = puppets.Transform, _vampirePuppets = [.. actors.Select(static actor => actor.Puppet.Transform)] });
         var figures = actors.Select(actor => Figure(Direct(actor.Puppet))).ToArray();
         for (var i = 0; i < figures.Length; i++)
-            cast.Add(new PlayableTracksReferencesBinder { _playableDirector = root.Require<PlayableDirector>(), _transformProvider = figures[i], _trackNames = [Vampire(i)] });
+            cast.Add(new PlayableTracksReferencesBinder
+            {
+                _playableDirector = root.Require<PlayableDirector>(),
+                _transformProvider = figures[i],
+                _trackNames = [Vampire(i)],
+            });
         // While those whom they stand for are still there.
-        cast.Add(new PlaytimeAnimatorControllersSwitcher { _order = 1, _animatorProviders = [.. figures.Select((figure, i) => new AnimatorProviders(figure, Labeled(Vampire(i))))] });
+        cast.Add(new PlaytimeAnimatorControllersSwitcher
+        {
+            _order = 1,
+            _animatorProviders = [.. figures.Select((figure, i) => new AnimatorProviders(figure, Labeled(Vampire(i))))],
+        });
         // It settles when they are gone.
         cast.Add(new ParentSetter { _parentProvider = crypt, _children = [Direct(mist)], _setParentOnStop = true });
         cast.Add(new OnDirectorEventObjectsDestroyer { _objects = [puppets, strings], _destroyDelay = 0.1f });
@@ -121,7 +145,8 @@ sealed class VampiresRise
 
         TransformProvider Direct(SceneObject target) => cast.Add(new DirectTransformProvider { _transform = target.Transform });
         TransformProvider Labeled(string label) => cast.Add(new LabeledTransformProvider { _injectedTransformLabel = label });
-        TransformProvider Figure(TransformProvider actor) => cast.Add(new ChildWithComponentTransformProvider { _parentProvider = actor, _markerComponents = new(new ArmatureMarker()) });
+        TransformProvider Figure(TransformProvider actor) =>
+            cast.Add(new ChildWithComponentTransformProvider { _parentProvider = actor, _markerComponents = new(new ArmatureMarker()) });
     }
 
     /// <summary>Begins where the camera of the crypt is, and drifts along with the light.</summary>
@@ -144,7 +169,11 @@ sealed class VampiresRise
 
     static (SceneObject String, SceneObject Puppet) Actor(float x, int number)
     {
-        var lead = new SceneObject("String") { Position = new(x, 0, 0), Components = { new AudioSource { Clip = Sounds.VampireHiss.RandomClip, Group = SoundGroups.Sounds } } };
+        var lead = new SceneObject("String")
+        {
+            Position = new(x, 0, 0),
+            Components = { new AudioSource { Clip = Sounds.VampireHiss.RandomClip, Group = SoundGroups.Sounds } },
+        };
         lead.Add(new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [lead.Transform] });
         var puppet = new SceneObject("Puppet") { Position = new(x, 0, 0) };
         var donor = new LabeledTransformProvider { _injectedTransformLabel = Vampire(number) };
@@ -154,7 +183,12 @@ sealed class VampiresRise
             new TransformDuplicator
             {
                 _donorProvider = donor, _copiesParent = puppet.Transform, _maskAsWhiteList = true, _aditionalComponents = [new(eyes, true)],
-                _maskTypesProvider = new(new Rig { Figure = "" }, new Animator(), new ShownParts { parts = [] }, new VampireAnimationController(), new ArmatureMarker()),
+                _maskTypesProvider = new(
+                    new Rig { Figure = "" },
+                    new Animator(),
+                    new ShownParts { parts = [] },
+                    new VampireAnimationController(),
+                    new ArmatureMarker()),
             },
         ]);
         puppet.Children.Add(new SceneObject("Prop box") { Active = false, Components = { eyes } });

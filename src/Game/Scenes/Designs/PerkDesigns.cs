@@ -21,6 +21,10 @@ public static class PerkDesigns
 
     static PerkDataConfig Perk(string id, RarityType rarity, string icon) => new()
     {
-        perkID = id, rarityType = rarity, perkName = Phrase.Of($"perk.{id}"), perkSprite = $"icons/perks/{icon}", perkDescription = Phrase.Of($"perk.{id}.about"),
+        perkID = id,
+        rarityType = rarity,
+        perkName = Phrase.Of($"perk.{id}"),
+        perkSprite = $"icons/perks/{icon}",
+        perkDescription = Phrase.Of($"perk.{id}.about"),
     };
 }

@@ -13,8 +13,10 @@ static class BenchmarkPage
         scene.Add(new("Camera")
         {
             Position = new(0, 0, -Camera.UsualDistance),
-            Components = { new Camera { Background = Color.Hex("#9dbb8f") }, quality },
+            Components = { new Camera { Background = Color.Hex("#a6d3ea") }, quality },
         });
+        scene.Add(Landscape.Build(-40, 40));
+        scene.Add(Stage.Thing("benchmark/finish", 6, order: -1));
         scene.Add(new("Load") { Components = { tester } });
         scene.Add(Panel(tester, quality));
     });
@@ -22,7 +24,8 @@ static class BenchmarkPage
     /// <summary>Behind the sky of the first loading picture: drawn, but never seen.</summary>
     public static SceneObject FirstTest() => new("First test")
     {
-        Position = new(LoadingPicture.Start, 0, 0), Components = { new FPSTester { m_Object = new("Test object", static () => Load(SortingLayer.Sky, BehindAll)), startsByItself = true } },
+        Position = new(LoadingPicture.Start, 0, 0),
+        Components = { new FPSTester { m_Object = new("Test object", static () => Load(SortingLayer.Sky, BehindAll)), startsByItself = true } },
     };
 
     static SceneObject Load(SortingLayer layer, int order)
@@ -39,11 +42,21 @@ static class BenchmarkPage
         var (bar, start) = (Slider(Row(-260, 60), 0, 1), Button(Row(-480, 92), Phrase.Of("benchmark.start")));
         var readout = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -20), Size = new(300, 100) }, "", Look.Body, TextAlign.Right);
         readout.Add(new VersionControl());
-        var panel = Window(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(40, 0), Size = new(560, 640) }, Phrase.Of("benchmark.title"), line, levels, bar, percent, rate, start);
+        var panel = Window(
+            new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(40, 0), Size = new(560, 640) },
+            Phrase.Of("benchmark.title"),
+            line,
+            levels,
+            bar,
+            percent,
+            rate,
+            start);
         panel.Add(new BenchmarkUI
         {
-            tester = tester, quality = quality, qualityPreset = levels.Require<DropDown>(), currentQuality = line.Require<Label>(), progressBar = bar.Require<Slider>(),
-            progressProcenti = percent.Require<Label>(), averageFPSUpdated = rate.Require<Label>(), startTest = start.Require<Button>(), buttonText = start.GetBelow<Label>()!,
+            tester = tester, quality = quality, qualityPreset = levels.Require<DropDown>(), currentQuality = line.Require<Label>(),
+            progressBar = bar.Require<Slider>(),
+            progressProcenti = percent.Require<Label>(), averageFPSUpdated = rate.Require<Label>(), startTest = start.Require<Button>(),
+            buttonText = start.GetBelow<Label>()!,
         });
         return Screen("Benchmark", ScreenOrder.Menu, panel, readout);
     }

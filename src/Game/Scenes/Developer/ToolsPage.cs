@@ -26,14 +26,18 @@ static class ToolsPage
             {
                 new CheatsInstaller(),
                 Spawn("woodcutter who dresses", Dresser), Spawn("timed actions", static () => new() { Components = { Clock() } }),
-                Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())), Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
+                Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
+                Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
                 Spawn("cutscene trigger", Stage), Spawn("items test", static () => new() { Components = { new ItemsDataGetTest() } }),
-                Spawn("inventory set-up", () => new() { Components = { new TestInventorySetupper { inventorWindowManager = bag.setup, player = hero, wait2SecBeforeInit = true } } }),
+                Spawn(
+                    "inventory set-up",
+                    () => new() { Components = { new TestInventorySetupper { inventorWindowManager = bag.setup, player = hero, wait2SecBeforeInit = true } } }),
                 Spawn("picture of the view", static () => new() { Components = { new CaptureView() } }), Spawn("fading sprite", FadingSprite),
                 Spawn("tracker of sounds", static () => new() { Components = { new AudioSourcesStatesTracker() } }),
                 new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
-                new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(), new WorkWithSettingsExample(),
+                new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
+                new WorkWithSettingsExample(),
                 new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
@@ -46,9 +50,19 @@ static class ToolsPage
     static SceneObject DeveloperView()
     {
         var (log, selected) = (
-            Caption(new UIRect { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, AnchoredPosition = new(230, 50), Size = new(-520, 290) }, "", 24, TextAlign.Left),
+            Caption(
+                new UIRect
+                {
+                    AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom,
+                    AnchoredPosition = new(230, 50), Size = new(-520, 290),
+                },
+                "",
+                24,
+                TextAlign.Left),
             Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 10), Size = new(1300, 34) }, "", 24, TextAlign.Right));
-        var (lines, choice) = (log.Require<Label>(), DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -230), Size = new(320, 84) }, ["Preview", "Developer"]));
+        var (lines, choice) = (
+            log.Require<Label>(),
+            DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -230), Size = new(320, 84) }, ["Preview", "Developer"]));
         (lines.Wraps, lines.Height) = (true, 0);
         choice.Add(new DropDownViewChanger());
         return new("Developer view")
@@ -107,7 +121,12 @@ static class ToolsPage
         return new()
         {
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 8, 1) }, controller, new CutsceneTrigger { _cutsceneController = controller } },
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(1, 8, 1) },
+                controller,
+                new CutsceneTrigger { _cutsceneController = controller },
+            },
         };
 
         static SceneObject Play()
@@ -121,7 +140,9 @@ static class ToolsPage
     {
         Components =
         {
-            new SpriteRenderer { Picture = "props/bench", Color = new(1, 1, 1, 0.5f), Layer = SortingLayer.Units }, new DEBUG_ImageOpacityLog(), new DestroyInSeconds { destroyAfter = 2 },
+            new SpriteRenderer { Picture = "props/bench", Color = new(1, 1, 1, 0.5f), Layer = SortingLayer.Units },
+            new DEBUG_ImageOpacityLog(),
+            new DestroyInSeconds { destroyAfter = 2 },
         },
     };
 
@@ -158,7 +179,12 @@ static class ToolsPage
     static SceneObject Depths() => new("Depths")
     {
         Components = { new TransformsHierarhySorter() },
-        Children = { new SceneObject("Near") { Position = new(0, 0, 1) }, new SceneObject("Far") { Position = new(0, 0, 3) }, new SceneObject("Between") { Position = new(0, 0, 2) } },
+        Children =
+        {
+            new SceneObject("Near") { Position = new(0, 0, 1) },
+            new SceneObject("Far") { Position = new(0, 0, 3) },
+            new SceneObject("Between") { Position = new(0, 0, 2) },
+        },
     };
 
     static SceneObject Immortality(Player hero)

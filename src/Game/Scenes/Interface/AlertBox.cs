@@ -15,7 +15,16 @@ static class AlertBox
         // The queue goes on while its box is hidden.
         return (new SceneObject("Alerts")
         {
-            Components = { new UIRect { Fills = true }, queue, queue._alertDialogueBox, box.Appearer, box.Controller, Pieces.Heard(voice, everywhere: true), new AlertsQueueInstaller { alertsQueue = queue } },
+            Components =
+            {
+                new UIRect { Fills = true },
+                queue,
+                queue._alertDialogueBox,
+                box.Appearer,
+                box.Controller,
+                Pieces.Heard(voice, everywhere: true),
+                new AlertsQueueInstaller { alertsQueue = queue },
+            },
             Children = { box.Box },
         }, queue);
     }

@@ -18,13 +18,27 @@ static class ClipWindow
             Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -54), Size = ClipSize }, new ClipArea() },
         };
         var group = new CanvasGroup { Alpha = 0 };
-        var rays = new SceneObject("Rays") { Components = { new UIRect { Size = new(2300, 2300) }, new Image { Picture = "effects/rays", Color = s_shine, TakesPointer = false } } };
+        var rays = new SceneObject("Rays")
+        {
+            Components = { new UIRect { Size = new(2300, 2300) }, new Image { Picture = "effects/rays", Color = s_shine, TakesPointer = false } },
+        };
         var splash = new ScreenTransition { Entries = [new() { Graphic = rays.Require<Image>() }] };
         var videos = new TutorialVideoController { _volume = look, panel = group, _player = player, _text = text.Require<Label>(), _splash = splash };
-        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) }, Phrase.Of("common.go-on"), () => videos.ShowNextOrPrevious(true));
+        var next = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) },
+            Phrase.Of("common.go-on"),
+            () => videos.ShowNextOrPrevious(true));
         next.Add(new PressedByUseKey());
-        videos._toPreviousTutorial = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) }, Phrase.Of("common.back"), () => videos.ShowNextOrPrevious(false));
-        var screen = Screen("Clips", ScreenOrder.Tutorial, Backdrop(), rays, Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
+        videos._toPreviousTutorial = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) },
+            Phrase.Of("common.back"),
+            () => videos.ShowNextOrPrevious(false));
+        var screen = Screen(
+            "Clips",
+            ScreenOrder.Tutorial,
+            Backdrop(),
+            rays,
+            Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
         screen.Add(group);
         screen.Add(splash);
         screen.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });

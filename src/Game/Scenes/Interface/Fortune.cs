@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The counters in the upper left corner, which outlive all scenes: coins, gems, pigs and the hero's level.</summary>
 public sealed class Fortune
 {
-    const float Left = 64, Top = -24, PlateHeight = 76, IconSize = 88;
+    const float Left = 64, Top = -24, PlateHeight = 76, IconSize = 88, StarSize = 56;
 
     public Fortune()
     {
@@ -18,7 +18,11 @@ public sealed class Fortune
         var screen = Screen("Fortune", ScreenOrder.Fortune, root, landing);
 
         Resources = new UserResourcesView { animParent = landing, resourceConfigs = [FlyingResources.Coins, FlyingResources.Gems] };
-        var levelView = new UserLevelView { currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing, levelUpSounds = Sounds.LevelUp };
+        var levelView = new UserLevelView
+        {
+            currentLevelText = level, progressImage = progress, resourceConfig = FlyingResources.Experience, canvas = landing,
+            levelUpSounds = Sounds.LevelUp,
+        };
         Interface = new UserInterface
         {
             canvas = screen.Require<Canvas>(),
@@ -48,19 +52,24 @@ public sealed class Fortune
     {
         var rect = new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-IconSize / 2, 2), Size = new(IconSize, IconSize) };
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-72, 0) }, "0", Look.Large);
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) }, Icon(rect, icon), number);
+        var plate = Plate(
+            new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) },
+            Icon(rect, icon),
+            number);
         return (plate, rect, number.Require<Label>());
     }
 
     static (UIRect Star, Label Level, Image Progress) Level()
     {
-        var star = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left - IconSize / 2, Top - PlateHeight - 16), Size = new(IconSize, IconSize) };
-        var level = Caption(new UIRect { Size = new(80, 40), AnchoredPosition = new(0, -34) }, "", Look.Small);
-        var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(IconSize - 16, 0), Size = new(210, 44) }, Look.Gold, out var progress);
+        // Low, for the ribbons of large windows reach up to it.
+        var star = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left - StarSize / 2, Top - PlateHeight + 2), Size = new(StarSize, StarSize) };
+        var level = Caption(new UIRect { Fills = true, AnchoredPosition = new(12, 2), Size = new(-44, 0) }, "", Look.Small);
+        var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(StarSize - 20, 0), Size = new(186, 36) }, Look.Gold, out var progress);
+        bar.Children.Add(level);
         _ = new SceneObject("Level")
         {
             Components = { star },
-            Children = { bar, Icon(new UIRect { Fills = true }, "star"), level },
+            Children = { bar, Icon(new UIRect { Fills = true }, "star") },
         };
         return (star, level.Require<Label>(), progress);
     }

@@ -21,13 +21,15 @@ static class GiftCards
         (upgrades._showTooltipMgr, upgrades._showTooltipSound) = (voice, Sounds.Bell);
         var darkness = new SceneObject("Darkness") { Active = false, Components = { new UIRect { Fills = true }, upgrades.upgradeWindow } };
         var screen = Widgets.Screen("Gifts", ScreenOrder.Choice, left, right, darkness);
-        foreach (var part in (Component[])[upgrades.volume, upgrades.sideSplash, .. Pieces.Heard(voice, everywhere: true)]) screen.Add(part);
+        foreach (var part in (Component[])[upgrades.volume, upgrades.sideSplash, .. Pieces.Heard(voice, everywhere: true)])
+            screen.Add(part);
         return screen;
     }
 
     public static SceneObject Pair(GiftCard left, GiftCard right)
     {
-        var ((leftCard, leftButton, leftLight), (rightCard, rightButton, rightLight)) = (Card(left, -FromMiddle, waits: 0), Card(right, FromMiddle, SecondWaits));
+        var (
+            (leftCard, leftButton, leftLight), (rightCard, rightButton, rightLight)) = (Card(left, -FromMiddle, waits: 0), Card(right, FromMiddle, SecondWaits));
         var sparks = Sparks.Build(removesItself: false);
         foreach (var burst in sparks.GetAllBelow<ParticleSystem>()) burst.StartColor = Look.Gold;
         var guide = Area(new UIRect { Fills = true },
@@ -40,7 +42,8 @@ static class GiftCards
                 new UIRect { Fills = true }, group,
                 new UpgradeTooltip
                 {
-                    leftbutton = leftButton, rightbutton = rightButton, leftVFX = leftLight, rightVFX = rightLight, leftInfoObject = leftCard, rightInfoObject = rightCard,
+                    leftbutton = leftButton, rightbutton = rightButton, leftVFX = leftLight, rightVFX = rightLight,
+                    leftInfoObject = leftCard, rightInfoObject = rightCard,
                     group = group, guide = guide, sparks = sparks.Require<ParticleSystem>(), moveSound = Sounds.Hover, takeSound = Sounds.LevelUp,
                 },
             },
@@ -57,7 +60,12 @@ static class GiftCards
         var light = Light(gleam);
         var face = new SceneObject("Face")
         {
-            Components = { new UIRect { Fills = true }, new Image { Picture = "interface/perk-card/frame", TakesPointer = false }, new Fall { from = FallWay, seconds = FallTime, waits = waits } },
+            Components =
+            {
+                new UIRect { Fills = true },
+                new Image { Picture = "interface/perk-card/frame", TakesPointer = false },
+                new Fall { from = FallWay, seconds = FallTime, waits = waits },
+            },
             Children =
             {
                 Picture(new UIRect { Fills = true }, "interface/perk-card/face"),
@@ -83,7 +91,10 @@ static class GiftCards
     static SceneObject Shade(Vector2 side) =>
         Gleam(new UIRect { AnchorMin = side, AnchorMax = side, Size = new(1500, 2200) }, Look.Plum);
 
-    static SceneObject Gleam(UIRect place, Color color) => new("Gleam") { Components = { place, new Image { Picture = "effects/glow", Color = color, TakesPointer = false } } };
+    static SceneObject Gleam(UIRect place, Color color) => new("Gleam")
+    {
+        Components = { place, new Image { Picture = "effects/glow", Color = color, TakesPointer = false } },
+    };
 
     static ScreenTransition Light(params SceneObject[] gleams) =>
         new() { Entries = [.. gleams.Select(static gleam => new ScreenTransition.Entry { Graphic = gleam.Require<Image>() })] };

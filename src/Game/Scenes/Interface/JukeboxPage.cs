@@ -14,7 +14,10 @@ static class JukeboxPage
 
     static IEnumerable<SceneObject> Build()
     {
-        var (town, battle, moon) = (Source("Town", Sounds.DayMusic, Sounds.NightMusic), Source("Battle", Sounds.BattleMusic), Source("Blood moon", Sounds.BloodMoonMusic));
+        var (town, battle, moon) = (
+            Source("Town", Sounds.DayMusic, Sounds.NightMusic),
+            Source("Battle", Sounds.BattleMusic),
+            Source("Blood moon", Sounds.BloodMoonMusic));
         var (townMusic, moonMusic) = (town.Require<AudioController>(), moon.Require<AudioController>());
         var pieces = new MusicManager { townMusicSource = townMusic, battleMusicSource = battle.Require<AudioController>() };
         var moons = new DayNightMusicTest { _ambientMusic = townMusic, _bloodMoonMusic = moonMusic };
@@ -42,7 +45,17 @@ static class JukeboxPage
         return
         [
             new PageUser().Root, new("Camera") { Components = { new Camera(), new AudioListener() } },
-            new("Clock") { Components = { new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = day }, init, day } },
+            new("Clock")
+            {
+                Components =
+                {
+                    new GlobalInitSysInstaller { initSystems = init },
+                    new GameEventBusInstaller(),
+                    new DayCycleInstaller { dayCycle = day },
+                    init,
+                    day,
+                },
+            },
             new("Music") { Components = { pieces, moons, messages, ears, mind, mind.allPossibleStates }, Children = { town, battle, moon } },
             Screen("Jukebox", ScreenOrder.Menu, Window(new UIRect { Size = new(620, 760) }, Phrase.Of("jukebox.title"),
                 [.. ears.answers.Keys.Select((name, place) => Choice(place, Phrase.Of($"jukebox.{name}"), () => messages.InvokeMessage(name))), volume])),
@@ -62,7 +75,8 @@ static class JukeboxPage
     {
         Components =
         {
-            new AudioSource { Everywhere = true, Priority = 0, Volume = 0.9f, Group = SoundGroups.Music }, new AudioController { _soundPool = new AudioPool(tracks) },
+            new AudioSource { Everywhere = true, Priority = 0, Volume = 0.9f, Group = SoundGroups.Music },
+            new AudioController { _soundPool = new AudioPool(tracks) },
         },
     };
 

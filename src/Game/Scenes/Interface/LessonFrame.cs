@@ -22,7 +22,9 @@ sealed class LessonFrame
             Active = false,
             Components =
             {
-                place, new Canvas { Layer = SortingLayer.SpriteMask, Order = ScreenOrder.Tutorial }, new Image { Picture = "interface/panel", EdgeScale = 0.5f },
+                place,
+                new Canvas { Layer = SortingLayer.SpriteMask, Order = ScreenOrder.Tutorial },
+                new Image { Picture = "interface/panel", EdgeScale = 0.5f },
                 pause, new WindowEntrance { first = button, springs = false },
             },
             Children = { Elder(), text, next },
@@ -40,7 +42,9 @@ sealed class LessonFrame
             Frame = pause, NextButton = button, mainText = text.Require<Label>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,
             Canvas = Screen.Require<Canvas>(),
         };
-        var arrow = Picture(new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) }, "interface/guide-arrow");
+        var arrow = Picture(
+            new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) },
+            "interface/guide-arrow");
         arrow.Require<Image>().FlipX = true;
         Arrow = new() { canvas = Elements.Canvas, PointerUI = arrow.Require<UIRect>() };
         var follower = Area(new UIRect { Fills = true }, arrow);
@@ -74,7 +78,12 @@ sealed class LessonFrame
     {
         var arrow = Picture(new UIRect { Size = place.Size }, "interface/guide-arrow");
         if (pointsDown) arrow.Transform.LocalAngle = -90;
-        return new("Pointer") { Active = false, Components = { place, new PointersMoving { isMovingUpDown = pointsDown, pointer = place } }, Children = { arrow } };
+        return new("Pointer")
+        {
+            Active = false,
+            Components = { place, new PointersMoving { isMovingUpDown = pointsDown, pointer = place } },
+            Children = { arrow },
+        };
     }
 
     public static SceneObject Elder()

@@ -11,7 +11,11 @@ static class OutcomeWindows
     {
         var (coins, gems, xp) = (Prize("coin", -250), Prize("gem", 0), Prize("star", 250));
         var prizes = new UIRect { AnchoredPosition = new(0, -36), Size = new(860, 440) };
-        var caption = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) }, Phrase.Of("win.earned"), Look.Body, TextAlign.Center);
+        var caption = Text(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) },
+            Phrase.Of("win.earned"),
+            Look.Body,
+            TextAlign.Center);
         var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(740, 40) }, "", Look.Small, TextAlign.Center);
         var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 
@@ -55,14 +59,22 @@ static class OutcomeWindows
         sparks.Transform.LocalPosition = new(0, 200, 0);
         var confetti = Array.ConvertAll(s_confetti, static color => new ParticleSystem
         {
-            Picture = "white", PlaysAtOnce = false, IsUnscaled = true, Rate = 7, Life = (5, 7), Size = (9, 20), Speed = (120, 230), Direction = (-110, -70), Angle = (0, 360), Spin = (-260, 260),
+            Picture = "white", PlaysAtOnce = false, IsUnscaled = true, Rate = 7, Life = (5, 7), Size = (9, 20), Speed = (120, 230),
+            Direction = (-110, -70), Angle = (0, 360), Spin = (-260, 260),
             Drag = 0.1f, Area = new(1900, 40), Lit = 0, StartColor = color,
         });
         return Area(new UIRect { Fills = true },
-            new SceneObject("Rays") { Components = { rays, new Image { Picture = "effects/rays", Color = Color.Hex("#ffe27a").WithAlpha(0.4f), TakesPointer = false } } },
+            new SceneObject("Rays")
+            {
+                Components = { rays, new Image { Picture = "effects/rays", Color = Color.Hex("#ffe27a").WithAlpha(0.4f), TakesPointer = false } },
+            },
             new SceneObject("Confetti")
             {
-                Components = { new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 60), Size = Vector2.Zero }, new Triumph { rays = rays, particles = [.. confetti, .. sparks.GetAllBelow<ParticleSystem>(includeInactive: true)] } },
+                Components =
+                {
+                    new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 60), Size = Vector2.Zero },
+                    new Triumph { rays = rays, particles = [.. confetti, .. sparks.GetAllBelow<ParticleSystem>(includeInactive: true)] },
+                },
                 Children = { confetti.Select(static system => new SceneObject("Paper") { Components = { new UIRect { Size = Vector2.Zero }, system } }) },
             },
             sparks);
@@ -77,7 +89,9 @@ static class OutcomeWindows
             playerDeadForGood = Loss("fallen-again", "skull"),
             townHallDestroyed = Loss("ruins", "house"),
         };
-        Screen("Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder, windows.townHallDestroyed.windowHolder).Add(windows);
+        Screen(
+            "Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,
+            windows.townHallDestroyed.windowHolder).Add(windows);
         return windows;
     }
 
@@ -92,8 +106,12 @@ static class OutcomeWindows
 
     static LooseWindows.LooseWindow Loss(string name, string icon, bool hasWayBack = false)
     {
-        var accept = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(hasWayBack ? 180 : 0, 70), Size = new(320, 96) }, Phrase.Of("loss.begin-anew"));
-        var revive = !hasWayBack ? null : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, Phrase.Of("loss.get-up"));
+        var accept = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(hasWayBack ? 180 : 0, 70), Size = new(320, 96) },
+            Phrase.Of("loss.begin-anew"));
+        var revive = !hasWayBack
+            ? null
+            : Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 70), Size = new(320, 96) }, Phrase.Of("loss.get-up"));
         var window = Window(new UIRect { Size = new(980, 660) }, Phrase.Of($"loss.{name}"),
             Icon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -92), Size = new(110, 110) }, icon),
             Text(new UIRect { AnchoredPosition = new(0, 46), Size = new(800, 130) }, Phrase.Of($"loss.{name}.text"), Look.Body, TextAlign.Center),

@@ -30,7 +30,10 @@ sealed class ScrollSheet
 
     public ScrollModal LayOn(SceneObject screen, params SceneObject[] content)
     {
-        var close = RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) }, "close", leaves: TakesKeys);
+        var close = RoundButton(
+            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
+            "close",
+            leaves: TakesKeys);
         var modal = new ScrollModal
         {
             scroll = Place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",
@@ -39,7 +42,11 @@ sealed class ScrollSheet
         var sheet = new SceneObject("Scroll")
         {
             Components = { Place, new Image { Picture = modal.ClosedScroll } },
-            Children = { new SceneObject("Content") { Components = { new UIRect { Fills = true, Size = new(0, -Rims) }, new ClipArea() }, Children = { content } }, close },
+            Children =
+            {
+                new SceneObject("Content") { Components = { new UIRect { Fills = true, Size = new(0, -Rims) }, new ClipArea() }, Children = { content } },
+                close,
+            },
         };
         if (TakesKeys) sheet.Add(new WindowEntrance { first = First ?? modal.closeButton, springs = false });
         screen.Children.Add(sheet);

@@ -13,7 +13,9 @@ public sealed class SettingsWindow
         var fullscreen = Toggle(Right(4, 150, 80));
         var (language, quality) = (DropDown(Right(2, 360, 84), []), DropDown(Right(3, 360, 84), []));
         var resolution = Slider(Right(5, 360, 60), 25, 100, wholeNumbers: true);
-        var (share, current) = (Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 290, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"), Note(6));
+        var (share, current) = (
+            Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(LabelLeft + 290, FirstRow - 5 * RowHeight), Size = new(110, 60) }, "100%"),
+            Note(6));
         var apply = Quiet(Button(Right(6, 200, 84), Phrase.Of("settings.apply")));
         var close = Quiet(CloseButton());
         var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("settings.privacy"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
@@ -30,9 +32,10 @@ public sealed class SettingsWindow
 
         var window = Screen("Settings", ScreenOrder.Settings, Backdrop(),
             Window(new UIRect { AnchoredPosition = new(0, -20), Size = new(940, 950) }, Phrase.Of("settings.title"),
-                Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds, Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
+                Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds,
+                Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
-                privacy, log, exit, FinePrint(new(-210, 76), new BuildVersion()), Account(), FinePrint(new(0, 47), new CloudNote()), close),
+                privacy, log, exit, FinePrint(new(-210, 60), new BuildVersion()), Account(), close),
             question, trial.question);
         window.Add(options);
         window.Active = false;
@@ -50,7 +53,10 @@ public sealed class SettingsWindow
             _languageChangeHandler = new LanguageChangeHandler(),
             _audioMixerHandler = new AudioMixerHandler(),
             _quality = new QualityController(),
-            _exit = new SettingsUI.AppExitButton { but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes, consequence = consequence },
+            _exit = new SettingsUI.AppExitButton
+            {
+                but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes, consequence = consequence,
+            },
         };
         Root = new SceneObject("Settings")
         {
@@ -86,8 +92,9 @@ public sealed class SettingsWindow
     {
         Components =
         {
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(200, 76), Size = new(420, 30) }, new HitArea(),
-            new Label { FontSize = Look.Small, Color = Look.Faded }, new Button(), new TextCopyBufferButton(), new Liveliness(), new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(200, 60), Size = new(420, 30) }, new HitArea(),
+            new Label { FontSize = Look.Small, Color = Look.Faded }, new Button(), new TextCopyBufferButton(), new Liveliness(),
+            new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
         },
     };
 
@@ -96,9 +103,15 @@ public sealed class SettingsWindow
         var seconds = Text(new UIRect { AnchoredPosition = new(0, -24), Size = new(200, 90) }, "", Look.Huge, TextAlign.Center);
         var (keep, revert) = (
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 90) }, Phrase.Of("settings.trial.keep")),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 90) }, Phrase.Of("settings.trial.back"), leaves: true));
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 90) },
+                Phrase.Of("settings.trial.back"),
+                leaves: true));
         var window = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("settings.trial.title"),
-            Text(new UIRect { AnchoredPosition = new(0, 66), Size = new(640, 100) }, Phrase.Of("settings.trial.text"), Look.Body, TextAlign.Center), seconds, keep, revert);
+            Text(new UIRect { AnchoredPosition = new(0, 66), Size = new(640, 100) }, Phrase.Of("settings.trial.text"), Look.Body, TextAlign.Center),
+            seconds,
+            keep,
+            revert);
         var question = new SceneObject("Trial")
         {
             Active = false,
@@ -109,7 +122,11 @@ public sealed class SettingsWindow
             },
             Children = { Backdrop(), window },
         };
-        return new PictureTrial { fullscreen = fullscreen, resolution = resolution, question = question, keep = keep.Require<Button>(), revert = revert.Require<Button>() };
+        return new PictureTrial
+        {
+            fullscreen = fullscreen, resolution = resolution, question = question, keep = keep.Require<Button>(),
+            revert = revert.Require<Button>(),
+        };
     }
 
     static (SceneObject Question, Button Yes, Label Consequence) Question()
@@ -121,7 +138,13 @@ public sealed class SettingsWindow
         question.Components.Add(new Canvas { Order = ScreenOrder.Question });
         question.Children.Add(Backdrop());
         question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
-            consequence, yes, Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) }, Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
+            consequence,
+            yes,
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) },
+                Phrase.Of("leave.no"),
+                () => question.SetActive(false),
+                leaves: true)));
         question.Components.Add(new SettingsMenu());
         question.Active = false;
         return (question, yes.Require<Button>(), consequence.Require<Label>());

@@ -8,10 +8,17 @@ sealed class SpeechStrip
     /// <param name="left">Room beside the text, for whoever speaks.</param>
     public SpeechStrip(UIRect place, float left = 0)
     {
-        var text = Text(new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) }, "", Look.Body, left > 0 ? TextAlign.Left : TextAlign.Center);
+        var text = Text(
+            new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) },
+            "",
+            Look.Body,
+            left > 0 ? TextAlign.Left : TextAlign.Center);
         Player = Writing.On(text);
         Controller = new() { _dialoguePlayer = Player };
-        Controller._leftButton = Arrow(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) }, "◂", Controller.ToPreviousLine);
+        Controller._leftButton = Arrow(
+            new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) },
+            "◂",
+            Controller.ToPreviousLine);
         Controller._rightButton = Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", Controller.ToNextLine);
         Box = new("Dialogue")
         {
@@ -29,6 +36,13 @@ sealed class SpeechStrip
 
     public static SceneObject Arrow(UIRect place, string sign, Action onClick) => new("Arrow")
     {
-        Components = { place, new HitArea(), new Label { Text = sign, FontSize = Look.Title, Color = Look.Brown }, new Button { onClick = { onClick } }, new Liveliness { growth = 1.2f } },
+        Components =
+        {
+            place,
+            new HitArea(),
+            new Label { Text = sign, FontSize = Look.Title, Color = Look.Brown },
+            new Button { onClick = { onClick } },
+            new Liveliness { growth = 1.2f },
+        },
     };
 }

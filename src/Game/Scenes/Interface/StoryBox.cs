@@ -9,18 +9,30 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(1060, 164) }, RoomOfSpeaker);
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(1060, 164) }, RoomOfSpeaker);
         var voice = new AudioManager();
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
-        box.Controller._finalButton = SpeechStrip.Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", box.Controller.ToNextLine);
+        box.Controller._finalButton = SpeechStrip.Arrow(
+            new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) },
+            "▸",
+            box.Controller.ToNextLine);
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
-        box.Box.Children.Add([box.Controller._finalButton, KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "F", "A"), .. speakers]);
+        box.Box.Children.Add([
+            box.Controller._finalButton,
+            KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "F", "A"),
+            .. speakers,
+        ]);
         var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers };
         var teller = new StoryTeller();
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
         screen.Components.Add([
-            story, teller, box.Appearer, box.Controller, .. Pieces.Heard(voice, everywhere: true), new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
+            story,
+            teller,
+            box.Appearer,
+            box.Controller,
+            .. Pieces.Heard(voice, everywhere: true),
+            new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
         ]);
         return screen;
     }
@@ -33,6 +45,9 @@ static class StoryBox
     {
         Active = false,
         Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(96, -62), Size = Vector2.Zero } },
-        Children = { new SceneObject("Figure") { Scale = new(54, 54, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } } },
+        Children =
+        {
+            new SceneObject("Figure") { Scale = new(54, 54, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } },
+        },
     };
 }

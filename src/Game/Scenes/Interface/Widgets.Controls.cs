@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 public static partial class Widgets
 {
-    const float OptionHeight = 70;
+    const float OptionHeight = 70, NameWidth = 114;
     const int OpenListOrder = 5;
 
     /// <summary>About 90 high.</summary>
@@ -11,13 +11,28 @@ public static partial class Widgets
             Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 4), Size = new(-56, -16) }, text, Look.Body));
 
     /// <summary>About 100 wide and high, with one of content/art/icons.</summary>
-    public static SceneObject RoundButton(UIRect place, string icon, Action? onClick = null, bool leaves = false) =>
+    /// <param name="name">Below it, for whoever does not know the picture.</param>
+    public static SceneObject RoundButton(UIRect place, string icon, Action? onClick = null, bool leaves = false, Phrase? name = null) =>
         Pressable("Round button", "interface/round-button", place, new Button { Looks = "interface/round-button", Leaves = leaves }, onClick,
-            Icon(new UIRect { AnchorMin = new(0.24f, 0.24f), AnchorMax = new(0.76f, 0.76f), Size = Vector2.Zero }, icon));
+            [
+                Icon(new UIRect { AnchorMin = new(0.24f, 0.24f), AnchorMax = new(0.76f, 0.76f), Size = Vector2.Zero }, icon),
+                .. name is null ? [] : (SceneObject[])[NameBelow(name)],
+            ]);
+
+    /// <summary>What a button with a picture is called.</summary>
+    public static SceneObject NameBelow(Phrase name) =>
+        Caption(
+            new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, Pivot = Anchors.Top, AnchoredPosition = new(0, 9), Size = new(NameWidth, 32) },
+            name,
+            Look.Small);
 
     /// <summary>The cross in the corner of a panel; the key for leaving presses it, too.</summary>
     public static SceneObject CloseButton(Action? onClick = null) =>
-        RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) }, "close", onClick, leaves: true);
+        RoundButton(
+            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
+            "close",
+            onClick,
+            leaves: true);
 
     /// <summary>For a button whose owner makes the sound.</summary>
     public static SceneObject Quiet(SceneObject button)

@@ -33,7 +33,13 @@ public static partial class Widgets
     {
         var panel = Framed("Panel", "interface/panel", place, children);
         if (title is not null && title != Phrase.Empty)
-            panel.Children.Add(Ribbon(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, AnchoredPosition = new(0, RibbonOverlap + 30), Size = new(-110, RibbonHeight) }, title));
+            panel.Children.Add(Ribbon(
+                new UIRect
+                {
+                    AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top,
+                    AnchoredPosition = new(0, RibbonOverlap + 30), Size = new(-110, RibbonHeight),
+                },
+                title));
         return panel;
     }
 
@@ -46,7 +52,10 @@ public static partial class Widgets
     }
 
     public static SceneObject Ribbon(UIRect place, Phrase title) => Framed("Ribbon", "interface/ribbon", place,
-        Caption(new UIRect { AnchorMax = Anchors.TopRight, AnchorMin = Anchors.BottomLeft, AnchoredPosition = new(0, 8), Size = new(-160, -30) }, title, Look.Title));
+        Caption(
+            new UIRect { AnchorMax = Anchors.TopRight, AnchorMin = Anchors.BottomLeft, AnchoredPosition = new(0, 8), Size = new(-160, -30) },
+            title,
+            Look.Title));
 
     /// <summary>Dark, for counters over the scene.</summary>
     public static SceneObject Plate(UIRect place, params SceneObject[] children) => Framed("Plate", "interface/plate", place, children);

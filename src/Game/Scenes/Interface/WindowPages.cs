@@ -8,7 +8,7 @@ public static class WindowPages
         Page("window-settings", static page => page.Settings.Settings.ActiveSettings()),
         Page("window-play", static page =>
         {
-            page.Rules.Waves.StartWave(new WaveConfig { direction = "left", enemyList = { new("zombie", 1, 0, 0) } }, delay: 0, aiMod: false);
+            page.Rules.Waves.StartWave(new WaveConfig { direction = WaveDirection.Left, enemyList = { new("zombie", 1, 0, 0) } }, delay: 0, aiMod: false);
             page.Hero.ViewDamage(14, isCritical: false);
         }),
         Page("window-pause", static _ => InputEvents.OnMenuOpen?.Invoke()),
@@ -61,7 +61,8 @@ public static class WindowPages
             };
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root, .. new Surroundings(Rules, -60, 60).Roots,
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root,
+                .. new Surroundings(Rules, -60, 60).Roots,
                 town, .. new Gifts(_upgrades, Hero).Roots, hero, new SceneObject("Page") { Components = { this } },
             ];
         }

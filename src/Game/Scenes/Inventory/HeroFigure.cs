@@ -14,7 +14,13 @@ static class HeroFigure
         return new SceneObject("Figure")
         {
             Scale = new(size, size, 1),
-            Components = { rig, new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler }, dress, new HeroDress { items = InventoryItems.Gear } },
+            Components =
+            {
+                rig,
+                new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler },
+                dress,
+                new HeroDress { items = InventoryItems.Gear },
+            },
             Children = { gleam },
         };
     }
@@ -44,7 +50,14 @@ static class HeroFigure
                     // Along the blade.
                     Angle = 28,
                     Scale = new(2, 0.8f, 1),
-                    Components = { new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Order = 1, Glows = true, Color = Color.Hex("#9fd8ff").WithAlpha(0.5f) } },
+                    Components =
+                    {
+                        new SpriteRenderer
+                        {
+                            Picture = "effects/glow", Layer = SortingLayer.Units, Order = 1, Glows = true,
+                            Color = Color.Hex("#9fd8ff").WithAlpha(0.5f),
+                        },
+                    },
                 },
             },
         };

@@ -27,11 +27,16 @@ public sealed class InventoryScreen
 
         var hero = Hero();
         var (weapon, armour) = (
-            new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach")),
+            new ItemScroll(
+                new(ScrollX, PanelHeight / 2), Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"),
+                Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach")),
             new ItemScroll(new(ScrollX, PanelHeight / 2), Phrase.Of("bag.armour"), Phrase.Of("bag.weight")));
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
-        var place = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) }, Phrase.Of("bag.choose-place"), Look.Small);
+        var place = Caption(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) },
+            Phrase.Of("bag.choose-place"),
+            Look.Small);
         place.Active = false;
         Slots.undoSelectionText = place;
 
@@ -39,7 +44,10 @@ public sealed class InventoryScreen
         heroPanel.Children.Add([Stage(hero), .. Slots.heroEquipmentPanel.slotsForEquipment.Select(static slot => slot.Object), Stats(), place]);
         heroPanel.Children.Add([.. Slots.quickBarEquipmentPanel.quickBarSlots.Select(static slot => slot.Object)]);
         heroPanel.Add(new ItemDrop { onDrop = Slots.PutOn });
-        var items = Panel(new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) }, Phrase.Of("bag.title"), [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
+        var items = Panel(
+            new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) },
+            Phrase.Of("bag.title"),
+            [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
         items.Add(new ItemDrop { onDrop = Slots.TakeOff });
 
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };
@@ -63,7 +71,8 @@ public sealed class InventoryScreen
     {
         var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = PlaceAtHand(index) });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
-        slot.Object.Children.Add(Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
+        slot.Object.Children.Add(
+            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
         return slot;
     }
 
@@ -76,14 +85,25 @@ public sealed class InventoryScreen
         figure.Transform.LocalPosition = new(-4, -130, 0);
         return new SceneObject("Hero")
         {
-            Components = { new UIRect { AnchoredPosition = new(0, 158), Size = new(240, 270) }, new HeroVisual { _visual = figure.Require<SpriteChanger>(), _objectToEnable = figure } },
+            Components =
+            {
+                new UIRect { AnchoredPosition = new(0, 158), Size = new(240, 270) },
+                new HeroVisual { _visual = figure.Require<SpriteChanger>(), _objectToEnable = figure },
+            },
             Children = { figure },
         };
     }
 
     static SceneObject Stage(SceneObject hero) => Area(new UIRect { Size = Vector2.Zero },
         Slot(new UIRect { AnchoredPosition = new(0, 158), Size = new(224, 290) },
-            new SceneObject("Light") { Components = { new UIRect { Size = new(330, 330) }, new Image { Picture = "effects/glow", Color = Color.Hex("#ffb45a").WithAlpha(0.55f), TakesPointer = false } } }),
+            new SceneObject("Light")
+            {
+                Components =
+                {
+                    new UIRect { Size = new(330, 330) },
+                    new Image { Picture = "effects/glow", Color = Color.Hex("#ffb45a").WithAlpha(0.55f), TakesPointer = false },
+                },
+            }),
         hero);
 
     SceneObject Stats()
@@ -95,7 +115,11 @@ public sealed class InventoryScreen
             Stat(2, "shield", InventoryItems.Defence, Color.Hex("#6f9ccb")),
         ];
         var stats = Area(new UIRect { AnchoredPosition = new(0, -80), Size = new(400, 150) }, [background, .. bars.Select(static bar => bar.Object)]);
-        stats.Add(new HeroStatStores { health = InventoryItems.Health, attackPower = InventoryItems.AttackPower, defence = InventoryItems.Defence, items = InventoryItems.Gear });
+        stats.Add(new HeroStatStores
+        {
+            health = InventoryItems.Health, attackPower = InventoryItems.AttackPower, defence = InventoryItems.Defence,
+            items = InventoryItems.Gear,
+        });
         stats.Add(new StatChangeWindow { slotManager = Slots, healthBar = bars[0], attackPowerBar = bars[1], defenseBar = bars[2], backGround = background });
         return stats;
     }
@@ -105,7 +129,13 @@ public sealed class InventoryScreen
         var number = Caption(new UIRect { Anchor = Anchors.Right, Size = new(110, 44) }, "", Look.Small, TextAlign.Left);
         var (loss, gain, now) = (Fill(Color.Hex("#8a2c4a")), Fill(Color.Hex("#93d45a")), Fill(color));
         var bar = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -row * 50), Size = new(400, 50) },
-            Framed("Track", "interface/bar/track", new UIRect { Fills = true, AnchoredPosition = new(-30, 0), Size = new(-160, -4) }, loss.Object, gain.Object, now.Object),
+            Framed(
+                "Track",
+                "interface/bar/track",
+                new UIRect { Fills = true, AnchoredPosition = new(-30, 0), Size = new(-160, -4) },
+                loss.Object,
+                gain.Object,
+                now.Object),
             Icon(new UIRect { Anchor = Anchors.Left, Size = new(52, 52) }, icon), number);
         return bar.Add(new StatChangeBar { stat = stat, mainFill = now, positiveFill = gain, negativeFill = loss, number = number.Require<Label>() });
 
@@ -124,7 +154,8 @@ public sealed class InventoryScreen
                 textWeapon = new()
                 {
                     Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
-                    damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3], attackSpeed = numbers[4], attackRange = numbers[5],
+                    damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3],
+                    attackSpeed = numbers[4], attackRange = numbers[5],
                 },
                 textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
                 armourIcon = armour.AddIcon("icons/vest"),

@@ -6,12 +6,12 @@ namespace Fenholt.Scenes;
 static class InventoryTab
 {
     /// <summary>Between the counters above and the tabs below.</summary>
-    const float Middle = -34;
+    const float Middle = -20;
 
     public static MetaTab Build()
     {
         var inventory = new InventoryScreen(Middle);
-        return new("bag", new SceneObject("Inventory")
+        return new("bag", Phrase.Of("name.bag"), new SceneObject("Inventory")
         {
             Components = { new MetaInventorySetup { inventorySetupper = inventory.Setup } },
             Children = { Screen("Gear", ScreenOrder.Level, MetaTabs.Dusk(), inventory.Root) },

@@ -23,7 +23,10 @@ sealed class ItemScroll
         var scroll = new ScrollSheet
         {
             // Leaving by key leaves the whole screen.
-            Place = new UIRect { AnchoredPosition = place - new Vector2(0, ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) }, Length = Length, HangsDown = true, TakesKeys = false,
+            Place = new UIRect { AnchoredPosition = place - new Vector2(0, ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) },
+            Length = Length,
+            HangsDown = true,
+            TakesKeys = false,
         }.LayOn(Root, icon, name, Numbers, equip, unequip);
         _content = icon.Transform.Parent!.Object;
         Buttons = new() { modalWindow = scroll, equip = equip.Require<Button>(), unequip = unequip.Require<Button>() };
@@ -57,9 +60,11 @@ sealed class ItemScroll
         var y = FirstRow - _rows++ * RowHeight;
         var value = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(Width - 112, RowHeight) }, "", Look.Body, TextAlign.Right);
         value.Require<Label>().Color = Look.Crimson;
-        Numbers.Children.Add([Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-40, y), Size = new(Width - 192, RowHeight) }, title, Look.Small), value]);
+        Numbers.Children.Add(
+            [Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-40, y), Size = new(Width - 192, RowHeight) }, title, Look.Small), value]);
         return value.Require<Label>();
     }
 
-    static SceneObject Choice(Phrase text) => Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 6 * RowHeight - 10), Size = new(280, 88) }, text);
+    static SceneObject Choice(Phrase text) =>
+        Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 6 * RowHeight - 10), Size = new(280, 88) }, text);
 }

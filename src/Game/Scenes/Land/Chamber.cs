@@ -6,7 +6,10 @@ namespace Fenholt.Scenes;
 /// </summary>
 sealed class Chamber
 {
-    const float Piece = 12, Margin = 3.4f, Height = 12;
+    const float Piece = 12, Height = 12;
+
+    /// <summary>Between the last step of whoever walks here and the rock, and how much of the rock is seen.</summary>
+    const float Margin = 4, RockSeen = 1.2f;
 
     /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
     public const float View = 34;
@@ -17,33 +20,48 @@ sealed class Chamber
     /// <param name="style">Of the pictures: crypt, den or pit.</param>
     /// <param name="entrance">On the strip, above the room.</param>
     /// <param name="wayOut">From the middle of the room.</param>
-    /// <param name="burrow">The right end is a passage, in whose dark somebody can stand.</param>
-    public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, bool burrow = false, Room? room = null)
+    /// <param name="hintHeight">Of the key at the entrance, above whatever stands there.</param>
+    public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, float hintHeight = 4.9f, Room? room = null)
     {
+        var middle = entrance - wayOut;
         Room = room ?? new();
         Room.roomCollider ??= new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(width, Height, 1) };
         Room.Camera = new()
         {
             Follow = hero.Transform, TrackedOffset = new(0, -EyeAboveFloor, Camera.UsualDistance), Damping = 0.12f, FieldOfView = View,
+            Ends = (middle - width / 2 - Margin - RockSeen, middle + width / 2 + Margin + RockSeen),
         };
         _exit = new() { Camera = hero.PlayerCamera, Door = new() { isEnter = true, leadRoom = Room } };
         Room.Door = new() { leadRoom = _exit };
         Contents = new("Contents")
         {
             Components = { new DayLight { Color = light.Dark, Haze = light.Haze, Rim = light.Rim } },
-            Children = { Walls(style, -width / 2 - Margin, width / 2 + (burrow ? 0 : Margin)), new SceneObject("Sound") { Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } } } },
+            Children =
+            {
+                Walls(style, -width / 2 - Margin, width / 2 + Margin),
+                new SceneObject("Sound")
+                {
+                    Components = { new AudioSource { Clip = Sounds.Cave, Loop = true, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds } },
+                },
+            },
         };
         Root = new(style)
         {
-            Position = new(entrance - wayOut, DepthsValues.Floor, 0),
+            Position = new(middle, DepthsValues.Floor, 0),
             Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
-            Children = { Contents, new SceneObject("Eye") { Components = { Room.Camera } }, Doorway(Room.Door, wayOut, 3.6f, Phrase.Of("way.out")), Ground(width) },
+            Children =
+            {
+                Contents,
+                new SceneObject("Eye") { Components = { Room.Camera } },
+                Doorway(Room.Door, wayOut, 3.6f, Phrase.Of("way.out")),
+                Ground(width),
+            },
         };
         Entrance = new("Entrance")
         {
             Position = new(entrance, Landscape.Ground, 0),
             Components = { _exit },
-            Children = { Doorway(_exit.Door, 0, 4.9f, Phrase.Of($"way.{style}")) },
+            Children = { Doorway(_exit.Door, 0, hintHeight, Phrase.Of($"way.{style}")) },
         };
     }
 
@@ -59,7 +77,11 @@ sealed class Chamber
     public static SceneObject Lamp(float x, float y, Color color, float reach, float strength = 0.9f) => new("Lamp")
     {
         Position = new(x, y, 0),
-        Components = { new PointLight { Color = color, OuterRadius = reach, Intensity = strength }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+        Components =
+        {
+            new PointLight { Color = color, OuterRadius = reach, Intensity = strength },
+            new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+        },
     };
 
     /// <summary>Day falls in where the way out is.</summary>
@@ -68,7 +90,8 @@ sealed class Chamber
         Position = new(x, 3.5f, 0),
         Components =
         {
-            new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f }, new WayToDay { sky = sky, moonlight = new(0.6f, 0.75f, 1.15f, 0.55f) },
+            new PointLight { Color = new(1.1f, 1.12f, 1.02f), OuterRadius = 6.5f, InnerRadius = 1, Air = 0.16f },
+            new WayToDay { sky = sky, moonlight = new(0.6f, 0.75f, 1.15f, 0.55f) },
         },
     };
 
@@ -90,7 +113,9 @@ sealed class Chamber
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, door, Pieces.Heard(voice),
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) },
+                door,
+                Pieces.Heard(voice),
             },
             Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight, words: words) },
         };

@@ -9,7 +9,10 @@ public sealed class Heavens
     const float PictureHeight = 10.8f;
     const float Height = 20, Foot = -4.5f;
 
-    static readonly (float X, float Y, float Size)[] s_flock = [(0, 0, 0.62f), (-1.1f, 0.5f, 0.5f), (-1.3f, -0.5f, 0.55f), (-2.5f, 0.9f, 0.42f), (-2.8f, -0.2f, 0.5f)];
+    static readonly (float X, float Y, float Size)[] s_flock =
+    [
+        (0, 0, 0.62f), (-1.1f, 0.5f, 0.5f), (-1.3f, -0.5f, 0.55f), (-2.5f, 0.9f, 0.42f), (-2.8f, -0.2f, 0.5f),
+    ];
     static readonly AnimatorController s_flapping = new() { States = { new AnimatorState("Flap", BirdClips.Flap) } };
 
     public Heavens(BezierPath sunPath, BezierPath moonPath)
@@ -18,7 +21,10 @@ public sealed class Heavens
         Sun = Body("sun", sunPath, size: 1, glow: 2, SunShine);
         Moon = Body("moon", moonPath, size: 1.5f, glow: 1.4f, MoonShine);
         Root = Landscape.Plane("Heavens", Far);
-        Root.Children.Add([Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object, .. Clouds.Select(cloud => cloud.Object), Birds()]);
+        Root.Children.Add([
+            Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object,
+            .. Clouds.Select(cloud => cloud.Object), Birds(),
+        ]);
         foreach (var later in (SpriteRenderer[])[Day, Evening, Night, BloodMoonSky]) later.Color = Color.White.WithAlpha(0);
     }
 
@@ -83,7 +89,14 @@ public sealed class Heavens
     static Celestial Body(string name, BezierPath path, float size, float glow, SpriteRenderer shine)
     {
         // Shines into the bloom without losing its own colours.
-        var disc = new SpriteRenderer { Picture = $"backdrop/{name}", Layer = SortingLayer.Sky, Order = 7, Material = new() { GlowValue = glow }, Color = Color.White * (1.05f / glow) };
+        var disc = new SpriteRenderer
+        {
+            Picture = $"backdrop/{name}",
+            Layer = SortingLayer.Sky,
+            Order = 7,
+            Material = new() { GlowValue = glow },
+            Color = Color.White * (1.05f / glow),
+        };
         var body = new Celestial { movePath = path, spriteRenderer = disc };
         _ = new SceneObject(name) { Scale = new(size, size, 1), Components = { disc, body }, Children = { shine.Object } };
         return body;

@@ -14,7 +14,8 @@ public static class Landscape
     const float HalfScreen = 24;
     static readonly int[] s_order = [1, 2, 3, 1, 3, 2];
 
-    public static SceneObject Build(float left, float right) => new("Landscape")
+    /// <param name="graves">Where the ground is dead; it begins and ends with a piece that blends into the living one.</param>
+    public static SceneObject Build(float left, float right, (float From, float To) graves = default) => new("Landscape")
     {
         Children =
         {
@@ -25,10 +26,10 @@ public static class Landscape
             Far("pinewood", 30, 0.28f, (0.12f, 0.42f), left, right),
             Far("grove", 26, 0.4f, (0.05f, 0.3f), left, right),
             Mist(0.45f, height: 1.2f, density: 0.6f),
-            Strip("verge", SortingLayer.Default, left, right),
-            Strip("road", SortingLayer.Default, left, right),
-            Strip("soil", SortingLayer.Near, left, right),
-            Strip("turf", SortingLayer.Near, left, right),
+            Strip("verge", SortingLayer.Default, left, right, graves),
+            Strip("road", SortingLayer.Default, left, right, graves),
+            Strip("soil", SortingLayer.Near, left, right, graves),
+            Strip("turf", SortingLayer.Near, left, right, graves),
         },
     };
 
@@ -60,18 +61,29 @@ public static class Landscape
             Position = new Vector3(0, height, 0),
             Components =
             {
-                new SpriteRenderer { Picture = "effects/fog", Layer = SortingLayer.Far, Repeats = true, Haze = (0.8f, 0.8f), Color = Color.White.WithAlpha(density) },
+                new SpriteRenderer
+                {
+                    Picture = "effects/fog", Layer = SortingLayer.Far, Repeats = true, Haze = (0.8f, 0.8f),
+                    Color = Color.White.WithAlpha(density),
+                },
                 new Drift { speed = 0.1f, from = 0, to = PictureWidth },
             },
         });
         return layer;
     }
 
-    static SceneObject Strip(string part, SortingLayer layer, float left, float right)
+    static SceneObject Strip(string part, SortingLayer layer, float left, float right, (float From, float To) graves)
     {
+        const float Width = 20;
         var strip = new SceneObject(part) { Position = new Vector3(0, Ground, 0) };
-        Fill(strip, 20, left, right, (piece, x) =>
-            Piece($"backdrop/ground-{s_order[piece] % 2 + 1}/{part}", x, 0, new SpriteRenderer { Layer = layer, Order = -100 }));
+        Fill(strip, Width, left, right, (piece, x) =>
+        {
+            var (begins, ends) = (x < graves.From && x + Width > graves.From, x < graves.To && x + Width > graves.To);
+            var ground = begins || ends ? "graveyard-edge" : x > graves.From && x < graves.To ? "graveyard" : $"ground-{s_order[piece] % 2 + 1}";
+            var stretch = Piece($"backdrop/{ground}/{part}", begins ? x + Width : x, 0, new SpriteRenderer { Layer = layer, Order = -100 });
+            if (begins) stretch.Transform.LocalScale = new(-1, 1, 1);
+            return stretch;
+        });
         return strip;
     }
 

@@ -32,7 +32,11 @@ public sealed class NightFog
             Children =
             {
                 fog.fogs.Select(static tile => tile.Object).ToArray(),
-                new SceneObject("Moonlight") { Position = new(-2, -1.5f, 0), Components = { new PointLight { OuterRadius = MoonlightReach, Air = 0, Intensity = 0, Order = -1 } } },
+                new SceneObject("Moonlight")
+                {
+                    Position = new(-2, -1.5f, 0),
+                    Components = { new PointLight { OuterRadius = MoonlightReach, Air = 0, Intensity = 0, Order = -1 } },
+                },
             },
             // The tiles lie to the left of their origin; on the right everything is mirrored.
             Scale = new(side == FogSide.Left ? 1 : -1, 1, 1),
@@ -45,8 +49,16 @@ public sealed class NightFog
         Position = new(-TileLength * index, 0, 0),
         Children =
         {
-            new SceneObject("Behind") { Position = new(-TileLength / 2, Landscape.Ground + 1.2f, 0), Components = { Puffs(SortingLayer.Default, 20, 2.2f, 0.34f) } },
-            new SceneObject("Before") { Position = new(-TileLength / 2, Landscape.Ground - 0.3f, 0), Components = { Puffs(SortingLayer.Near, -10, 0.8f, 0.28f) } },
+            new SceneObject("Behind")
+            {
+                Position = new(-TileLength / 2, Landscape.Ground + 1.2f, 0),
+                Components = { Puffs(SortingLayer.Default, 20, 2.2f, 0.34f) },
+            },
+            new SceneObject("Before")
+            {
+                Position = new(-TileLength / 2, Landscape.Ground - 0.3f, 0),
+                Components = { Puffs(SortingLayer.Near, -10, 0.8f, 0.28f) },
+            },
         },
     };
 

@@ -4,6 +4,7 @@ namespace Fenholt.Scenes;
 public static class Scenery
 {
     const float VillageEnds = 60, FieldsEnd = 170;
+    const int Village = 0, Fields = 1, Wilderness = 2, Graveyard = 3;
 
     /// <summary>Where the near edge of the road runs.</summary>
     const float FrontEdge = Landscape.Ground - 1.15f;
@@ -16,6 +17,8 @@ public static class Scenery
          "nature/tree-3", "props/hay", "nature/pine-1", "nature/bush-3", "nature/rocks-3", "props/scarecrow", "nature/reeds"],
         ["nature/dead-tree-1", "nature/rocks-3", "nature/pine-1", "props/fence-2", "nature/dead-tree-2", "nature/bush-3",
          "props/ribs", "nature/rocks-1", "nature/pine-2", "props/skull-pole", "nature/reeds", "props/wheel"],
+        ["nature/dead-tree-1", "props/tombstone-1", "props/iron-fence", "props/tombstone-2", "props/tombstone-3", "nature/dead-tree-2",
+         "props/iron-fence", "props/tombstone-1", "props/skull-pole", "props/tombstone-3", "props/tombstone-2"],
     ];
 
     static readonly string[][] s_before =
@@ -23,6 +26,7 @@ public static class Scenery
         ["nature/flowers-1", "nature/grass-1", "nature/flowers-2", "nature/fern", "nature/flowers-3", "nature/grass-2"],
         ["nature/grass-1", "nature/fern", "nature/flowers-1", "nature/rocks-2", "nature/mushrooms", "nature/grass-2"],
         ["nature/grass-1", "nature/rocks-2", "nature/fern", "props/bones", "nature/grass-2", "nature/mushrooms"],
+        ["nature/dry-grass", "nature/rocks-2", "nature/dry-grass", "props/bones"],
     ];
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", TreeClips.Wind) } };
@@ -81,11 +85,12 @@ public static class Scenery
     /// <summary>Goes through each zone's list in a shuffled order, so that nothing stands beside its like.</summary>
     sealed class Row(string[][] zones, GameRandom chance)
     {
-        readonly Queue<string>[] _left = [new(), new(), new()];
+        readonly Queue<string>[] _left = [.. zones.Select(static _ => new Queue<string>())];
 
         public string Next(float x)
         {
-            var zone = MathF.Abs(x) < VillageEnds ? 0 : MathF.Abs(x) < FieldsEnd ? 1 : 2;
+            var zone = x is > WildsValues.GraveyardLeft and < WildsValues.GraveyardRight ? Graveyard
+                : MathF.Abs(x) < VillageEnds ? Village : MathF.Abs(x) < FieldsEnd ? Fields : Wilderness;
             if (_left[zone].Count == 0)
                 foreach (var picture in zones[zone].OrderBy(_ => chance.Value))
                     _left[zone].Enqueue(picture);

@@ -10,7 +10,10 @@ public static class StripPage
 
     static readonly AnimatorController s_pigs = Moves(PigClips.Idle, PigClips.Walk), s_husks = Moves(ZombieClips.Idle, ZombieClips.Shamble);
 
-    public static IReadOnlyList<SceneDefinition> All { get; } = [Page("strip", 0), Page("strip-fields", 110), Page("strip-wilds", 210), Page("strip-blood-moon", 0, bloodMoon: true)];
+    public static IReadOnlyList<SceneDefinition> All { get; } =
+    [
+        Page("strip", 0), Page("strip-fields", 110), Page("strip-wilds", 210), Page("strip-blood-moon", 0, bloodMoon: true),
+    ];
 
     static SceneDefinition Page(string name, float heroX, bool bloodMoon = false) => new(name, scene =>
     {

@@ -89,7 +89,9 @@ static class LessonClips
 
     public static Template Caravan { get; } = new("Clip_Caravan", () =>
     {
-        var (hero, merchant, slave, pig) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"), new Actor("figures/pig+figures/woodcutter"));
+        var (hero, merchant, slave, pig) = (
+            new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/merchant"), new Actor("figures/pig+figures/prisoner"),
+            new Actor("figures/pig+figures/woodcutter"));
         var coin = Thing("icons/coin", 1.6f, 4);
         return Scene(Color.White, Play, merchant.Object, slave.Object, pig.Object, hero.Object, coin);
 
@@ -240,6 +242,32 @@ static class LessonClips
         }
     });
 
+    /// <summary>Somebody works inside, and the hero gets what he has made.</summary>
+    public static Template Goods(string building, string goods) => new($"Clip_{goods}", () =>
+    {
+        var (hero, pig, gift) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/woodcutter"), Thing(goods, 0, 0));
+        gift.Require<SpriteRenderer>().Size = new(1.3f, 1.3f);
+        return Scene(Color.White, Play, House(building), pig.Object, hero.Object, gift);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                gift.SetActive(false);
+                pig.Object.SetActive(true);
+                hero.Stand(-6.4f);
+                yield return pig.Walk(-8, 0);
+                pig.Object.SetActive(false);
+                yield return Wait.RealSeconds(1);
+                yield return hero.Walk(-6.4f, -1);
+                gift.SetActive(true);
+                gift.Transform.LocalPosition = new(0, 2.2f, 0);
+                yield return Wait.For(gift.Transform.MoveLocallyTo(new(-1, 4.6f, 0), 0.7f).Unscaled());
+                yield return Wait.RealSeconds(1.6f);
+            }
+        }
+    });
+
     static SceneObject Scene(Color light, Func<Component, IEnumerator<Wait>> play, params SceneObject[] things) => new("Clip")
     {
         Components = { new UIRect { Size = ClipSize }, new Image { Color = s_haze * light, TakesPointer = false } },
@@ -255,7 +283,11 @@ static class LessonClips
         },
     };
 
-    static SceneObject Thing(string picture, float x, float y = 0) => new(picture) { Position = new(x, y, 0), Components = { new SpriteRenderer { Picture = picture } } };
+    static SceneObject Thing(string picture, float x, float y = 0) => new(picture)
+    {
+        Position = new(x, y, 0),
+        Components = { new SpriteRenderer { Picture = picture } },
+    };
 
     static SceneObject Backdrop(string picture, float x, Color light) =>
         new(picture) { Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Color = light } } };

@@ -26,7 +26,8 @@ sealed class LessonKit(Town town, Troop troop)
     /// <param name="things">What stands in the world for them.</param>
     public TutorialInitializeByDay Day(int day, TutorialState[] lessons, params SceneObject[] things)
     {
-        var hints = lessons.SelectMany(static lesson => lesson.tutorialStages.Select(static stage => stage.obj_subStep).Append(lesson.stateObject)).OfType<SceneObject>();
+        var hints = lessons.SelectMany(
+            static lesson => lesson.tutorialStages.Select(static stage => stage.obj_subStep).Append(lesson.stateObject)).OfType<SceneObject>();
         var screen = Area(new UIRect { Fills = true }, [.. hints.Distinct()]);
         Frame.Screen.Children.Add(screen);
         return new()

@@ -29,17 +29,24 @@ public static class LessonPages
         Map<MetaTutorialInitState>("lesson-road", day: 1),
         Map<MetaTutorialInitState>("lesson-moon", day: 1, static lesson => lesson.OnNextButtonClicked()),
         Map<TutorialMapArmyButtonsState>("lesson-army", day: 2),
-        Map<TutorialBuyArmyState>("lesson-hiring", day: 2, static lesson => lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke()),
+        Map<TutorialBuyArmyState>(
+            "lesson-hiring",
+            day: 2,
+            static lesson => lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke()),
         Map<TutorialBuyArmyState>("lesson-paying", day: 2, static lesson =>
         {
             lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke();
             lesson.Delay(0.5f, lesson.buyButton.onClick.Invoke);
         }),
-        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall), Clip("building", LessonClips.Building),
-        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple), Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
+        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall),
+        Clip("building", LessonClips.Building),
+        Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple),
+        Clip("laboratory", LessonClips.Goods("buildings/laboratory-1", InventoryItems.Grenade.image)),
+        Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),
     ];
 
-    static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState => LevelPage.Build(name, LevelScene.Scene, day, page =>
+    static SceneDefinition Level<T>(string name, int day, Action<T>? begin = null, float heroAt = 0) where T : TutorialState =>
+        LevelPage.Build(name, LevelScene.Scene, day, page =>
     {
         (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!);
         var movement = page.Object.Scene!.Find<Player>()!.movement;
@@ -47,7 +54,12 @@ public static class LessonPages
     }, static (lessons, day) => lessons.ClearStateByDay(day));
 
     static SceneDefinition Map<T>(string name, int day, Action<T>? begin = null) where T : TutorialState =>
-        LevelPage.Build(name, MetaScene.Scene, day, page => (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!), static (lessons, day) => lessons.ClearMetaStateByDay(day));
+        LevelPage.Build(
+            name,
+            MetaScene.Scene,
+            day,
+            page => (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!),
+            static (lessons, day) => lessons.ClearMetaStateByDay(day));
 
     static SceneDefinition Clip(string about, Template clip) => LevelPage.Build($"lesson-clip-{about}", LevelScene.Scene, DayWithoutLessons,
         page => page.Object.Scene!.Find<TutorialVideoController>()!.ShowTutorial(new(about, new(Phrase.Of($"lesson.clip-of-{about}")), clip)));

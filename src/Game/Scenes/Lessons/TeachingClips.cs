@@ -19,7 +19,10 @@ static class TeachingClips
             _tutorials =
             [
                 [Clip("Running", Phrase.Of("lesson.clip-of-running"), LessonClips.Running)],
-                [Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling), Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall)],
+                [
+                    Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling),
+                    Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall),
+                ],
                 [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
                 [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
             ],
@@ -29,6 +32,10 @@ static class TeachingClips
         TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
         TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
         TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
+        TeachGoods("laboratory-1", Phrase.Of("lesson.clip-of-laboratory"), InventoryItems.Grenade.image);
+        TeachGoods("lab_shop-1", Phrase.Of("lesson.clip-of-lab-shop"), InventoryItems.HealingPotion.image);
+        TeachGoods("feeder-1", Phrase.Of("lesson.clip-of-feeder"), InventoryItems.Stew.image);
+        TeachGoods("alchemy_stand-1", Phrase.Of("lesson.clip-of-alchemy-stand"), "icons/star");
         (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
         [
@@ -58,13 +65,23 @@ static class TeachingClips
             building.Require<ProdBase_ProductionState>()._tutorials = [Clip(trade, words, LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
         }
 
+        void TeachGoods(string workplace, Phrase words, string goods)
+        {
+            var building = town[workplace];
+            building.Require<ProdBase_ProductionState>()._tutorials =
+            [
+                Clip(workplace, words, LessonClips.Goods(building.VisualStates[0].visuals!.Name, goods)),
+            ];
+        }
+
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
 
         // The hero could have something built there.
         bool StandsAtSign()
         {
             foreach (var (building, button) in signs)
-                if (building.state == Buildings.Building.State.NotConstructed && MathF.Abs(building.Position.X - kit.Hero.Position.X) < AtSign && button.IsReady)
+                if (building.state == Buildings.Building.State.NotConstructed
+                    && MathF.Abs(building.Position.X - kit.Hero.Position.X) < AtSign && button.IsReady)
                     return true;
             return false;
         }

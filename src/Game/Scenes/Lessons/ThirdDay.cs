@@ -19,8 +19,8 @@ static class ThirdDay
         var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         return kit.Teach(new SettlementExpansionState
         {
-            barricade = wall, buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "hammer"),
-            buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "hammer"), nextState = next, tutorialStages = { call, send },
+            barricade = wall, buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "check"),
+            buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "check"), nextState = next, tutorialStages = { call, send },
         }, Phrase.Of("lesson.growing"), Phrase.Of("lesson.take-woodcutter"), Phrase.Of("lesson.build-wall"), Phrase.Of("lesson.how-to-build"), Phrase.Of("lesson.gems"));
     }
 
@@ -35,8 +35,8 @@ static class ThirdDay
         _ = new SceneObject("Pulse") { Active = false, Components = { pulse } };
         return kit.Teach(new BuildArcherWorkshopState
         {
-            archerWorkshop = archery, buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "hammer"), blinkArcherWorkShopSprite = pulse,
-            buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "hammer"), tutorialStages = { call, send },
+            archerWorkshop = archery, buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "check"), blinkArcherWorkShopSprite = pulse,
+            buildToBlink = Blinker(archery, "build"), buyToBlink = Blinker(archery, "check"), tutorialStages = { call, send },
         }, Phrase.Of("lesson.build-archery"), Phrase.Of("lesson.work-in-archery"), Phrase.Of("lesson.learn-in-archery"));
     }
 }

@@ -4,10 +4,10 @@ namespace Fenholt.Scenes;
 static class CaravanValues
 {
     /// <summary>Before the right gate.</summary>
-    public const float RestingPlace = 76.5f;
+    public const float RestingPlace = 79.5f, HalfLength = 8;
 
     /// <summary>From the middle of it.</summary>
-    public const float DonkeyStands = -3.6f, ChestStands = -1.6f, MerchantStands = 0, SlaveStands = 1.9f, GuardStands = 4.1f;
+    public const float DonkeyStands = -6.6f, ChestStands = -3.3f, MerchantStands = 0, SlaveStands = 3.1f, GuardStands = 6.3f;
 
     public const float Pace = 4.5f, OutOfSight = 10;
     public const int SlavesInDay = 2, CoinsInChest = 4;

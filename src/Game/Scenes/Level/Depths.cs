@@ -20,8 +20,11 @@ public sealed class Depths
         [
             end.Root,
             .. _chambers.SelectMany(static chamber => (SceneObject[])[chamber.Root, chamber.Entrance]),
-            new("Rooms") { Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } } },
-            BlackScreen(), .. VampireCryptTemplate.Above(crypt),
+            new("Rooms")
+            {
+                Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } },
+            },
+            BlackScreen(), .. CryptDoorstep.Build(crypt),
         ];
     }
 
@@ -33,7 +36,10 @@ public sealed class Depths
     /// <summary>Below the counters, which stay in sight.</summary>
     static SceneObject BlackScreen()
     {
-        var panel = new SceneObject("Black") { Components = { new UIRect { Fills = true }, new Image { Color = Color.Black.WithAlpha(0), TakesPointer = false } } };
+        var panel = new SceneObject("Black")
+        {
+            Components = { new UIRect { Fills = true }, new Image { Color = Color.Black.WithAlpha(0), TakesPointer = false } },
+        };
         var screen = Screen("Fade", ScreenOrder.Level - 1, panel);
         screen.Add(new FadeScreen { blackPanel = panel.Require<Image>() });
         return screen;

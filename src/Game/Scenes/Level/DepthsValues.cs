@@ -9,7 +9,7 @@ static class DepthsValues
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
     public const int ZombiesBehindGate = 2;
-    public static WaveConfig AtCryptDoor => new() { direction = "random", enemyList = { new("zombie", 2, 0, 2) } };
+    public static WaveConfig AtCryptDoor => new() { direction = WaveDirection.Random, enemyList = { new("zombie", 2, 0, 2) } };
 
     /// <summary>Seconds on the ground, after the first time.</summary>
     public const float VampiresLieFor = 12;
@@ -20,26 +20,39 @@ static class DepthsValues
     public static readonly ChamberLight CryptLight = new(Color.Hex("#8078a4"), Color.Hex("#2a2438"), Color.Hex("#b9a0d8"));
 
     public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
-    public static readonly ConversationLine[] FromTheCage = [new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3"))];
-    public static readonly ConversationLine[] HateSpeech = [new(Phrase.Of("crypt.vampires.1")), new(Phrase.Of("crypt.vampires.2")), new(Phrase.Of("crypt.vampires.3")), new(Phrase.Of("crypt.vampires.4"))];
+    public static readonly ConversationLine[] FromTheCage =
+    [
+        new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3")),
+    ];
+    public static readonly ConversationLine[] HateSpeech =
+    [
+        new(Phrase.Of("crypt.vampires.1")), new(Phrase.Of("crypt.vampires.2")), new(Phrase.Of("crypt.vampires.3")),
+        new(Phrase.Of("crypt.vampires.4")),
+    ];
     public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("crypt.they-get-up.1"))];
     public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("crypt.lords-words"))];
     public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("crypt.elder-about-lord.1"))];
 
     /// <summary>In so many nights.</summary>
-    public static readonly ConversationLine[] RedMoonRises = [new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("crypt.elder-about-lord.2")), new(Phrase.Of("hunt.moon-after-tomorrow"))];
+    public static readonly ConversationLine[] RedMoonRises =
+    [
+        new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("crypt.elder-about-lord.2")), new(Phrase.Of("hunt.moon-after-tomorrow")),
+    ];
 
     /// <summary>Between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;
     public const int CoinsInDen = 14;
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
-    public const float Hole = 85, HoleWidth = 30;
+    public const float Hole = 148, HoleWidth = 30;
     public const int ZombiesInHole = 4;
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;
-    public static readonly ConversationLine[] FromTheHole = [new(Phrase.Of("hole.calling.1")), new(Phrase.Of("hole.calling.2")), new(Phrase.Of("hole.calling.3"))];
+    public static readonly ConversationLine[] FromTheHole =
+    [
+        new(Phrase.Of("hole.calling.1")), new(Phrase.Of("hole.calling.2")), new(Phrase.Of("hole.calling.3")),
+    ];
     public static readonly ConversationLine[] FoundInHole = [new(Phrase.Of("hole.found"))];
     public static readonly Phrase StakeFound = Phrase.Of("hole.stake-found");
     public static readonly ChamberLight HoleLight = new(Color.Hex("#8f7480"), Color.Hex("#3d2838"), Color.Hex("#c79a78"));

@@ -58,15 +58,32 @@ public sealed class Finds : Component
                         new PointLight { OuterRadius = 5, Intensity = 0.7f }, Endless.Sway(new(0, 0.3f, 0), 2.4f),
                         new ParticleSystem
                         {
-                            Picture = "effects/particles/spark", Layer = SortingLayer.Units, Order = 1, Rate = 5, Life = (0.8f, 1.4f), Size = (0.08f, 0.2f), Speed = (0.3f, 0.9f),
+                            Picture = "effects/particles/spark", Layer = SortingLayer.Units, Order = 1, Rate = 5, Life = (0.8f, 1.4f),
+                            Size = (0.08f, 0.2f), Speed = (0.3f, 0.9f),
                             Direction = (60, 120), Area = new(1.4f, 0.8f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
                         },
                     },
                     Children =
                     {
-                        new SceneObject("Glow") { Scale = new(2.6f, 2.6f, 1), Components = { new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Order = -1, Color = Color.Hex("#ffe27a").WithAlpha(0.5f) } } },
+                        new SceneObject("Glow")
+                        {
+                            Scale = new(2.6f, 2.6f, 1),
+                            Components =
+                            {
+                                new SpriteRenderer
+                                {
+                                    Picture = "effects/glow", Layer = SortingLayer.Units, Order = -1,
+                                    Color = Color.Hex("#ffe27a").WithAlpha(0.5f),
+                                },
+                            },
+                        },
                         // Icons hang from their upper left corner.
-                        new SceneObject("Item") { Position = new(-0.6f, 0.6f, 0), Scale = new(1.2f, 1.2f, 1), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, HasRim = true } } },
+                        new SceneObject("Item")
+                        {
+                            Position = new(-0.6f, 0.6f, 0),
+                            Scale = new(1.2f, 1.2f, 1),
+                            Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, HasRim = true } },
+                        },
                     },
                 },
             },

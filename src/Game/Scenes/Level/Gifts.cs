@@ -14,7 +14,8 @@ public sealed class Gifts
         var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar");
         var tools = new GiftCard(Hold("UnitQuality", new UnitQualityUpgrade
         {
-            arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows, workerWorkSpeedModifier = FasterWork,
+            arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows,
+            workerWorkSpeedModifier = FasterWork,
         }), "hammer");
         var breath = new GiftCard(
             Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController._progress, _upgradeValuePercent = LongerRun }),
@@ -37,7 +38,11 @@ public sealed class Gifts
         // On a day with two choices neither may come again in the second.
         var tree = new UpgradeTree
         {
-            branches = [Branch(fireArrows, tar), Branch(tools, breath), Branch(courage, warmth), Branch(tar, tools), Branch(towers, freed), Branch(warmth, fireArrows), Branch(breath, courage), Branch(alchemist, towers)],
+            branches =
+            [
+                Branch(fireArrows, tar), Branch(tools, breath), Branch(courage, warmth), Branch(tar, tools), Branch(towers, freed),
+                Branch(warmth, fireArrows), Branch(breath, courage), Branch(alchemist, towers),
+            ],
         };
         _holders.Add(tree);
         upgrades.Object.Children.Add(_holders);

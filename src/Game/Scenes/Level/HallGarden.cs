@@ -5,7 +5,11 @@ static class HallGarden
 {
     public static SceneObject Build()
     {
-        SceneObject[] flowers = [Thing("nature/flowers-1", -4.6f), Thing("nature/flowers-3", -3), Thing("nature/flowers-2", 2.4f), Thing("nature/flowers-1", 4.2f)];
+        SceneObject[] flowers =
+        [
+            Thing("nature/flowers-1", -4.6f), Thing("nature/flowers-3", -3), Thing("nature/flowers-2", 2.4f),
+            Thing("nature/flowers-1", 4.2f),
+        ];
         SceneObject[] benches = [Thing("props/bench", -3.6f), Thing("props/bench", 3.2f)];
         return new SceneObject("Garden")
         {

@@ -21,7 +21,14 @@ public sealed class Harvest
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public (float From, float To)[] Grounds => [.. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)), (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth), (TemplePlace - HalfWidth, TemplePlace + HalfWidth), (Mound - 2, Mound + 2), (Wreck - 2, Wreck + 2)];
+    public (float From, float To)[] Grounds =>
+    [
+        .. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)),
+        (Grove - 2 * HalfWidth, Grove + 2 * HalfWidth),
+        (TemplePlace - HalfWidth, TemplePlace + HalfWidth),
+        (Mound - 2, Mound + 2),
+        (Wreck - 2, Wreck + 2),
+    ];
 
     static SceneObject Strewn(SpawnZone zone, (float From, float To) land, Template thing, int most, float every)
     {

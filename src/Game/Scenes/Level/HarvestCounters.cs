@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The acorns and mushrooms of this day, below the purse.</summary>
 static class HarvestCounters
 {
-    const float Left = 372, Top = -122, Width = 126, Height = 60;
+    const float Left = 304, Top = -122, Width = 112, Height = 60;
 
     public static SceneObject Build(Player hero)
     {
@@ -20,6 +20,11 @@ static class HarvestCounters
     {
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-48, 0) }, "0", Look.Body);
         var picture = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-26, 2), Size = new(62, 62) }, icon);
-        return (Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + place * (Width + 44), Top), Size = new(Width, Height) }, picture, number), number.Require<Label>());
+        return (
+            Plate(
+                new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + place * (Width + 40), Top), Size = new(Width, Height) },
+                picture,
+                number),
+            number.Require<Label>());
     }
 }

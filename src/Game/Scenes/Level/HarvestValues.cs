@@ -11,9 +11,9 @@ static class HarvestValues
     public const float Grove = -79;
 
     /// <summary>Three pigs go in, and one monk comes out.</summary>
-    public const float TemplePlace = 93;
+    public const float TemplePlace = 94;
 
-    public const float Mound = 143, Wreck = -111.5f;
+    public const float Mound = 166, Wreck = -111.5f;
 
     /// <summary>By the old oaks, where squirrels are at home; a new heap comes after so many seconds.</summary>
     public static readonly (float From, float To)[] AcornHeaps = [(-128, -112), (122, 137)];

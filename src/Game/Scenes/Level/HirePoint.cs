@@ -9,7 +9,7 @@ static class HirePoint
 
     public static SceneObject Build(Building tent)
     {
-        var pay = PayPoint.Build("villager", AbovePig, reach: 3, seenFrom: SeesVillagerWithin);
+        var pay = PayPoint.Build("villager", Phrase.Of("pay.villager"), AbovePig, reach: 3, seenFrom: SeesVillagerWithin);
         var place = new SceneObject("Place");
         var root = new SceneObject("HirePoint")
         {
@@ -17,7 +17,11 @@ static class HirePoint
             Position = new(tent.Position.X + BesideTent, Landscape.Ground, 0),
             Components =
             {
-                new PigRecruitPoint { buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform, timeForCivToSpawn = VillagerComesAfter },
+                new PigRecruitPoint
+                {
+                    buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform,
+                    timeForCivToSpawn = VillagerComesAfter,
+                },
             },
             Children = { place, pay.Object },
         };

@@ -15,17 +15,17 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -306), Size = new(900, 120) });
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(900, 120) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
-        var skip = RoundButton(Corner(1), "hourglass");
+        var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
         skipNight.skipDay = Skip = skip.Require<Button>();
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
         var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
 
         var hall = new TownHallWatch
         {
-            sign = Wall(12, "house", y: -146), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
+            sign = Wall(384, "house"), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
             eye = new() { Priority = NestViewValues.AboveAllDoors },
         };
         var hallEye = new SceneObject("HallEye") { Active = false, Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { hall.eye } };
@@ -34,28 +34,46 @@ public sealed class LevelHud
             alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
             monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
         };
+        var fallen = new FallenPigsWatch { left = Sign(left: true, 110, -300), right = Sign(left: false, 110, -300) };
 
         var pause = PauseWindow.Build(returnToMeta);
-        var stop = RoundButton(Corner(0), "pause");
+        var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
         stop.Add(new PauseWhenAway());
         var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
             stop,
-            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object);
+            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
         play.Add(new MainCanvas());
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
-        Windows = new GameUIController { gameplayCanvas = play, winWindows = OutcomeWindows.Win(returnToMeta), looseWindows = OutcomeWindows.Loss(returnToMeta) };
+        Windows = new GameUIController
+        {
+            gameplayCanvas = play,
+            winWindows = OutcomeWindows.Win(returnToMeta),
+            looseWindows = OutcomeWindows.Loss(returnToMeta),
+        };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         Roots =
         [
-            play, Screen("Alerts", ScreenOrder.Level + 1, alertBox), story, pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object, Windows.buildingInfoCanvas.Object,
+            play,
+            Screen("Alerts", ScreenOrder.Level + 1, alertBox),
+            story,
+            pause,
+            Question.Object,
+            Windows.winWindows.Object,
+            Windows.looseWindows.Object,
+            Windows.buildingInfoCanvas.Object,
             new SceneObject("Interface")
             {
                 Components =
                 {
                     Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
-                    alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
+                    alert,
+                    new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
+                    hall,
+                    fallen,
+                    new KnownKeys(),
+                    new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },
             },
             hallEye,
@@ -107,21 +125,23 @@ public sealed class LevelHud
         return walls;
     }
 
-    static BarricadeUIView Wall(float x, string picture = "shield", float y = 0)
+    static BarricadeUIView Wall(float x, string picture = "shield")
     {
         var icon = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-24, 2), Size = new(76, 76) }, picture);
         var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-56, 0) }, "0", Look.Large);
         var view = new BarricadeUIView { _barricadeImage = icon.Require<Image>(), _barricadedCountDisp = count.Require<Label>() };
-        Plate(new UIRect { AnchoredPosition = new(x, y), Size = new(130, 72) }, icon, count).Add(view);
+        Plate(new UIRect { AnchoredPosition = new(x, 0), Size = new(130, 72) }, icon, count).Add(view);
         return view;
     }
 
     SceneObject QuickBar()
     {
         var slots = s_keys.Select(BarSlot).ToArray();
-        var bag = RoundButton(new UIRect { AnchoredPosition = new(262, -4), Size = new(84, 84) }, "bag");
+        var bag = RoundButton(new UIRect { AnchoredPosition = new(262, 6), Size = new(84, 84) }, "bag", name: Phrase.Of("name.bag"));
         bag.Add(new InventoryButton());
-        var bar = Area(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) }, [.. slots.Select(static slot => slot.Slot.Object), bag]);
+        var bar = Area(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) },
+            [.. slots.Select(static slot => slot.Slot.Object), bag]);
         var inSlots = slots.Select(static slot => slot.Slot).ToArray();
         FirstAtHand = inSlots[0].iconImage;
         var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
@@ -145,7 +165,9 @@ public sealed class LevelHud
 
     static BigWaveAlertView Sign(bool left, float size, float y = 0)
     {
-        var sign = Picture(new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) }, "interface/alert-arrow");
+        var sign = Picture(
+            new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) },
+            "interface/alert-arrow");
         sign.Require<Image>().FlipX = left;
         return sign.Add(new BigWaveAlertView());
     }
@@ -163,7 +185,8 @@ public sealed class LevelHud
     /// <summary>Each has a place of its own, beside and above the others': the numbers of quick blows, and of a blast, shall not cover each other.</summary>
     SceneObject BuildPopup()
     {
-        var canvas = new Canvas { InWorld = true, Order = 5 };
+        // What the player reads and presses lies above them.
+        var canvas = new Canvas { InWorld = true, Order = 1 };
         var text = new Label { FontSize = DamageLetters };
         var place = new Vector2((_popups % 3 - 1) * DamageSpread, _popups % 4 * DamageStep);
         _popups++;

@@ -6,7 +6,7 @@ static class LevelHudValues
     public static readonly Color WallInDanger = Color.Hex("#ff5a44");
 
     /// <summary>In units of the world.</summary>
-    public const float DamageLetters = 0.8f, DamageSpread = 0.9f, DamageStep = 0.6f;
+    public const float DamageLetters = 0.8f, DamageSpread = 0.5f, DamageStep = 0.6f;
 
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];
     public static ConversationLine[] RightWallFell => [new(Phrase.Of("alert.right-wall-fell"))];

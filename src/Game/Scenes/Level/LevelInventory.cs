@@ -8,7 +8,11 @@ public sealed class LevelInventory
     public LevelInventory()
     {
         var inventory = new InventoryScreen(y: 0);
-        var leave = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-24, -20), Size = new(96, 96) }, "close", InventoryWindow.Leave, leaves: true);
+        var leave = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-24, -20), Size = new(96, 96) },
+            "close",
+            InventoryWindow.Leave,
+            leaves: true);
         var screen = Screen("Inventory", ScreenOrder.Inventory, Backdrop(), leave, inventory.Root);
         screen.Active = false;
         Root = new("Inventory")

@@ -8,10 +8,20 @@ static class LevelPage
     /// <param name="day">Counted from 0.</param>
     /// <param name="begin">As soon as everything is in its place.</param>
     /// <param name="prepareLessons">None: the player has had those of the day.</param>
-    public static SceneDefinition Build(string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null) => new(name, scene =>
+    /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
+    public static SceneDefinition Build(
+        string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null,
+        Action<UserDataAccessService>? prepare = null) => new(name, scene =>
     {
         var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
-        SceneObject[] services = [user.Root, new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons } } }, fortune.Root, settings.Root, AdvertWindow.Build()];
+        SceneObject[] services =
+        [
+            user.Root,
+            new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons, prepare = prepare } } },
+            fortune.Root,
+            settings.Root,
+            AdvertWindow.Build(),
+        ];
         foreach (var service in services) scene.Add(service);
         level.Build(scene);
         scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });
@@ -23,11 +33,13 @@ static class LevelPage
         public required PageUser user;
         public required int day;
         public required Action<TutorialSaveManager, int>? prepareLessons;
+        public required Action<UserDataAccessService>? prepare;
 
         public override void InstallBindings()
         {
             var today = user.Data.PrepareSetTry("map-1", "set-1");
             (today.day_num, today.skip_day) = (day, day == 0);
+            prepare?.Invoke(user.Data);
             prepareLessons?.Invoke(new(World.Container.Resolve<Preferences>()), day);
         }
     }

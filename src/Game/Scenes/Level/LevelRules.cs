@@ -90,7 +90,15 @@ public sealed class LevelRules
         var mind = Pieces.Mind(peace, battle, bloodMoon);
         return new("Phases")
         {
-            Components = { mind, mind.allPossibleStates, BloodMoon, UsualLook, RedLook, new SimpleSceneAmbienceController { phases = mind, outcome = Outcome } },
+            Components =
+            {
+                mind,
+                mind.allPossibleStates,
+                BloodMoon,
+                UsualLook,
+                RedLook,
+                new SimpleSceneAmbienceController { phases = mind, outcome = Outcome },
+            },
         };
     }
 

@@ -43,15 +43,41 @@ static class LevelRulesValues
     /// <summary>The crowds of the last nights before the blood moon, on top of the day's own waves.</summary>
     public static IReadOnlyList<WaveConfig> BigWaves { get; } =
     [
-        new() { Day = 7, waveDelay = 45, direction = "right", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2) } },
-        new() { Day = 8, waveDelay = 55, direction = "left", alertBigWave = true, enemyList = { new("zombie", 6, 0, 2), new("zombie_fast", 3, 6, 3) } },
-        new() { Day = 9, waveDelay = 55, direction = "right", alertBigWave = true, enemyList = { new("zombie", 8, 0, 2), new("zombie_fast", 4, 6, 3) } },
+        new() { Day = 7, waveDelay = 45, direction = WaveDirection.Right, alertBigWave = true, enemyList = { new("zombie", 6, 0, 2) } },
+        new()
+        {
+            Day = 8,
+            waveDelay = 55,
+            direction = WaveDirection.Left,
+            alertBigWave = true,
+            enemyList = { new("zombie", 6, 0, 2), new("zombie_fast", 3, 6, 3) },
+        },
+        new()
+        {
+            Day = 9,
+            waveDelay = 55,
+            direction = WaveDirection.Right,
+            alertBigWave = true,
+            enemyList = { new("zombie", 8, 0, 2), new("zombie_fast", 4, 6, 3) },
+        },
     ];
 
     /// <summary>They come on top of the day's own waves.</summary>
     public static List<WaveConfig> BloodMoonWaves { get; } =
     [
-        new() { Day = BloodMoonNight + 1, direction = "left", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) } },
-        new() { Day = BloodMoonNight + 1, direction = "right", alertBigWave = true, enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) } },
+        new()
+        {
+            Day = BloodMoonNight + 1,
+            direction = WaveDirection.Left,
+            alertBigWave = true,
+            enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) },
+        },
+        new()
+        {
+            Day = BloodMoonNight + 1,
+            direction = WaveDirection.Right,
+            alertBigWave = true,
+            enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) },
+        },
     ];
 }

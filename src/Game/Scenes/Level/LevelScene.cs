@@ -18,12 +18,21 @@ public static class LevelScene
     static void Build(Scene scene)
     {
         var town = new Town();
-        var panels = new TownPanels(town.Buildings);
+        var panels = new TownPanels(town);
         var troop = new Troop();
         var harvest = new Harvest();
         troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
-        var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds, (TroopValues.FirePlace - 4, TroopValues.FirePlace + 4), (CaravanValues.RestingPlace - 5, CaravanValues.RestingPlace + 5)]);
+        var land = new Surroundings(rules, Left, Right, [
+            .. town.Grounds,
+            .. harvest.Grounds,
+            .. Wilds.Grounds,
+            Gifts.Ground,
+            .. Finds.Grounds,
+            .. Depths.Grounds,
+            (TroopValues.FirePlace - 4, TroopValues.FirePlace + 4),
+            (CaravanValues.RestingPlace - CaravanValues.HalfLength, CaravanValues.RestingPlace + CaravanValues.HalfLength),
+        ]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);

@@ -13,7 +13,11 @@ public sealed class Surroundings
     {
         rules.BloodMoon.moon = Moon;
         var lens = rules.GameManager.player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
-        Roots = [.. Roots, new("Lens") { Components = { new CameraLensInstaller { changeLens = lens }, new CameraUIInstaller { cameraUI = _camera.Require<Camera>() } } }];
+        Roots =
+        [
+            .. Roots,
+            new("Lens") { Components = { new CameraLensInstaller { changeLens = lens }, new CameraUIInstaller { cameraUI = _camera.Require<Camera>() } } },
+        ];
     }
 
     /// <param name="day">Gets its sun, moon, sky and light from here.</param>
@@ -32,7 +36,7 @@ public sealed class Surroundings
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
         _camera = Templates.MainCamera.Build();
         var nightFog = new NightFog(FogBeyondWalls);
-        OpenAir = [Landscape.Build(left, right), Air(_camera.Transform), Soundscape.Build()];
+        OpenAir = [Landscape.Build(left, right, (WildsValues.GraveyardLeft, WildsValues.GraveyardRight)), Air(_camera.Transform), Soundscape.Build()];
         Roots =
         [
             heavens.Root,
@@ -44,6 +48,7 @@ public sealed class Surroundings
                     new Atmosphere
                     {
                         cycle = day, dayLight = dayLight, hours = Hours, bloodMoon = BloodMoonLight, usualLook = usualLook, bloodMoonLook = bloodMoonLook,
+                        gloom = (WildsValues.GraveyardLeft, WildsValues.GraveyardRight), gloomLight = LightOverGraves, gloomHaze = HazeOverGraves,
                         sunShine = heavens.SunShine, sunRays = heavens.SunRays, moonShine = heavens.MoonShine,
                         bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds, moonlight = nightFog.Moonlight,
                     },
@@ -71,9 +76,14 @@ public sealed class Surroundings
         };
         var fireflies = new ParticleSystem
         {
-            Picture = "effects/glow", Layer = SortingLayer.Units, Order = 5, PlaysAtOnce = false, Rate = 4, Area = new(40, 4.5f), Life = (3, 6), Size = (0.09f, 0.16f),
+            Picture = "effects/glow", Layer = SortingLayer.Units, Order = 5, PlaysAtOnce = false, Rate = 4, Area = new(40, 4.5f),
+            Life = (3, 6), Size = (0.09f, 0.16f),
             Speed = (0.15f, 0.6f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
-            Colors = new() { (0, Color.White.WithAlpha(0)), (0.2, Color.White), (0.45, Color.White.WithAlpha(0.2f)), (0.7, Color.White), (1, Color.White.WithAlpha(0)) },
+            Colors = new()
+            {
+                (0, Color.White.WithAlpha(0)), (0.2, Color.White), (0.45, Color.White.WithAlpha(0.2f)), (0.7, Color.White),
+                (1, Color.White.WithAlpha(0)),
+            },
         };
         return new("Air")
         {

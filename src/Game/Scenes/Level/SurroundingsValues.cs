@@ -22,9 +22,13 @@ static class SurroundingsValues
         Light: new(0.36f, 0.44f, 0.74f), Haze: Color.Hex("#4f72a8"), Rim: Color.Hex("#a8c8ff"),
         SunShine: Color.Hex("#7a3a80").WithAlpha(0), MoonShine: s_moonShine, Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
 
+    /// <summary>With a light rim: whoever stands behind the first row is dark red before dark red.</summary>
     public static readonly LightOfHour BloodMoonLight = new(
-        Light: new(0.62f, 0.32f, 0.42f), Haze: Color.Hex("#8c2c3c"), Rim: Color.Hex("#ff8a70"),
+        Light: new(0.62f, 0.32f, 0.42f), Haze: Color.Hex("#8c2c3c"), Rim: Color.Hex("#ffc2a4"),
         SunShine: Color.Clear, MoonShine: Color.Hex("#d83c38").WithAlpha(0.6f), Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
+
+    /// <summary>As shares of the light and the haze of the hour.</summary>
+    public static readonly Color LightOverGraves = new(0.74f, 0.79f, 0.9f), HazeOverGraves = new(0.8f, 0.84f, 0.92f);
 
     /// <summary>They follow the skies, which fade from three in the afternoon on.</summary>
     public static readonly (float Hour, LightOfHour Look)[] Hours =

@@ -39,7 +39,11 @@ public sealed class Town
         laboratory.Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)labShop).interactionZone.Require<Collider>());
         Place(Templates.AlchemyStand, "alchemy_stand-1", TownValues.AlchemyStand);
         Place(Templates.Feeder, "feeder-1", TownValues.Feeder);
-        OuterTowers = [Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)), Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight))];
+        OuterTowers =
+        [
+            Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
+            Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight)),
+        ];
 
         HallLine = Line("line-hall", Hall, side: 1);
         LeftHallLine = Line("line-hall-left", Hall - HallSides, side: -1);
@@ -65,6 +69,13 @@ public sealed class Town
     public DefenceLine LeftLine { get; }
     public DefenceLine RightLine { get; }
     public UpgradesManager Upgrades { get; } = new();
+
+    /// <summary>Over the building at which the hero stands.</summary>
+    public BuildingSign Sign { get; } = new()
+    {
+        buildingName = new() { Style = new() { Size = 0.62f }, Order = 5 },
+        purpose = new() { FontSize = Look.Small, Color = Look.Cream, Wraps = true },
+    };
 
     /// <summary>Further places, which a gift shows.</summary>
     public SceneObject[] OuterTowers { get; }
@@ -110,13 +121,19 @@ public sealed class Town
             var nearest = panels.Where(other => other != panel).Min(other => MathF.Abs(other.building.Position.X - panel.building.Position.X));
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
-        var hint = ActionsPanelTemplate.KeyHint();
-        var (name, purpose) = (new WorldText { Style = new() { Size = 0.62f }, Order = 5 }, new WorldText { Style = new() { Size = 0.4f, Width = 13 }, Order = 5 });
-        var sign = new SceneObject("Sign") { Active = false, Components = { name }, Children = { new SceneObject("Purpose") { Position = new(0, 1.15f, 0), Components = { purpose } } } };
+        var hint = ActionsPanelTemplate.KeyHint(isSpare: true);
         return new SceneObject("PanelKeys")
         {
-            Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), buildingName = name, purpose = purpose, namePlace = new(0, 1.65f, 0) } },
-            Children = { hint, sign },
+            Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), sign = Sign } },
+            Children =
+            {
+                hint,
+                new SceneObject("Sign")
+                {
+                    Active = false,
+                    Components = { Sign, Sign.buildingName, new ElbowRoom { left = RowOfButtons, right = RowOfButtons } },
+                },
+            },
         };
     }
 
@@ -160,7 +177,11 @@ public sealed class Town
         {
             Active = false,
             Position = new(x, Landscape.Ground, 0),
-            Components = { new Rig { Figure = "props/banner", Layer = SortingLayer.Ground, Order = -6, HasRim = true }, new Animator { Controller = s_flutter } },
+            Components =
+            {
+                new Rig { Figure = "props/banner", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
+                new Animator { Controller = s_flutter },
+            },
         });
         var level = new TownLevel { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
         hall.onStateChanged.Bind(state =>
@@ -201,7 +222,9 @@ public sealed class Town
                     Position = new(0.76f, 2.76f, 0),
                     Components =
                     {
-                        new PointLight { OuterRadius = 9 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker }, new TimedLight { fireSounds = glow },
+                        new PointLight { OuterRadius = 9 },
+                        new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+                        new TimedLight { fireSounds = glow },
                     },
                     Children = { glow },
                 },

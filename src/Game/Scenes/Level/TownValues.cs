@@ -34,4 +34,7 @@ static class TownValues
     public static readonly Vector3 FrontOfLine = new(1.5f, 0, 0);
 
     public const float PanelsShowWithin = 4.5f;
+
+    /// <summary>To either side of a building's middle.</summary>
+    public const float RowOfButtons = 2.6f;
 }

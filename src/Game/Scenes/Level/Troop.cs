@@ -30,7 +30,12 @@ public sealed class Troop
             hero, Pigs, Fire, drummer,
             new SceneObject("NearDeath")
             {
-                Components = { new PostVolume { Profile = LookNearDeath, Weight = 0 }, new PostProcessingController(), new NearDeath { somebody = Player, heartbeat = Sounds.Heartbeat } },
+                Components =
+                {
+                    new PostVolume { Profile = LookNearDeath, Weight = 0 },
+                    new PostProcessingController(),
+                    new NearDeath { somebody = Player, heartbeat = Sounds.Heartbeat },
+                },
             },
             new SceneObject("Troop")
             {
@@ -62,7 +67,9 @@ public sealed class Troop
             expected,
             new UnitCreatorHelper
             {
-                unitType = DataStrings.Units.woodcutter, _unitCreatorController = expected, _unitsDestination = Array.ConvertAll(seats, static seat => seat.Require<StayPoint>()),
+                unitType = DataStrings.Units.woodcutter,
+                _unitCreatorController = expected,
+                _unitsDestination = Array.ConvertAll(seats, static seat => seat.Require<StayPoint>()),
             },
         ]);
         Fire.Children.Add(seats);

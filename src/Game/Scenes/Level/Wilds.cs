@@ -20,7 +20,11 @@ public sealed class Wilds
                 Components =
                 {
                     new ObstaclesContainerInstaller(), new GravesSpawnerInstaller { gravesSpawner = Graves }, marker, area, places, instantiator, Graves,
-                    new AddittionalSpawnerFromGraves { graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave, juggernautCount = JuggernautsFromGrave },
+                    new AddittionalSpawnerFromGraves
+                    {
+                        graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave,
+                        juggernautCount = JuggernautsFromGrave,
+                    },
                 },
             },
             new("OldGrave")
@@ -33,7 +37,8 @@ public sealed class Wilds
                 {
                     new NearMonstersController
                     {
-                        _distanceFromLastBase = HuntedBeyond, _coolDownTime = HuntEvery, _leftWave = LeftPack, _rightWave = RightPack, _gameWaveMaster = rules.Waves,
+                        _distanceFromLastBase = HuntedBeyond, _coolDownTime = HuntEvery, _leftWave = LeftPack, _rightWave = RightPack,
+                        _gameWaveMaster = rules.Waves,
                     },
                 },
             },
@@ -49,7 +54,13 @@ public sealed class Wilds
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [(Stump - 4, Stump + 4), (OldGravePlace - 3, OldGravePlace + 3), .. Oaks.Select(static x => (x - 3, x + 3)), .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2))];
+    public static (float From, float To)[] Grounds =>
+    [
+        (Stump - 4, Stump + 4),
+        (OldGravePlace - 3, OldGravePlace + 3),
+        .. Oaks.Select(static x => (x - 3, x + 3)),
+        .. FlowerFields.Select(static x => (x - FieldWidth / 2, x + FieldWidth / 2)),
+    ];
 
     static SceneObject Put(Template template, float x) => Put(template.Build(), x);
 

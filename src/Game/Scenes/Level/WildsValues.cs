@@ -23,12 +23,12 @@ static class WildsValues
 
     /// <summary>How far from his outermost wall the hero is hunted in the dark, and how many seconds lie between two packs.</summary>
     public const float HuntedBeyond = 60, HuntEvery = 25;
-    public static WaveConfig LeftPack => new() { direction = "left", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
-    public static WaveConfig RightPack => new() { direction = "right", enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
+    public static WaveConfig LeftPack => new() { direction = WaveDirection.Left, enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
+    public static WaveConfig RightPack => new() { direction = WaveDirection.Right, enemyList = { new("zombie", 2, 0, 1.5f), new("zombie_fast", 1, 3) } };
 
     /// <summary>Whoever walks into it is met by a pack of its own, once a day.</summary>
     public const float GreenFog = 250, FogWidth = 16;
-    public static WaveConfig InFog => new() { direction = "right", enemyList = { new("zombie", 3, 0, 1.2f), new("zombie_fast", 1, 2) } };
+    public static WaveConfig InFog => new() { direction = WaveDirection.Right, enemyList = { new("zombie", 3, 0, 1.2f), new("zombie_fast", 1, 2) } };
 
     public const float Stump = 108, StumpPigWanders = 8;
 
@@ -40,8 +40,11 @@ static class WildsValues
     /// <summary>Seconds.</summary>
     public const float OakBearsEvery = 75;
 
-    public static readonly float[] FlowerFields = [-104, 150];
+    public static readonly float[] FlowerFields = [-104, 228];
     public const float FieldWidth = 11;
+
+    /// <summary>They snap at whoever comes so near, before they can hurt him.</summary>
+    public const float FlowersSnapWithin = 5, FlowersSnapEvery = 2.2f;
     public const int FlowersInField = 12, CoinsInField = 8;
     public const float FlowersHealth = 20;
 

@@ -7,7 +7,9 @@ static class LoadingBar
 {
     public static SceneObject Build(out LoadProgressBar progress)
     {
-        var text = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 98), Size = new(1000, 48) }, "", Look.Body);
+        var text = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 98), Size = new(1000, 96) }, "", Look.Body);
+        // A second line grows upwards.
+        text.Require<Label>().Height = 0;
         var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 38), Size = new(900, 56) }, Look.Gold, out var fill);
         progress = new LoadProgressBar { progressText = text.Require<Label>(), progressBar = fill };
         return Screen("Loading", ScreenOrder.Loading, GameTitle.Build(), text, bar);

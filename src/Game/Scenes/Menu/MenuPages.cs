@@ -11,7 +11,7 @@ public static class MenuPages
         Page("menu-settings", MenuScene.Build, then: static page => page.World.Scenes.Find<MainMenuVeiw>()!.settings.onClick.Invoke()),
         Page("map", MetaScene.Build),
         Page("map-later", MetaScene.Build, day: 6),
-        Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: false)),
+        Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: true)),
         Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
         Page("map-rewards", MetaScene.Build, day: 2, static page => page.World.Scenes.Find<RewardsWindowOpener>()!.OpenCloseWindow(), first: static device =>
         {
@@ -44,7 +44,8 @@ public static class MenuPages
         if (then is not null) page.Delay(0.3f, () => then(page));
     });
 
-    static SceneDefinition Page(string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null, Action<Preferences>? first = null) => new(name, scene =>
+    static SceneDefinition Page(
+        string name, Func<IEnumerable<SceneObject>> build, int day = 1, Action<Component>? then = null, Action<Preferences>? first = null) => new(name, scene =>
     {
         var (user, services) = (new PageUser(), new Services { first = first, then = then });
         services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };

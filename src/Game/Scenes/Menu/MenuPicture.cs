@@ -130,7 +130,8 @@ public static class MenuPicture
             {
                 Picture = "effects/glow/glow", Layer = SortingLayer.Default, Order = -11, Rate = 3, Life = (5, 8), Size = (1.2f, 1.9f),
                 Speed = (0.6f, 1), Direction = (70, 95), Pull = new(0.09f, 0), Growth = Curve.Line(0.5f, 2.4f),
-                StartColor = Color.Hex("#b4c0e4").WithAlpha(0.4f), Colors = new() { (0, Color.White.WithAlpha(0)), (0.15, Color.White), (1, Color.White.WithAlpha(0)) },
+                StartColor = Color.Hex("#b4c0e4").WithAlpha(0.4f),
+                Colors = new() { (0, Color.White.WithAlpha(0)), (0.15, Color.White), (1, Color.White.WithAlpha(0)) },
             },
         },
     };

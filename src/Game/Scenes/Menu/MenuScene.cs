@@ -18,8 +18,14 @@ public static class MenuScene
         var play = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(380, 116) }, Phrase.Of("menu.play"));
         play.Transform.Children[0].Object.Require<Label>().FontSize = Look.Title;
         play.Add(new SelectOnStart());
-        var settings = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 32), Size = new(104, 104) }, "settings");
-        var exit = RoundButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 32), Size = new(104, 104) }, "exit");
+        var settings = RoundButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 46), Size = new(100, 100) },
+            "settings",
+            name: Phrase.Of("settings.title"));
+        var exit = RoundButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 46), Size = new(100, 100) },
+            "exit",
+            name: Phrase.Of("leave.yes"));
         var close = new CloseGame { startButton = play.Require<Button>(), fadeView = curtain.Require<StartFadeView>() };
         exit.Add(close);
         exit.Require<Button>().onClick.Add(close.ExitGame);
@@ -55,7 +61,10 @@ public static class MenuScene
     static SceneObject OtherLanguage()
     {
         var changer = new LocaleChanger();
-        var button = Quiet(Button(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) }, Phrase.Of("menu.other-language"), changer.ChangeLocale));
+        var button = Quiet(Button(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) },
+            Phrase.Of("menu.other-language"),
+            changer.ChangeLocale));
         button.Add(changer);
         return button;
     }
@@ -70,7 +79,9 @@ public static class MenuScene
 
     static Image Plant(Vector2 corner)
     {
-        var plant = Picture(new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -330 : 330, -56), Size = new(960, 360) }, "nature/foreground-1");
+        var plant = Picture(
+            new UIRect { Anchor = corner, AnchoredPosition = new(corner.X == 0 ? -330 : 330, -56), Size = new(960, 360) },
+            "nature/foreground-1");
         var image = plant.Require<Image>();
         image.FlipX = corner.X > 0;
         image.Color = Color.Hex("#0c0a1c");
@@ -104,7 +115,14 @@ public static class MenuScene
         var music = new MainMenuAmbientAudio();
         return new SceneObject("Opening")
         {
-            Components = { new TimeScaleSetter(), new AudioSource { Everywhere = true, Priority = 0 }, player, music, new MenuOpening { curtain = curtain, looks = looks, player = player, music = music } },
+            Components =
+            {
+                new TimeScaleSetter(),
+                new AudioSource { Everywhere = true, Priority = 0 },
+                player,
+                music,
+                new MenuOpening { curtain = curtain, looks = looks, player = player, music = music },
+            },
         };
     }
 }

@@ -11,7 +11,9 @@ static class ArmyTab
 
     public static SceneObject Build()
     {
-        var figures = Area(new UIRect { AnchoredPosition = new(-446, -136), Size = Vector2.Zero }, Picture(new UIRect { AnchoredPosition = new(0, -4), Size = new(300, 60) }, "effects/shadow"));
+        var figures = Area(
+            new UIRect { AnchoredPosition = new(-446, -146), Size = Vector2.Zero },
+            Picture(new UIRect { AnchoredPosition = new(0, -4), Size = new(300, 60) }, "effects/shadow"));
         var (free, stock) = Stock();
         ArmyVariant[] variants = [.. Trades.Learned.Select(Learned)];
         var beginner = Trades.Of(DataStrings.Units.woodcutter);
@@ -38,23 +40,23 @@ static class ArmyTab
             },
         };
 
-        var name = Text(new UIRect { AnchoredPosition = new(-446, 240), Size = new(330, 60) }, "", Look.Title, TextAlign.Center);
+        var name = Text(new UIRect { AnchoredPosition = new(-446, -206), Size = new(330, 60) }, "", Look.Title, TextAlign.Center);
         var stats = Caption(new UIRect { Fills = true, AnchoredPosition = new(4, -14), Size = new(-56, 0) }, "", Look.Small, TextAlign.Left);
         stats.Require<Label>().Wraps = true;
         var (buy, more) = (
-            Button(new UIRect { AnchoredPosition = new(484, -228), Size = new(260, 96) }, Phrase.Of("army.hire")),
-            RoundButton(new UIRect { AnchoredPosition = new(290, -228), Size = new(96, 96) }, "info"));
-        // Comes to light where there is nothing to hire.
-        var lacking = Text(new UIRect { AnchoredPosition = new(484, -228), Size = new(230, 90) }, Phrase.Of("army.workplace-first"), Look.Small, TextAlign.Center);
+            Button(new UIRect { AnchoredPosition = new(484, -216), Size = new(260, 92) }, Phrase.Of("army.hire")),
+            RoundButton(new UIRect { AnchoredPosition = new(290, -216), Size = new(96, 96) }, "info"));
+        var price = Text(new UIRect { AnchoredPosition = new(484, -292), Size = new(290, 44) }, "", Look.Small, TextAlign.Center);
         var view = new MetaArmyView
         {
             unitNameText = name.Require<Label>(), discription = stats.Require<Label>(), woodcutter = woodcutter, variants = [.. variants],
-            instrumentsResources = stock, buyButton = buy.Require<Button>(), moreStatsButton = more.Require<Button>(),
-            unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key, keyMoveClip = Sounds.Dressed,
+            instrumentsResources = stock, buyButton = buy.Require<Button>(), priceText = price.Require<Label>(), moreStatsButton = more.Require<Button>(),
+            unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key,
+            keyMoveClip = Sounds.Dressed,
         };
         var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("army.title"),
             name, figures, cards, stock.Object,
-            Plate(new UIRect { AnchoredPosition = new(10, -228), Size = new(430, 136) }, stats), lacking, buy, more));
+            Plate(new UIRect { AnchoredPosition = new(10, -232), Size = new(430, 150) }, stats), price, buy, more));
         // Whatever it locks and chooses has to be there before it.
         screen.Children.Add(new SceneObject("Choice") { Components = { new UIRect { Size = Vector2.Zero }, view } });
         return screen;
@@ -69,7 +71,12 @@ static class ArmyTab
         card.Face.Children.Add(new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { icon } });
         return new()
         {
-            unitName = trade.Name, unitID = trade.Id, unitObject = Figure(trade), requireBuildingTypeId = trade.Workplace, priceInInstrumnets = [new(trade.Tool)],
+            unitName = trade.Name,
+            unitID = trade.Id,
+            unitObject = Figure(trade),
+            requireBuildingTypeId = trade.Workplace,
+            workplace = BuildingTemplates.Kinds.First(kind => kind.Type == trade.Workplace).Name,
+            priceInInstrumnets = [new(trade.Tool)],
             button = card.Button, countText = card.Count, unitImage = card.Portrait,
             lockIcon = icon.Require<Image>(), lockerUI = locker, colorChangable = [card.Portrait],
         };
@@ -105,8 +112,16 @@ static class ArmyTab
         public Card(string unit)
         {
             var portrait = Icon(new UIRect { AnchoredPosition = new(0, 2), Size = new(74, 74) }, $"units/{unit}");
-            var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-12, 12), Size = new(50, 30) }, "", Look.Small, TextAlign.Right);
-            Face = new("Face") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/slot", TakesPointer = false } }, Children = { portrait, count } };
+            var count = Caption(
+                new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-12, 12), Size = new(50, 30) },
+                "",
+                Look.Small,
+                TextAlign.Right);
+            Face = new("Face")
+            {
+                Components = { new UIRect { Fills = true }, new Image { Picture = "interface/slot", TakesPointer = false } },
+                Children = { portrait, count },
+            };
             (Button, Portrait, Count) = (new(), portrait.Require<Image>(), count.Require<Label>());
             _ = new SceneObject(unit)
             {

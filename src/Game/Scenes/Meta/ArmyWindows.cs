@@ -24,11 +24,14 @@ static class ArmyWindows
         var (coins, gems) = (
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
-        var (screen, scroll) = Scroll(720, 420, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
+        var (screen, scroll) = Scroll(
+            720, 420, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
         (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
-        (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
+        (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
+            coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
         (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);
-        (view.mainText, view.resourcesText, view.andText, view.coinDiamondText) = (main.Require<Label>(), tools.Require<Label>(), and.Require<Label>(), either.Require<Label>());
+        (view.mainText, view.resourcesText, view.andText, view.coinDiamondText) = (
+            main.Require<Label>(), tools.Require<Label>(), and.Require<Label>(), either.Require<Label>());
         screen.Add(view);
         return screen;
     }
@@ -36,7 +39,9 @@ static class ArmyWindows
     static SceneObject BuildText(Vector2 size, Phrase words, bool onPlate)
     {
         var place = new UIRect { Fills = true, Size = new(-110, -40) };
-        var text = onPlate ? Caption(new UIRect { Fills = true, Size = new(-60, -30) }, words, align: TextAlign.Left) : Text(place, words, align: TextAlign.Center);
+        var text = onPlate
+            ? Caption(new UIRect { Fills = true, Size = new(-60, -30) }, words, align: TextAlign.Left)
+            : Text(place, words, align: TextAlign.Center);
         text.Require<Label>().Wraps = true;
         var (screen, scroll) = Scroll(size.X, size.Y, first: null, onPlate ? Plate(place, text) : text);
         scroll.mainText = text.Require<Label>();
@@ -46,7 +51,13 @@ static class ArmyWindows
     static (SceneObject Screen, ScrollModal Scroll) Scroll(float width, float length, Selectable? first, params SceneObject[] content)
     {
         var screen = Screen("", ScreenOrder.Outcome, Backdrop());
-        return (screen, new ScrollSheet { Place = new UIRect { Size = new(width, ScrollSheet.Rolled) }, Length = length, IsMadeAnew = true, First = first }.LayOn(screen, content));
+        return (screen, new ScrollSheet
+        {
+            Place = new UIRect { Size = new(width, ScrollSheet.Rolled) },
+            Length = length,
+            IsMadeAnew = true,
+            First = first,
+        }.LayOn(screen, content));
     }
 
     static UIRect Line(float y, float height) => new() { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(600, height) };

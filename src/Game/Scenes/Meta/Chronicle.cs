@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 /// <summary>A scroll with the days of the set and what each brings, where the player may also begin the set anew.</summary>
 public sealed class Chronicle : Component
 {
-    const float Width = 560, RowHeight = 58, FirstRow = -84;
+    const float Width = 560, RowHeight = 48, FirstRow = -84;
 
     readonly List<(Label Coins, Label Gems, SceneObject Check)> _rows = [];
     UserDataAccessService _data = null!;
@@ -18,9 +18,18 @@ public sealed class Chronicle : Component
     {
         var chronicle = new Chronicle();
         var reset = new SetResetButton { window = new SetResetWindow() };
-        var place = new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-60 - Width / 2, -132 - ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) };
+        var place = new UIRect
+        {
+            AnchorMin = Anchors.TopRight,
+            AnchorMax = Anchors.TopRight,
+            AnchoredPosition = new(-60 - Width / 2, -172 - ScrollSheet.Rolled / 2),
+            Size = new(Width, ScrollSheet.Rolled),
+        };
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
-        var anew = Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) }, Phrase.Of("loss.begin-anew"), reset.OpenResetSetModal);
+        var anew = Button(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) },
+            Phrase.Of("loss.begin-anew"),
+            reset.OpenResetSetModal);
         var screen = Screen("Chronicle", ScreenOrder.Level + 1);
         new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true }.LayOn(screen, [.. rows, anew]);
         screen.Add(chronicle);
@@ -51,7 +60,8 @@ public sealed class Chronicle : Component
         var check = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(52, 0), Size = new(44, 44) }, "check");
         _rows.Add((coins.Require<Label>(), gems.Require<Label>(), check));
         return Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - day * RowHeight + 35), Size = new(Width, RowHeight) },
-            check, Text(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(108, 0), Size = new(150, RowHeight) }, Phrase.Of("days.day", ("day", day + 1))),
+            check,
+            Text(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(108, 0), Size = new(150, RowHeight) }, Phrase.Of("days.day", ("day", day + 1))),
             Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(254, 0), Size = new(42, 42) }, "coin"), coins,
             Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(364, 0), Size = new(42, 42) }, "gem"), gems);
     }
@@ -65,7 +75,11 @@ public sealed class Chronicle : Component
 
     static SceneObject Question(SetResetWindow window, Action showAnew)
     {
-        var stay = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, Phrase.Of("common.go-on"), window.No, leaves: true);
+        var stay = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) },
+            Phrase.Of("common.go-on"),
+            window.No,
+            leaves: true);
         var panel = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("anew.title"), stay,
             Text(new UIRect { AnchoredPosition = new(0, 34), Size = new(640, 170) },
                 Phrase.Of("anew.text"), Look.Body, TextAlign.Center),

@@ -36,7 +36,7 @@ static class DailyRewardsCorner
         light.Require<Image>().Color = Color.Hex("#ffe27a");
         light.Add(new RewardRotateAnimation());
         var mark = Icon(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(10, 10), Size = new(40, 40) }, "star");
-        var button = RoundButton(new UIRect { Fills = true }, "chest");
+        var button = RoundButton(new UIRect { Fills = true }, "chest", name: Phrase.Of("name.gifts"));
         light.Active = mark.Active = false;
         var chest = Area(place, light, button, mark);
         chest.Add(new OpenCloseContainer { _button = button.Require<Button>(), _mark = mark, _lightImage = light });
@@ -45,11 +45,20 @@ static class DailyRewardsCorner
 
     static RewardItem Card(int day)
     {
-        var (icon, check) = (Picture(new UIRect { AnchoredPosition = new(0, 6), Size = new(78, 78) }, "icons/coin"), Icon(new UIRect { AnchoredPosition = new(0, 6), Size = new(104, 104) }, "check"));
+        var (icon, check) = (
+            Picture(new UIRect { AnchoredPosition = new(0, 6), Size = new(78, 78) }, "icons/coin"),
+            Icon(new UIRect { AnchoredPosition = new(0, 6), Size = new(104, 104) }, "check"));
         var (name, count) = (
             Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(130, 36) }, "", Look.Small),
             Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(130, 44) }, ""));
-        var card = Framed($"Day {day + 1}", "interface/slot", new UIRect { AnchoredPosition = new((day - (Days - 1) / 2f) * CardPitch, 24), Size = new(150, 186) }, icon, name, count, check);
+        var card = Framed(
+            $"Day {day + 1}",
+            "interface/slot",
+            new UIRect { AnchoredPosition = new((day - (Days - 1) / 2f) * CardPitch, 24), Size = new(150, 186) },
+            icon,
+            name,
+            count,
+            check);
         var item = new RewardItem
         {
             _background = card.Require<Image>(), _resourceIcon = icon.Require<Image>(), _crossImage = check.Require<Image>(),

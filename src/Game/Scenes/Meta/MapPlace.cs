@@ -35,11 +35,24 @@ public sealed class MapPlace : Component
         var number = Caption(new UIRect { AnchoredPosition = new(0, 4), Size = new(80, 60) }, (day + 1).ToString(CultureInfo.InvariantCulture), Look.Large);
         var beacon = new SceneObject("Beacon")
         {
-            Components = { new UIRect { Size = new(260, 150) }, new Image { Picture = "effects/glow", Color = Color.Hex("#ffe9a8"), TakesPointer = false }, Endless.Breathe(1.25f, 1.6f) },
+            Components =
+            {
+                new UIRect { Size = new(260, 150) },
+                new Image { Picture = "effects/glow", Color = Color.Hex("#ffe9a8"), TakesPointer = false },
+                Endless.Breathe(1.25f, 1.6f),
+            },
         };
         var stone = new SceneObject("Stone")
         {
-            Components = { new UIRect { Size = new(120, 120) }, new Image(), new Button { onClick = { onStone.Tap } }, onStone, new Liveliness { growth = 1.12f }, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button } },
+            Components =
+            {
+                new UIRect { Size = new(120, 120) },
+                new Image(),
+                new Button { onClick = { onStone.Tap } },
+                onStone,
+                new Liveliness { growth = 1.12f },
+                new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+            },
             Children = { number },
         };
         return new SceneObject($"Day {day + 1}")
@@ -47,7 +60,11 @@ public sealed class MapPlace : Component
             Components =
             {
                 new UIRect { AnchoredPosition = MapPlaces.Days[day], Size = Vector2.Zero }, zone,
-                new MapPlace { pictures = pictures, stone = stone.Require<Image>(), number = number.Require<Label>(), beacon = beacon, button = stone.Require<Button>() },
+                new MapPlace
+                {
+                    pictures = pictures, stone = stone.Require<Image>(), number = number.Require<Label>(), beacon = beacon,
+                    button = stone.Require<Button>(),
+                },
             },
             Children =
             {

@@ -15,24 +15,47 @@ static class MetaLessons
         frame.Elements.Frame.SetStopTimeState(false);
         var buttons = tabs.Select(static tab => tab.Get<MetaInterfaceView>()).First(static view => view is not null)!.buttons;
         var army = tabs.Select(static tab => tab.GetBelow<MetaArmyView>(includeInactive: true)).First(static view => view is not null)!;
-        var pointer = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) }, pointsDown: true);
-        var toMoon = LessonFrame.Pointer(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) }, pointsDown: false);
+        var pointer = LessonFrame.Pointer(
+            new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) },
+            pointsDown: true);
+        var toMoon = LessonFrame.Pointer(
+            new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) },
+            pointsDown: false);
         start.Children.Add(pointer);
         moon.Children.Add(toMoon);
 
         var walk = new MetaTutorialInitState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")), lastHint = pointer, buttons = [start.Require<Button>(), night.Require<Button>()],
-            tutorialStages = { new(), new() { elements = [moon], obj_subStep = toMoon }, new() { elements = [start, night], obj_subStep = pointer, framePosition = s_besideStart } },
+            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")),
+            lastHint = pointer,
+            buttons = [start.Require<Button>(), night.Require<Button>()],
+            tutorialStages =
+            {
+                new(),
+                new() { elements = [moon], obj_subStep = toMoon },
+                new() { elements = [start, night], obj_subStep = pointer, framePosition = s_besideStart },
+            },
         };
         var hire = new TutorialBuyArmyState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.woodcutter"), Phrase.Of("meta-lesson.hire"), Phrase.Of("meta-lesson.pay")), buyButton = army.buyButton, armyView = army,
-            tutorialStages = { new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] }, new() { elements = [army.buyButton.Object] }, new() { blinks = true } },
+            tutorialText = new(Phrase.Of("meta-lesson.woodcutter"), Phrase.Of("meta-lesson.hire"), Phrase.Of("meta-lesson.pay")),
+            buyButton = army.buyButton,
+            armyView = army,
+            tutorialStages =
+            {
+                new() { elements = [army.woodcutter.button.Object, army.buyButton.Object] },
+                new() { elements = [army.buyButton.Object] },
+                new() { blinks = true },
+            },
         };
         var leave = new TutorialMapArmyButtonsState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.army"), Phrase.Of("meta-lesson.back-to-map")), framePosition = s_overTabs, armyButton = buttons[^2], mapButton = buttons[^1], buyArmyState = hire, pointerToTownhall = pointer,
+            tutorialText = new(Phrase.Of("meta-lesson.army"), Phrase.Of("meta-lesson.back-to-map")),
+            framePosition = s_overTabs,
+            armyButton = buttons[^2],
+            mapButton = buttons[^1],
+            buyArmyState = hire,
+            pointerToTownhall = pointer,
             tutorialStages = { new() { elements = [buttons[^2].Object] }, new() { elements = [buttons[^1].Object] } },
         };
         hire.bottomPanel = leave;

@@ -21,10 +21,18 @@ public static class MetaScene
         var places = MapPlaces.Days.Select((_, day) => MapPlace.Build(day, map, hover)).ToArray();
         var hero = Hero();
 
-        var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", () => levels.OpenStartModal(isNight: false));
+        var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", levels.StartDay);
         start.Add(new SelectOnStart());
-        var night = RoundButton(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 30), Size = new(104, 104) }, "moon", () => levels.OpenStartModal(isNight: true));
-        var settings = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) }, "settings", leaves: true);
+        var night = RoundButton(
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 44), Size = new(100, 100) },
+            "moon",
+            () => levels.OpenStartModal(isNight: true),
+            name: Phrase.Of("name.night"));
+        var settings = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) },
+            "settings",
+            leaves: true,
+            name: Phrase.Of("settings.title"));
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
@@ -39,25 +47,40 @@ public static class MetaScene
             journey.Show();
         });
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
-        var days = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) }, "map", () => sets.OnPointerClick(default));
+        var days = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
+            "map",
+            () => sets.OnPointerClick(default),
+            name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
-        var menu = RoundButton(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) }, "exit", toMenu.OnClick, leaves: true);
+        var menu = RoundButton(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
+            "exit",
+            toMenu.OnClick,
+            leaves: true,
+            name: Phrase.Of("name.menu"));
         menu.Add(toMenu);
+        var view = new SceneObject("Map view")
+        {
+            Children =
+            {
+                new SceneObject("Map")
+                {
+                    Components = { new Canvas(), new CanvasAspectMatchChanger() },
+                    Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
+                },
+                Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
+            },
+        };
         SceneObject[] tabs =
         [
-            .. MetaTabs.Build(new MetaTab("helmet", HeroView.Build()), InventoryTab.Build(), new MetaTab("cart", ShopTab.Build()), new MetaTab("banner", ArmyTab.Build()), new MetaTab("map", new SceneObject("Map view")
-            {
-                Children =
-                {
-                    new SceneObject("Map")
-                    {
-                        Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                        Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
-                    },
-                    Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
-                },
-            })),
+            .. MetaTabs.Build(
+                new MetaTab("helmet", Phrase.Of("name.hero"), HeroView.Build()),
+                InventoryTab.Build(),
+                new MetaTab("cart", Phrase.Of("name.market"), ShopTab.Build()),
+                new MetaTab("banner", Phrase.Of("name.army"), ArmyTab.Build()),
+                new MetaTab("map", Phrase.Of("name.map"), view)),
         ];
         return
         [
@@ -72,7 +95,8 @@ public static class MetaScene
     static SceneObject Sea()
     {
         var sea = Area(new UIRect { Fills = true });
-        foreach (var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
+        foreach (
+            var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
             sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
         return sea;
     }
@@ -117,7 +141,12 @@ public static class MetaScene
             row[day] = Picture(new UIRect { AnchoredPosition = new((day - 4.5f) * 32, 1), Size = new(34, 34) }, "map/moon/small");
             row[day].Children.Add(glow);
         }
-        var moon = new MetaRedMoon { nextMoonState = next.Require<Image>(), smallMoonByDay = small, moonStatesByDay = [.. Enumerable.Range(0, 11).Select(static day => $"map/moon/day-{day}")] };
+        var moon = new MetaRedMoon
+        {
+            nextMoonState = next.Require<Image>(),
+            smallMoonByDay = small,
+            moonStatesByDay = [.. Enumerable.Range(0, 11).Select(static day => $"map/moon/day-{day}")],
+        };
         var large = Picture(new UIRect { Anchor = Anchors.Top, Size = new(170, 170) }, "map/moon/day-0");
         large.Add(moon);
         large.Children.Add(next);
@@ -128,11 +157,19 @@ public static class MetaScene
     static SceneObject Question(LevelManager levels)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(640, 150) }, "", Look.Large, TextAlign.Center);
-        var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>() };
-        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Of("days.start.title"),
-            text,
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) }, Phrase.Of("days.start.yes"), levels.LoadChoosedLevel),
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) }, Phrase.Of("days.start.no"), levels.CloseStartModal, leaves: true)));
+        var title = Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 44), Size = new(620, 100) }, "");
+        var window = new StartSetWindow { areYouSureQuestionText = text.Require<Label>(), title = title.GetBelow<Label>()! };
+        var screen = Screen("Start", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(820, 460) }, Phrase.Empty,
+            title, text,
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) },
+                Phrase.Of("days.start.yes"),
+                levels.LoadChoosedLevel),
+            Button(
+                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) },
+                Phrase.Of("days.start.no"),
+                levels.CloseStartModal,
+                leaves: true)));
         screen.Add(window);
         screen.Active = false;
         return screen;

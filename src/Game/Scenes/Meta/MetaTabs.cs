@@ -3,8 +3,9 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <param name="Icon">One of content/art/icons.</param>
+/// <param name="Name">Below it.</param>
 /// <param name="View">Shown while the tab is chosen; its canvases stand below it.</param>
-public sealed record MetaTab(string Icon, SceneObject View);
+public sealed record MetaTab(string Icon, Phrase Name, SceneObject View);
 
 /// <summary>The tabs along the lower edge between the days. The last one leads to the map and is chosen at first.</summary>
 static class MetaTabs
@@ -16,7 +17,7 @@ static class MetaTabs
     {
         var swipes = new SwipeManager();
         var views = new MetaInterfaceView { swipeManager = swipes, defaultSprite = "interface/tab/normal", activeSprite = "interface/tab/chosen" };
-        var row = tabs.Select((tab, place) => Tab(views, tab, new((place - (tabs.Length - 1) / 2f) * Pitch, 78), isLast: place == tabs.Length - 1)).ToArray();
+        var row = tabs.Select((tab, place) => Tab(views, tab, new((place - (tabs.Length - 1) / 2f) * Pitch, 92), isLast: place == tabs.Length - 1)).ToArray();
         foreach (var tab in tabs[..^1]) tab.View.Active = false;
         var bar = Screen("Tabs", ScreenOrder.Level + 1, row);
         bar.Active = tabs.Length > 1;
@@ -61,7 +62,11 @@ static class MetaTabs
                 new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = place, Size = new(Size, Size) },
                 new Image { Picture = views.defaultSprite }, button, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
             },
-            Children = { Icon(new UIRect { Size = new(Size * 0.62f, Size * 0.62f) }, tab.Icon) },
+            Children =
+            {
+                Icon(new UIRect { Size = new(Size * 0.62f, Size * 0.62f) }, tab.Icon),
+                Caption(new UIRect { AnchoredPosition = new(0, -Size / 2 - 11), Size = new(Pitch / RestSize, 22) }, tab.Name, Look.Small / RestSize),
+            },
         });
     }
 }

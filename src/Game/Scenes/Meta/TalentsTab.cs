@@ -24,7 +24,12 @@ public sealed class TalentsTab : Component
         var list = Scroll(new UIRect { AnchoredPosition = new(-196, 48), Size = new(CellsInRow * CellPitch + 12, 3 * RowHeight) }, 0, [.. rows]);
 
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
-        var (buy, price) = TalentWheel.PricedButton(new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) }, Phrase.Of("talents.new"), DataStrings.Roulettes.Continious, source, RollType.Roll);
+        var (buy, price) = TalentWheel.PricedButton(
+            new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) },
+            Phrase.Of("talents.new"),
+            DataStrings.Roulettes.Continious,
+            source,
+            RollType.Roll);
         price.resetAfterDisable = false;
         var refusal = Text(new UIRect { AnchoredPosition = new(20, -236), Size = new(400, 80) }, "", Look.Small);
         refusal.Require<Label>().Color = Look.Crimson;
@@ -38,7 +43,12 @@ public sealed class TalentsTab : Component
         var manager = new MetaHeroTalentsManager
         {
             AvailableSkills = [.. cells], buySKill = buy.Require<Button>(), notAvaibleText = refusal.Require<Label>(), manager = wheel, buyRoll = price,
-            buttonSelector = new() { _buttons = [.. cells.Select(static cell => cell.ArmyButton)], defaultSprite = "interface/slot", selectSprite = "interface/slot-chosen" },
+            buttonSelector = new()
+            {
+                _buttons = [.. cells.Select(static cell => cell.ArmyButton)],
+                defaultSprite = "interface/slot",
+                selectSprite = "interface/slot-chosen",
+            },
         };
         wheel.heroManager = manager;
         var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal);
@@ -73,7 +83,13 @@ public sealed class TalentsTab : Component
         var face = new SceneObject("Face")
         {
             Components = { new UIRect { Fills = true }, frame },
-            Children = { background, icon, count, new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } } },
+            Children =
+            {
+                background,
+                icon,
+                count,
+                new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } },
+            },
         };
         _ = new SceneObject(talent.skillID)
         {
@@ -100,12 +116,17 @@ public sealed class TalentsTab : Component
         var hint = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(320, 80) }, Phrase.Of("talents.choose"), Look.Body, TextAlign.Center);
         var description = new SkillDescription
         {
-            skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), descriptionText = text.Require<Label>(), mainFrame = frame, mainChild = child,
+            skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), descriptionText = text.Require<Label>(),
+            mainFrame = frame, mainChild = child,
             SelectSkillText = hint.Require<UIRect>(), openState = "interface/scroll/open", closeState = "interface/scroll-rolled",
             skillName = name.Require<Label>(), infoFrameText = bonus.Require<Label>(), sounds = Sounds.Card,
         };
         Area(new UIRect { AnchoredPosition = new(446, 48), Size = new(360, 444) },
-            new SceneObject("Scroll") { Components = { frame, new Image { Picture = "interface/scroll/open" } }, Children = { Area(child, background, icon, name, text, bonus) } },
+            new SceneObject("Scroll")
+            {
+                Components = { frame, new Image { Picture = "interface/scroll/open" } },
+                Children = { Area(child, background, icon, name, text, bonus) },
+            },
             hint).Add(description);
         return description;
     }

@@ -63,7 +63,10 @@ public static class LoadingPicture
 
     static SceneObject Journey(SceneObject traveller, Animator legs)
     {
-        SceneObject[] places = [.. Enumerable.Range(0, Stages + 1).Select(static stage => new SceneObject("Place") { Position = new(Start + stage * Way / Stages, 0, 0) })];
+        SceneObject[] places =
+        [
+            .. Enumerable.Range(0, Stages + 1).Select(static stage => new SceneObject("Place") { Position = new(Start + stage * Way / Stages, 0, 0) }),
+        ];
         var movement = new LoadScreenMCMovement
         {
             _mcObject = traveller, _timeSpentOnMovement = Seconds / Stages,

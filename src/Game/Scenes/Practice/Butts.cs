@@ -9,8 +9,15 @@ static class Butts
 
     public static SceneObject Build(float x)
     {
-        var (hand, heart, marks) = (new SceneObject("Hand") { Position = new(0.4f, Height, 0) }, new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) }, new SceneObject("Marks"));
-        var path = new PredictionTrajectory { pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f, scaleMagnifier = 0.05f };
+        var (hand, heart, marks) = (
+            new SceneObject("Hand") { Position = new(0.4f, Height, 0) },
+            new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) },
+            new SceneObject("Marks"));
+        var path = new PredictionTrajectory
+        {
+            pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f,
+            scaleMagnifier = 0.05f,
+        };
         var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow };
         var aim = new ArcherAim { initialPoint = hand.Transform, shootArrow = shot, trajectory = path };
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
@@ -19,7 +26,10 @@ static class Butts
         var voice = new AudioSource { Group = SoundGroups.Sounds };
         var step = new AutoAttacker
         {
-            AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, () => { shot.Shoot(hand.Transform); voice.PlayOneShot(Sounds.ArrowShot.RandomClip); }) },
+            AttackerMethod =
+            {
+                () => aim.Delay(aim.rotationTime + 0.2f, () => { shot.Shoot(hand.Transform); voice.PlayOneShot(Sounds.ArrowShot.RandomClip); }),
+            },
         };
         return new("Butts")
         {
@@ -28,12 +38,20 @@ static class Butts
             Children =
             {
                 Stage.Thing("props/crates", 0, 0, order: -8), hand, heart, marks, Pieces.Range("Near", near, width: 5, height: 3),
-                new SceneObject("Step") { Layer = CollisionLayers.Sense, Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step } },
+                new SceneObject("Step")
+                {
+                    Layer = CollisionLayers.Sense,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step },
+                },
                 new SceneObject("Target")
                 {
                     Position = new(Distance, 0, 0),
                     Layer = CollisionLayers.Prop,
-                    Components = { new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) }, new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true } },
+                    Components =
+                    {
+                        new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) },
+                        new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
+                    },
                 },
             },
         };

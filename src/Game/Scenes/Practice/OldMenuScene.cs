@@ -31,14 +31,39 @@ public static class OldMenuScene
         };
         var player = new AmbientAudioPlayer { _clip = Sounds.MenuMusic, _mixer = SoundGroups.Music };
         var (music, resolutions) = (new MainMenuAmbientAudio(), new ScreenResolutionHandler());
-        var context = new MainMenuContext { _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions };
+        var context = new MainMenuContext
+        {
+            _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions,
+        };
         SceneObject[] roots =
         [
             MenuPicture.Build(),
             Screen("Menu", ScreenOrder.Level, GameTitle.Build(), buttons),
             lessons, farewell, quiz,
-            new("Curtain") { Components = { new Canvas { Layer = SortingLayer.Top }, new UIRect(), new Image { Color = Color.Black, TakesPointer = false }, splash, curtain } },
-            new("Context") { Components = { new AudioSource { Everywhere = true, Priority = 0 }, player, music, resolutions, menu, context, new GameContext { _mainMenu = context } } },
+            new("Curtain")
+            {
+                Components =
+                {
+                    new Canvas { Layer = SortingLayer.Top },
+                    new UIRect(),
+                    new Image { Color = Color.Black, TakesPointer = false },
+                    splash,
+                    curtain,
+                },
+            },
+            new("Context")
+            {
+                Components =
+                {
+                    new AudioSource { Everywhere = true, Priority = 0 },
+                    player,
+                    music,
+                    resolutions,
+                    menu,
+                    context,
+                    new GameContext { _mainMenu = context },
+                },
+            },
         ];
         foreach (var root in roots) scene.Add(root);
     });

@@ -22,8 +22,16 @@ sealed class PracticeQuests
         (watch.Active, watch.Transform.LocalPosition) = (false, new(LeftWall, Landscape.Ground, 0));
         watch.Add(spotter);
 
-        var thrown = new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!, Enabled = false };
-        var enabler = new WaveMasterEnabler { _quest = hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown };
+        var thrown = new ThrowGrenadeQuestBinder
+        {
+            _quest = grenade,
+            _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!,
+            Enabled = false,
+        };
+        var enabler = new WaveMasterEnabler
+        {
+            _quest = hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown,
+        };
         thrown.onThrown.Bind(() => enabler.MainWaveProceed = true);
         waves.onWaveStart.Bind(checker.StartTimer);
         var manned = new AssignOntoTower { _quest = archer, Enabled = false };
@@ -40,7 +48,13 @@ sealed class PracticeQuests
                 Components =
                 {
                     binder, enabler, thrown, manned, new RightBarricadeQuestBinder { _quest = wall, _barricadeBuildPlace = town.LeftPlace },
-                    new BuildTowerQuestBinder { _quest = tower, _towerBuildPlace = town.TowerPlace, _lines = [new(Phrase.Of("practice.tower-stands"))], _assignTowerQuest = manned },
+                    new BuildTowerQuestBinder
+                    {
+                        _quest = tower,
+                        _towerBuildPlace = town.TowerPlace,
+                        _lines = [new(Phrase.Of("practice.tower-stands"))],
+                        _assignTowerQuest = manned,
+                    },
                     new AsignToBarricade { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler },
                     new Dependency { checker = checker, wall = town.Wall },
                 },
@@ -51,7 +65,10 @@ sealed class PracticeQuests
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    static QuestConfiguration Ask(string name) => new($"practice {name}", Phrase.Of($"practice.{name}")) { ConversationLines = [new(Phrase.Of($"practice.{name}-asked"))] };
+    static QuestConfiguration Ask(string name) => new($"practice {name}", Phrase.Of($"practice.{name}"))
+    {
+        ConversationLines = [new(Phrase.Of($"practice.{name}-asked"))],
+    };
 
     static QuestDestination At(float x, float height) => QuestBoard.Place(x, height).Require<QuestDestination>();
 

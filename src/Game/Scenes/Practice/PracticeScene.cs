@@ -38,7 +38,12 @@ public static class PracticeScene
             Active = false,
             Position = new(PracticeValues.Exit, Landscape.Ground, 0),
             Components = { new SceneTransferInteractionZone { _spot = near } },
-            Children = { Stage.Thing("props/signpost", 0, 0, order: -8), Pieces.UseRange("Way", near, width: 4, hintHeight: 4), Stage.Lamp(0, 2, 5) },
+            Children =
+            {
+                Stage.Thing("props/signpost", 0, 0, order: -8),
+                Pieces.UseRange("Way", near, width: 4, hintHeight: 4, words: Phrase.Of("use.to-village")),
+                Stage.Lamp(0, 2, 5),
+            },
         };
         var checker = new ChekerToEnableQuest
         {

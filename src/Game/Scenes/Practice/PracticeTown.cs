@@ -34,16 +34,28 @@ sealed class PracticeTown
     public SceneObject Root { get; } = new("Practice town");
 
     /// <summary>Where no bushes may grow.</summary>
-    public static (float From, float To)[] Grounds => [.. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)), (Hall - 6, Hall + 6), (PracticeValues.Butts - 2, PracticeValues.Butts + 11)];
+    public static (float From, float To)[] Grounds =>
+    [
+        .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)),
+        (Hall - 6, Hall + 6),
+        (PracticeValues.Butts - 2, PracticeValues.Butts + 11),
+    ];
 
     DefenceLine Line(string id, float x, int side)
     {
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
-        var group = new RecruitsStacking { stackOffset = TownValues.FrontOfLine, offsetBetweenFrontRecruits = TownValues.FrontOfLine, stackingTrackCollider = ground };
+        var group = new RecruitsStacking
+        {
+            stackOffset = TownValues.FrontOfLine,
+            offsetBetweenFrontRecruits = TownValues.FrontOfLine,
+            stackingTrackCollider = ground,
+        };
         var line = new DefenceLine { defenceLineId = id, unitsDefenceGroup = group };
         Root.Children.Add(new SceneObject(id)
         {
-            Position = new(x, Landscape.Ground, 0), Layer = CollisionLayers.Zone, Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
+            Position = new(x, Landscape.Ground, 0),
+            Layer = CollisionLayers.Zone,
+            Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
         });
         return line;
     }
@@ -51,10 +63,25 @@ sealed class PracticeTown
     BuildPlace Place(string name, float x, SceneObject structure, Base itself, string price)
     {
         structure.Active = false;
-        var buy = PayPoint.Build(price, SignHeight, reach: 5, seenFrom: 5);
+        var buy = PayPoint.Build(
+            price,
+            price == DataStrings.Structures.tower ? Phrase.Of("building.tower") : Phrase.Of("building.barricade"),
+            SignHeight,
+            reach: 5,
+            seenFrom: 5);
         var dust = Pieces.Burst("effects/particles/leaf", 24, 7);
-        var mark = new SpriteRenderer { Picture = $"{(price == DataStrings.Structures.tower ? "buildings/tower-1" : "buildings/barricade-1")}/plot", Layer = SortingLayer.Ground, Order = -10, HasRim = true, Enabled = false };
-        var place = new BuildPlace { currentBase = itself, baseBuildZonePool = Templates.PracticeSite, buyFunc = buy, buildPlaceSprites = [mark], appearVFX = dust };
+        var mark = new SpriteRenderer
+        {
+            Picture = $"{(price == DataStrings.Structures.tower ? "buildings/tower-1" : "buildings/barricade-1")}/plot",
+            Layer = SortingLayer.Ground,
+            Order = -10,
+            HasRim = true,
+            Enabled = false,
+        };
+        var place = new BuildPlace
+        {
+            currentBase = itself, baseBuildZonePool = Templates.PracticeSite, buyFunc = buy, buildPlaceSprites = [mark], appearVFX = dust,
+        };
         var (with, without) = (new WithBaseState { buildPlace = place }, new WithoutBaseState { buildPlace = place });
         (with.withoutState, without.withState) = (without, with);
         var mind = Pieces.Mind(with, without);
@@ -117,7 +144,11 @@ sealed class PracticeTown
                 new SceneObject("Stairs")
                 {
                     Layer = CollisionLayers.Zone,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, new ClimbZone { structure = tower, maxRecruits = places.Length, _interactionPriority = 4 } },
+                    Components =
+                    {
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                        new ClimbZone { structure = tower, maxRecruits = places.Length, _interactionPriority = 4 },
+                    },
                 },
             },
         };

@@ -17,7 +17,7 @@ static class PracticeValues
 
     static WaveConfig Wave(params (string Id, int Count)[] enemies)
     {
-        var wave = new WaveConfig { Day = 1, direction = "left" };
+        var wave = new WaveConfig { Day = 1, direction = WaveDirection.Left };
         foreach (var (id, count) in enemies) wave.enemyList.Add(new(id, count, waitBetweenEnemyTypes: 0, waitEnemy: 1.2f));
         return wave;
     }

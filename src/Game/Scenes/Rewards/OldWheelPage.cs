@@ -21,10 +21,17 @@ static class OldWheelPage
         var animation = new RouleteAnimation
         {
             skillSpawner = spawner, rollAfterSelect = true, rollSound = Sounds.Reel, prizeSound = Sounds.Prize, skillSelect = Sounds.Bought,
-            slots = [.. slots.Select(static slot => new RouleteSlotOld(slot.SlotButtonRect, slot.Layout, slot.Duration, slot.Count, slot.type, slot.additiveStat, slot.changes))],
+            slots =
+            [
+                .. slots.Select(
+                    static slot => new RouleteSlotOld(slot.SlotButtonRect, slot.Layout, slot.Duration, slot.Count, slot.type, slot.additiveStat, slot.changes)),
+            ],
         };
         spawner.rouleteAnimation = animation;
-        var window = Panel(new UIRect { Size = new(1240, 850) }, Phrase.Of("skills.title"), [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
+        var window = Panel(
+            new UIRect { Size = new(1240, 850) },
+            Phrase.Of("skills.title"),
+            [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
         foreach (var part in (Component[])
         [
             spawner, animation, new RouleteManagerOLD

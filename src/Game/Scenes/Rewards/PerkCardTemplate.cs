@@ -22,13 +22,25 @@ static class PerkCardTemplate
         {
             // Of its own size, since it leaves the card in the end.
             Components = { new UIRect { Size = s_size }, new Image { Picture = "interface/perk-card/face", TakesPointer = false } },
-            Children = { name, stats, Plate(price, Icon(new UIRect { AnchoredPosition = new(-34, 2), Size = new(52, 52) }, "coin"), cost), Picture(chosen, "interface/perk-card/chosen") },
+            Children =
+            {
+                name,
+                stats,
+                Plate(price, Icon(new UIRect { AnchoredPosition = new(-34, 2), Size = new(52, 52) }, "coin"), cost),
+                Picture(chosen, "interface/perk-card/chosen"),
+            },
         };
 
         var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
         var cover = new Image { Picture = "interface/perk-card/white" };
-        var (line, turning, root, pick) = (new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) }, new UIRect { Fills = true }, new SceneObject(), new Button());
-        var keep = RoundButton(new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) }, "lock-open");
+        var (line, turning, root, pick) = (
+            new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) },
+            new UIRect { Fills = true },
+            new SceneObject(),
+            new Button());
+        var keep = RoundButton(
+            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) },
+            "lock-open");
         var sparks = Sparks.Build(removesItself: false);
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var card = new PerkCard
@@ -58,9 +70,15 @@ static class PerkCardTemplate
                 new SceneObject("Gleam")
                 {
                     Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
-                    Children = { new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.5f), TakesPointer = false } } } },
+                    Children =
+                    {
+                        new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.5f), TakesPointer = false } } },
+                    },
                 },
-                new SceneObject("Cover") { Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f } } },
+                new SceneObject("Cover")
+                {
+                    Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f } },
+                },
                 keep,
             },
         });
@@ -70,7 +88,9 @@ static class PerkCardTemplate
 
     static SceneObject BuildInfo()
     {
-        var (tile, icon) = (Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -104), Size = new(200, 200) }, "white"), Picture(new UIRect { Size = new(140, 140) }, "white"));
+        var (tile, icon) = (
+            Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -104), Size = new(200, 200) }, "white"),
+            Picture(new UIRect { Size = new(140, 140) }, "white"));
         tile.Children.Add(icon);
         var (name, rarity) = (
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -312), Size = new(600, 60) }, "", Look.Title, TextAlign.Center),

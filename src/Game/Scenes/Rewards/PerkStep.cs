@@ -6,38 +6,55 @@ namespace Fenholt.Scenes;
 static class PerkStep
 {
     const int SlotsInRow = 2;
-    const float SlotSize = 136, SlotDistance = 146;
+    const float SlotSize = 126, SlotDistance = 136;
 
     public static WinWindows.PerkRouletteWindow Build()
     {
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var slots = PerkDesigns.All.Select((_, number) => Slot(number)).ToArray();
-        var table = new UIRect { AnchoredPosition = new(-164, -28), Size = new(1140, 520) };
+        var table = new UIRect { AnchoredPosition = new(-164, -42), Size = new(1140, 520) };
         var (bag, scroll) = Bag(slots);
-        var (roll, price) = TalentWheel.PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) }, Phrase.Of("perks.new-cards"), DataStrings.Roulettes.Perk, source, RollType.Roll);
-        var (advert, watch) = TalentWheel.VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) }, Phrase.Of("perks.free-cards"));
+        var (roll, price) = TalentWheel.PricedButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) },
+            Phrase.Of("perks.new-cards"),
+            DataStrings.Roulettes.Perk,
+            source,
+            RollType.Roll);
+        var (advert, watch) = TalentWheel.VideoButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) },
+            Phrase.Of("perks.free-cards"));
         var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, Phrase.Of("perks.to-map"));
 
-        var spawner = new PerkSpawner { skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source, spawnClip = Sounds.Card };
+        var spawner = new PerkSpawner
+        {
+            skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source,
+            spawnClip = Sounds.Card,
+        };
         var cards = new CardManager
         {
             spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
             buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
         };
-        var window = Panel(new UIRect { AnchoredPosition = new(0, -46), Size = new(1620, 880) }, Phrase.Of("perks.title"),
+        var window = Panel(new UIRect { AnchoredPosition = new(0, -68), Size = new(1620, 856) }, Phrase.Of("perks.title"),
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },
                 Phrase.Of("perks.text"), Look.Body, TextAlign.Center),
-            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) }, Phrase.Of("perks.own"), Look.Body, TextAlign.Center),
+            Text(
+                new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) },
+                Phrase.Of("perks.own"),
+                Look.Body,
+                TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
-        foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }]) window.Add(part);
+        foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }])
+            window.Add(part);
         watch.OnRewardComplete.Add(() =>
         {
             cards.ChangeAdStatus(true);
             cards.Roll();
         });
         cards.onPerkPicked += next.Require<Button>().Select;
-        cards.OnPerksSpawned += () => (spawner.SpawnedCards.Values.FirstOrDefault(static card => card.IsAffordable)?.Animation.PickButton ?? next.Require<Button>()).Select();
+        cards.OnPerksSpawned += () =>
+            (spawner.SpawnedCards.Values.FirstOrDefault(static card => card.IsAffordable)?.Animation.PickButton ?? next.Require<Button>()).Select();
 
         var holder = Area(new UIRect { Fills = true }, window);
         holder.Active = false;
@@ -46,8 +63,9 @@ static class PerkStep
 
     static (SceneObject Bag, ScrollToElement Scroll) Bag(PerkSlot[] slots)
     {
-        var rows = slots.Chunk(SlotsInRow).Select(static row => Area(new UIRect { Size = new(300, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
-        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, -4), Size = new(310, 584) }, 0, [.. rows]);
+        var rows = slots.Chunk(SlotsInRow).Select(
+            static row => Area(new UIRect { Size = new(300, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
+        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 6), Size = new(310, 4 * SlotDistance) }, 0, [.. rows]);
         var scroll = new ScrollToElement { _scrollRect = list.Require<ScrollView>(), _content = list.Require<ScrollView>().Content, offset = 0.15f };
         list.Add(scroll);
         return (list, scroll);

@@ -16,8 +16,14 @@ static class TalentWheel
     {
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
-        var (roll, price) = PricedButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) }, Phrase.Of("talents.spin-again"), again, source);
-        var (advert, watch) = VideoButton(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) }, Phrase.Of("talents.free-spin"));
+        var (roll, price) = PricedButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) },
+            Phrase.Of("talents.spin-again"),
+            again,
+            source);
+        var (advert, watch) = VideoButton(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) },
+            Phrase.Of("talents.free-spin"));
         var place = new UIRect { AnchoredPosition = new(0, -46), Size = new(1240, 850) };
         var window = Panel(place, title, [
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -Look.TitleRoom - 6), Size = new(1040, 50) }, text, Look.Body, TextAlign.Center),
@@ -27,7 +33,12 @@ static class TalentWheel
         window.Add(new WindowEntrance { first = roll.Require<Button>(), springs = false });
         var wheel = new RouleteManager
         {
-            MainObject = place, slots = [.. slots], anim = new() { skillSelectClip = Sounds.Bought }, audioSource = source, rollClip = Sounds.Reel, prizeClip = Sounds.Prize,
+            MainObject = place,
+            slots = [.. slots],
+            anim = new() { skillSelectClip = Sounds.Bought },
+            audioSource = source,
+            rollClip = Sounds.Reel,
+            prizeClip = Sounds.Prize,
             rollAd = advert.Require<Button>(), rollCoin = roll.Require<Button>(), buyRoll = price,
         };
         roll.Require<Button>().onClick.Add(() =>
@@ -44,7 +55,8 @@ static class TalentWheel
     }
 
     /// <summary>Pays for another roll; the price follows its text.</summary>
-    public static (SceneObject Button, BuyRoll Price) PricedButton(UIRect place, Phrase text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
+    public static (SceneObject Button, BuyRoll Price) PricedButton(
+        UIRect place, Phrase text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
     {
         var price = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 4), Size = new(110, 60) }, "");
         var button = Quiet(ButtonWith(price, place, text, 110));
@@ -79,11 +91,11 @@ static class TalentWheel
     {
         var duration = FirstLanding + number * NextLanding;
         var name = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -20), Size = new(280, 56) }, "", Look.Body);
-        var bonus = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 74), Size = new(280, 60) }, "", Look.Title, TextAlign.Center);
-        var change = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 36), Size = new(280, 44) }, "", Look.Small, TextAlign.Center);
+        var bonus = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 92), Size = new(280, 54) }, "", Look.Title, TextAlign.Center);
+        var change = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(290, 68) }, "", Look.Small, TextAlign.Center);
         var reel = new UIRect { Size = new(190, 190) };
         var face = Card(new UIRect { Fills = true }, name,
-            Area(new UIRect { AnchoredPosition = new(0, 14), Size = new(220, 290) },
+            Area(new UIRect { AnchoredPosition = new(0, 30), Size = new(220, 268) },
                 Picture(new UIRect { Fills = true }, "interface/reel/window"),
                 new SceneObject("Drum")
                 {
@@ -96,7 +108,13 @@ static class TalentWheel
         var button = new Button();
         _ = new SceneObject($"Slot {number + 1}")
         {
-            Components = { new UIRect { AnchoredPosition = new((number - 1) * SlotDistance, 6), Size = new(330, 510) }, new HitArea(), button, new Liveliness { subject = face, growth = 1.04f } },
+            Components =
+            {
+                new UIRect { AnchoredPosition = new((number - 1) * SlotDistance, 6), Size = new(330, 510) },
+                new HitArea(),
+                button,
+                new Liveliness { subject = face, growth = 1.04f },
+            },
             Children = { face },
         };
         return new RouleteSlot

@@ -21,7 +21,9 @@ static class BoxWindow
         var place = Centred(BoxTop, 520, 190);
         var item = Area(place, shade, frame, name, state);
 
-        var (weapon, weaponRows) = Rows(Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"), Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach"));
+        var (weapon, weaponRows) = Rows(
+            Phrase.Of("bag.damage"), Phrase.Of("bag.kind"), Phrase.Of("bag.critical-damage"), Phrase.Of("bag.critical-chance"),
+            Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach"));
         var (armour, armourRows) = Rows(Phrase.Of("bag.armour"), Phrase.Of("bag.weight"));
         var about = Text(Centred(FirstRow - 20, 460, 180), "", Look.Body, TextAlign.Center);
         var weight = Picture(Centred(FirstRow - 3.2f * RowHeight, 110, 110), "icons/vest");
@@ -39,7 +41,8 @@ static class BoxWindow
             _boxViewClip = Sounds.Card, _boxOpeningClip = Sounds.Key, _boxOpenedClip = Sounds.Prize,
             _iconInfo = new()
             {
-                ItemIconContainer = place, ItemIconBackground = shade.Require<Image>(), IconBackground = frame.Require<Image>(), Icon = icon.Require<Image>(), BoxIcon = box.Require<Image>(),
+                ItemIconContainer = place, ItemIconBackground = shade.Require<Image>(), IconBackground = frame.Require<Image>(),
+                Icon = icon.Require<Image>(), BoxIcon = box.Require<Image>(),
                 ItemName = name.Require<Label>(), ItemRarity = state.Require<Label>(),
             },
             _weaponInfo = new()
@@ -48,7 +51,8 @@ static class BoxWindow
                 TextWeapon = new()
                 {
                     Name = name.Require<Label>(), image = icon.Require<Image>(), numbers = numbers, about = about.Require<Label>(),
-                    damage = weapon[0], damageType = weapon[1], criticalDamage = weapon[2], criticalChance = weapon[3], attackSpeed = weapon[4], attackRange = weapon[5],
+                    damage = weapon[0], damageType = weapon[1], criticalDamage = weapon[2], criticalChance = weapon[3],
+                    attackSpeed = weapon[4], attackRange = weapon[5],
                 },
             },
             _armourInfo = new()

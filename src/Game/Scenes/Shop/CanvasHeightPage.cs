@@ -10,7 +10,12 @@ static class CanvasHeightPage
         var screen = Screen("Canvas", ScreenOrder.Level);
         var beam = new SceneObject("Beam")
         {
-            Components = { new UIRect { Size = new(900, 1) }, new Image { Color = Look.Crimson }, new AdaptiveScaleByCanvasHeight { _canvasTransform = screen.Add(new UIRect()) } },
+            Components =
+            {
+                new UIRect { Size = new(900, 1) },
+                new Image { Color = Look.Crimson },
+                new AdaptiveScaleByCanvasHeight { _canvasTransform = screen.Add(new UIRect()) },
+            },
         };
         screen.Children.Add(beam);
         scene.Add(new SceneObject("Camera") { Components = { new Camera { Background = Look.Parchment } } });

@@ -25,7 +25,11 @@ static class ShopTab
         giftShelf.Add(new GemContainer { _dailyButtons = [gift] });
 
         var list = Scroll(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-16, -88), Size = new(Width, 2 * ShelfHeight + 12) }, 0,
-            boxes.Object, tradeShelf, Shelf(Phrase.Of("shop.tools"), [.. tools.Select(static tool => tool.Object)]), Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]), giftShelf);
+            boxes.Object,
+            tradeShelf,
+            Shelf(Phrase.Of("shop.tools"), [.. tools.Select(static tool => tool.Object)]),
+            Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]),
+            giftShelf);
         var view = list.Require<ScrollView>();
         list.Add(new FollowSelection { view = view });
         list.Add(new WindowEntrance { first = boxes._boxItems[0]._gemsButton, springs = false });
@@ -33,7 +37,11 @@ static class ShopTab
         bar.Transform.LocalAngle = 90;
         bar.Add(new CustomScrollbarController { _scrollRect = view, _scrollbar = bar.Require<Slider>() });
 
-        var screen = Screen("Stalls", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("shop.title"), list, bar));
+        var screen = Screen(
+            "Stalls",
+            ScreenOrder.Level,
+            MetaTabs.Dusk(),
+            Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("shop.title"), list, bar));
         foreach (var part in (Component[])
         [
             clicks, answers, new ShopController
@@ -92,7 +100,8 @@ static class ShopTab
         shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(290, -24), Size = Vector2.Zero }, gauge, about));
         var box = new ShopBoxItem
         {
-            offer = ShopValues.Box, gemsCard = chest.State, adsCard = free.State, _gemsButton = chest.Button, _adsButton = free.Button, _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
+            offer = ShopValues.Box, gemsCard = chest.State, adsCard = free.State, _gemsButton = chest.Button, _adsButton = free.Button,
+            _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
             _fillImage = fill, _countText = count.Require<Label>(),
         };
         var container = new BoxesContainer { _modalBoxView = window, _boxItems = [box] };
@@ -104,7 +113,8 @@ static class ShopTab
     static BuyTradeItem Trade()
     {
         var (card, price) = Priced("", "white", 96);
-        return card.Object.Add(new BuyTradeItem { card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+        return card.Object.Add(
+            new BuyTradeItem { card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
     }
 
     static BuyInstrumentItem Tool(string offer, InstrumentForUnit tool)
@@ -125,10 +135,18 @@ static class ShopTab
         if (way == BuyType.Ads)
         {
             var free = Unpriced("", "icons/coin", Phrase.Of("shop.break"), "play");
-            return free.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, card = free.State, _button = free.Button, _icon = free.Picture.Require<Image>(), _nameText = free.Name });
+            return free.Object.Add(new BuyGoldItem
+            {
+                offer = offer, _buyType = way, card = free.State, _button = free.Button, _icon = free.Picture.Require<Image>(),
+                _nameText = free.Name,
+            });
         }
         var (card, price) = Priced("", "icons/coin", 96);
-        return card.Object.Add(new BuyGoldItem { offer = offer, _buyType = way, card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price });
+        return card.Object.Add(new BuyGoldItem
+        {
+            offer = offer, _buyType = way, card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(),
+            _nameText = card.Name, _priceText = price,
+        });
     }
 
     static (SceneObject Card, ShopDailyGemsItem Gift) Gift()

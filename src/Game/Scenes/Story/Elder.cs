@@ -10,22 +10,28 @@ static class Elder
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange { layers = [CollisionLayers.Player] });
         var mark = new SpriteRenderer { Picture = "interface/question", Layer = SortingLayer.UI, Size = new(1.9f, 1.8f) };
-        var here = new QuestDestination { _pointerOffset = new(0, 6.4f) };
+        var here = new QuestDestination { _pointerOffset = new(AboveMark.X, 7.8f) };
         var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = here };
         var binder = new ChiefInteractionBinder
         {
             _interactable = use, _spot = near, _smallTalk = SmallTalk, Enabled = false,
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
-        var greeting = new SceneObject("Greeting") { Active = false, Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } } };
-        var advice = new TutorialWaitForRewardState { _chiefInteractionBinder = binder, _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))] };
+        var greeting = new SceneObject("Greeting")
+        {
+            Active = false,
+            Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } },
+        };
+        var advice = new TutorialWaitForRewardState
+        {
+            _chiefInteractionBinder = binder,
+            _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))],
+        };
         binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
         binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
 
-        var hint = ActionsPanelTemplate.KeyHint();
-        hint.Transform.LocalPosition = new(-0.6f, 5.9f, 0);
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
+        var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
+        hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
 
         var talk = new SceneObject("Talk")
@@ -33,12 +39,12 @@ static class Elder
             Components = { binder, binder._context },
             Children =
             {
-                new SceneObject("Mark") { Position = new(-0.6f, 4.5f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
+                new SceneObject("Mark") { Position = new(-1.3f, 4.3f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
                 new SceneObject("Use")
                 {
                     Position = new(-0.8f, 0, 0),
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1.6f, 3, 1) }, near, use },
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4.2f, 3, 1) }, near, use },
                 },
                 greeting, binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },
@@ -46,7 +52,18 @@ static class Elder
         return new("Elder")
         {
             Position = new(ElderPlace, Landscape.Ground, 0),
-            Components = { here, new ChiefDay { binder = binder, talk = talk, greeting = greeting, invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here } },
+            Components =
+            {
+                here,
+                new ChiefDay
+                {
+                    binder = binder,
+                    talk = talk,
+                    greeting = greeting,
+                    invitation = new("see the elder", Phrase.Of("errand.see-elder")),
+                    place = here,
+                },
+            },
             Children = { Figure(), talk },
         };
     }

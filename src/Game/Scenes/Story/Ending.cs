@@ -9,7 +9,9 @@ sealed class Ending
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
         Enabler = new()
         {
-            _thanksForPlayingView = GameOverWindow.Template, _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
+            _thanksForPlayingView = GameOverWindow.Template,
+            _holePlayerSpot = new() { layers = [CollisionLayers.Player] },
+            _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
             _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [mouth.Require<QuestDestination>()] },
         };
         Spot = Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6);

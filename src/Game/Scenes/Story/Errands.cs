@@ -10,8 +10,16 @@ public sealed class Errands
     {
         Errand[] errands =
         [
-            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")), Mend(town.MainHall), Monk(harvest.Temple, hunt), Rubbish(harvest.Rubbish[1]),
-            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")), Man(town["tower-left-1"]), Mound(harvest.Barrow), Acorns(troop.Player), Graves(), Man(town["tower-right-1"]),
+            Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
+            Mend(town.MainHall),
+            Monk(harvest.Temple, hunt),
+            Rubbish(harvest.Rubbish[1]),
+            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")),
+            Man(town["tower-left-1"]),
+            Mound(harvest.Barrow),
+            Acorns(troop.Player),
+            Graves(),
+            Man(town["tower-right-1"]),
         ];
         Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
     }
@@ -29,7 +37,8 @@ public sealed class Errands
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
             new LeftDefenceLineAsignQuestBinder { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup! },
         ]);
-        _binders.Children.Add(new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
+        _binders.Children.Add(
+            new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
         return new() { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
     }
 
@@ -64,7 +73,11 @@ public sealed class Errands
 
     Errand Acorns(Player hero)
     {
-        var acorns = new AcornsQuestBinder { _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")), _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)! };
+        var acorns = new AcornsQuestBinder
+        {
+            _quest = Ask("gather acorns", Phrase.Of("errand.acorns"), Phrase.Of("errand.acorns-asked")),
+            _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!,
+        };
         acorns._purse._acornsQuest = acorns._quest;
         return Bind(null, acorns);
     }
@@ -76,14 +89,16 @@ public sealed class Errands
 
     Errand Man(Building tower) => Bind(At(tower.Object, 8), new AssignOntoTower
     {
-        _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")), _tower = tower._archerDefencePos!, _toArcher = _board.SecondArrow,
+        _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")),
+        _tower = tower._archerDefencePos!,
+        _toArcher = _board.SecondArrow,
     });
 
     /// <summary>Three fires at the temple bring him forth, and he knows where he is needed.</summary>
     Errand Monk(SceneObject temple, Hunt hunt)
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange());
-        var range = Pieces.UseRange("Monk's words", near, width: 6, hintHeight: 5);
+        var range = Pieces.UseRange("Monk's words", near, width: 6, hintHeight: 5, words: Phrase.Of("use.talk"));
         (range.Active, range.Transform.LocalPosition) = (false, temple.Transform.LocalPosition);
         range.Add(use);
         var monk = new SacrificeQuestBinder
@@ -105,7 +120,10 @@ public sealed class Errands
         return new(binder, place);
     }
 
-    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text) { ConversationLines = [.. words.Select(ConversationLine.Of)] };
+    static QuestConfiguration Ask(string name, Phrase text, params Phrase[] words) => new(name, text)
+    {
+        ConversationLines = [.. words.Select(ConversationLine.Of)],
+    };
 
     static QuestDestination At(SceneObject place, float height) => place.Add(new QuestDestination { _pointerOffset = new(0, height) });
 }

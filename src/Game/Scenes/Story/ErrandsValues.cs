@@ -3,7 +3,10 @@ namespace Fenholt.Scenes;
 static class ErrandsValues
 {
     /// <summary>Between the fire and the town hall, away from the buttons of both.</summary>
-    public const float ElderPlace = -5;
+    public const float ElderPlace = -5.6f;
+
+    /// <summary>Over the question mark that he shows; nobody on the town hall stands behind it.</summary>
+    public static readonly Vector3 AboveMark = new(-1.3f, 5.6f, 0);
 
     /// <summary>How many he has for one day.</summary>
     public const int EachDay = 2;
@@ -19,7 +22,8 @@ static class ErrandsValues
 
     public static readonly ConversationLine[] Greetings =
     [
-        new(Phrase.Of("errand.hello-1")), new(Phrase.Of("errand.hello-2")), new(Phrase.Of("errand.hello-3")), new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
+        new(Phrase.Of("errand.hello-1")), new(Phrase.Of("errand.hello-2")), new(Phrase.Of("errand.hello-3")),
+        new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
     ];
 
     public static readonly ConversationLine[] SmallTalk =

@@ -17,7 +17,8 @@ public sealed class Hunt
 
     public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("crypt.task.stake"))
     {
-        Speaker = MajorDialogueBox.Speaker.Hero, ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
+        Speaker = MajorDialogueBox.Speaker.Hero,
+        ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 
     public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];

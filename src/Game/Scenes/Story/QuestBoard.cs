@@ -8,14 +8,25 @@ sealed class QuestBoard
 {
     public QuestBoard()
     {
-        var line = Caption(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(128, -222), Size = new(376, 56) }, "", Look.Body, TextAlign.Left);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-56, -14) }, "", Look.Small, TextAlign.Left);
+        line.Require<Label>().Wraps = true;
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -212), Size = new(420, 88) }, line);
+        plate.Require<Image>().TakesPointer = false;
+        plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
         Roots =
         [
-            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests }, new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone } } },
-            Screen("Errands", ScreenOrder.Level, line, arrow.Object, second.Object),
+            new("Quests")
+            {
+                Components =
+                {
+                    Quests, new QuestSystemInstaller { questSystem = Quests },
+                    new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone },
+                },
+            },
+            Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object),
         ];
     }
 
@@ -26,14 +37,18 @@ sealed class QuestBoard
     public IReadOnlyList<SceneObject> Roots { get; }
 
     /// <summary>Somewhere on the strip.</summary>
-    public static SceneObject Place(float x, float height) => new("Place") { Position = new(x, Landscape.Ground, 0), Components = { new QuestDestination { _pointerOffset = new(0, height) } } };
+    public static SceneObject Place(float x, float height) => new("Place")
+    {
+        Position = new(x, Landscape.Ground, 0),
+        Components = { new QuestDestination { _pointerOffset = new(0, height) } },
+    };
 
     static QuestPointer Arrow(QuestPointer pointer)
     {
         var image = Picture(new UIRect { Fills = true }, "interface/guide-arrow");
         (pointer._image, pointer._appearTime, pointer._blinkTime, pointer._blinkDistance) = (image.Require<Image>(), 0.3f, 0.5f, 14);
         pointer._image.TakesPointer = false;
-        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(72, -250), Size = new(84, 84) }, image).Add(pointer);
+        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(66, -256), Size = new(84, 84) }, image).Add(pointer);
         return pointer;
     }
 }

@@ -11,8 +11,12 @@ static class Riddle
         States =
         {
             new AnimatorState("Hidden", new Clip("Hidden", 1) { { "box", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
-            new AnimatorState("Open", new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } }).To("Close", "CloseDialogueBox", fade: 0),
-            new AnimatorState("Close", new Clip("Close", Appears, loops: false) { { "box", (0, 0, 0, 0, 1), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
+            new AnimatorState(
+                "Open",
+                new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } }).To("Close", "CloseDialogueBox", fade: 0),
+            new AnimatorState(
+                "Close",
+                new Clip("Close", Appears, loops: false) { { "box", (0, 0, 0, 0, 1), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
         },
     };
 
@@ -32,12 +36,19 @@ static class Riddle
         var place = Pieces.Range("Riddle", near, width: 9, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         var (box, pictures) = (Rig("props/riddle-box", 6), Rig("props/riddle", 7));
-        var speech = new DialogueBox { _dialogueBox = box, _dialogueBoxAnimator = new() { Controller = s_box }, _dialogueAnimator = new() { Controller = s_pictures }, _dialogueSpritesHolder = new("Pictures") };
+        var speech = new DialogueBox
+        {
+            _dialogueBox = box,
+            _dialogueBoxAnimator = new() { Controller = s_box },
+            _dialogueAnimator = new() { Controller = s_pictures },
+            _dialogueSpritesHolder = new("Pictures"),
+        };
         speech._dialogueSpritesHolder.Components.Add([pictures, speech._dialogueAnimator]);
         near.OnEnter += speech.PlayDialogue;
         near.OnExit += () => speech._dialogueAnimator.SetTrigger("Silence");
         place.Components.Add([speech, new DialogueSystemBinder { _spotRange = near }]);
-        place.Children.Add(new SceneObject("Box") { Position = new(0, 6.6f, 0), Components = { box, speech._dialogueBoxAnimator }, Children = { speech._dialogueSpritesHolder } });
+        place.Children.Add(
+            new SceneObject("Box") { Position = new(0, 6.6f, 0), Components = { box, speech._dialogueBoxAnimator }, Children = { speech._dialogueSpritesHolder } });
         return place;
     }
 

@@ -7,7 +7,7 @@ public static class StoryPages
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
-        Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page => page.Find<ChiefDay>()!.Delay(1, InputEvents.OnUse!.Invoke)),
+        Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page => page.Find<ChiefDay>()!.Delay(1, () => UseKey.Nearest(ErrandsValues.ElderPlace)!())),
         Page("story-crypt", DepthsValues.VampireCrypt + 4, static page => Give(page, new Hunt().Strike)),
         Page("story-monk", HarvestValues.TemplePlace - 2, static page => page.Find<SacrificeQuestBinder>(includeInactive: true)!.Greet()),
         Page("story-call", DepthsValues.Hole - 6, static page =>
@@ -32,7 +32,11 @@ public static class StoryPages
     static void OpenGraves(Scene scene)
     {
         var quest = scene.Find<ClearGravesQuestBinder>()!;
-        quest._graves = [.. Enumerable.Range(0, 3).Select(i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>())];
+        quest._graves =
+        [
+            .. Enumerable.Range(0, 3).Select(
+                i => scene.Create(Templates.ZombieGrave, new(WildsValues.OldGravePlace + i * 7, Landscape.Ground, 0)).Require<DamageableObject>()),
+        ];
         foreach (var grave in quest._graves)
         {
             var heap = HeapTemplates.Over(grave);

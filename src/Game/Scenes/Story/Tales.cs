@@ -8,7 +8,10 @@ static class Tales
     public static IEnumerable<SceneObject> Build(Temple temple) =>
     [
         Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-        Signpost(LeftSign, ToTheGraves), Signpost(RightSign, ToTheWilds), ShyPig(), Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
+        Signpost(LeftSign, ToTheGraves),
+        Signpost(RightSign, ToTheWilds),
+        ShyPig(),
+        Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
         Riddle.Build(HarvestValues.TemplePlace),
     ];
 
@@ -45,7 +48,11 @@ static class Tales
         var voice = Pieces.Range("ShyVoice", near, width: 14, height: 4);
         var bubble = new SpeechBubble(voice.Transform, height: 6.6f);
         voice.Transform.LocalPosition = new(WildsValues.Stump, Landscape.Ground, 0);
-        voice.Add(new TextOverCharacterZone { playerSpot = near, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, overHeadTransform = bubble.Place, _message = FromTheStump });
+        voice.Add(new TextOverCharacterZone
+        {
+            playerSpot = near, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, overHeadTransform = bubble.Place,
+            _message = FromTheStump,
+        });
         voice.Children.Add(bubble.Box);
         return voice;
     }
@@ -56,7 +63,10 @@ static class Tales
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 3, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        place.Components.Add([new TriggerZone { zoneActive = !lines[^1].ConversationDone }, new DialogueToTriggerZoneBinder { _lines = lines, _callBacksOnConversationEnd = { then } }]);
+        place.Components.Add([
+            new TriggerZone { zoneActive = !lines[^1].ConversationDone },
+            new DialogueToTriggerZoneBinder { _lines = lines, _callBacksOnConversationEnd = { then } },
+        ]);
         return place;
     }
 }

@@ -5,8 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.05f, Letters = 0.29f, LessonsSize = 1.45f;
+    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, BelowTwoLines = -1.3f;
     const int Order = 2;
+
+    /// <summary>Just over the heads of hero and pigs.</summary>
+    const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
         [new(DataStrings.Resources.coins, "icons/coin"), new(DataStrings.Resources.gems, "icons/gem")];
@@ -20,15 +23,29 @@ static class ActionsPanelTemplate
             buildingName = kind.Name,
             purpose = kind.About,
             dynamicAppear = near,
+            height = kind.PanelHeight,
+            heightOverPlot = MathF.Min(HeightOverPlot, kind.PanelHeight),
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
-                ? Group("Work", [.. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)], Upgrade(), Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")), Info()])
+                ? Group("Work", [
+                    .. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)],
+                    Upgrade(),
+                    Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")),
+                    Info(),
+                ])
                 : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
-            repairInProcessGroup = Group("Repair", Timer(new RepairTimer { staysInFight = true }), Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true), Info()),
+            repairInProcessGroup = Group(
+                "Repair",
+                Timer(new RepairTimer { staysInFight = true }),
+                Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true),
+                Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Hurry(), Finish()),
             reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer()), Hurry(), Finish()),
             restoreDestroyedBuildingGroup =
-                Group("Ruin", Button(new RestoreDestroyedBuildBut(), "repair", Phrase.Of("build.rebuild"), hasPrice: true), Paid(ActionType.InstantRestore, "repair", Phrase.Of("build.rebuild-now"))),
+                Group(
+                    "Ruin",
+                    Button(new RestoreDestroyedBuildBut(), "repair", Phrase.Of("build.rebuild"), hasPrice: true),
+                    Paid(ActionType.InstantRestore, "repair", Phrase.Of("build.rebuild-now"))),
         };
         BuildingActButManager[] groups =
         [
@@ -37,36 +54,48 @@ static class ActionsPanelTemplate
         ];
         _ = new SceneObject("ActionsPanel")
         {
-            Position = new(0, kind.PanelHeight, 0),
             Components = { panel, near, new UIGlobalPos { globalScaleEnabled = true } },
             Children = { groups.SelectMany(static group => group.buttons).Select(static element => element.Object) },
         };
         return panel;
     }
 
-    /// <summary>The key that presses the chosen button.</summary>
-    public static SceneObject KeyHint() => new("Key")
+    /// <param name="isSpare">For what the key does where nothing else waits for it.</param>
+    public static SceneObject KeyHint(bool isSpare = false)
     {
-        Active = false,
-        Components = { new UIRect { Size = new(0.55f, 0.55f) }, new Canvas { InWorld = true, Order = Order + 5 } },
-        Children =
+        var canvas = new Canvas { InWorld = true, Order = Order + 5 };
+        return new("Key")
         {
-            new SceneObject("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
-            new SceneObject("Letter")
+            Active = false,
+            Components = { new UIRect { Size = new(0.55f, 0.55f) }, canvas, new UseKeyHint { canvas = canvas, isSpare = isSpare } },
+            Children = { KeyPicture() },
+        };
+    }
+
+    static SceneObject[] KeyPicture() =>
+    [
+        new("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
+        new("Letter")
+        {
+            Components =
             {
-                Components =
-                {
-                    new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
-                    new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
-                },
+                new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
+                new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
             },
         },
-    };
+    ];
 
     /// <summary>Large, over a place where the hero can use something.</summary>
-    public static SceneObject KeyHint(float height)
+    /// <param name="words">What the key does there.</param>
+    public static SceneObject KeyHint(float height, Phrase? words = null)
     {
         var hint = KeyHint();
+        if (words is not null)
+            hint.Children.Add(new SceneObject("Words")
+            {
+                Position = new(0, 0.62f, 0),
+                Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = Order + 5 } },
+            });
         (hint.Transform.LocalPosition, hint.Transform.LocalScale) = (new(0, height, 0), new(1.4f, 1.4f, 1));
         return hint;
     }
@@ -76,11 +105,15 @@ static class ActionsPanelTemplate
     static Pseudo3DButton Info() => Button(new InfoButton(), "info", Phrase.Of("build.about"));
     static Pseudo3DButton Upgrade() => Button(new UpgradeBut(), "upgrade", Phrase.Of("build.upgrade"), hasPrice: true);
     static Pseudo3DButton Hurry() => Paid(ActionType.ConstructionSpeedUp, "hourglass", Phrase.Of("build.half-the-wait"));
-    static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "hammer", Phrase.Of("build.finish"));
+    static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "check", Phrase.Of("build.finish"));
 
     static Pseudo3DButton Paid(ActionType action, string icon, Phrase words, bool staysInFight = false)
     {
-        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f, staysInFight = staysInFight };
+        var button = new PayedActionButton
+        {
+            actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f,
+            staysInFight = staysInFight,
+        };
         Button(button, icon, words, hasPrice: true);
         var video = new SceneObject("Video") { Active = false, Position = new(0, -0.66f, 0), Components = { Icon("play", 0.4f, 3) } };
         button.Object.Children.Add(video);
@@ -94,13 +127,28 @@ static class ActionsPanelTemplate
         (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
         var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize, LineSpacing = 0.85f }, Order = Order + 3 };
-        if (button is PricedBut priced) priced.words = does;
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
-            Components = { button, Picture("interface/round-button/normal", 0), new BoxCollider { IsTrigger = true }, new WorldTarget { onClick = { button.ButtonClick } } },
-            Children = { button.litLook, new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } }, new SceneObject("Words") { Position = new(0, hasPrice ? -1.1f : -0.75f, 0), Components = { does } } },
+            Components =
+            {
+                button,
+                Picture("interface/round-button/normal", 0),
+                new BoxCollider { IsTrigger = true },
+                new WorldTarget { onClick = { button.ButtonClick } },
+            },
+            Children =
+            {
+                button.litLook,
+                new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
+                new SceneObject("Words")
+                {
+                    Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0),
+                    Components = { does },
+                },
+            },
         };
+        if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
         {
@@ -114,7 +162,9 @@ static class ActionsPanelTemplate
     /// <summary>Who has this tool and so many coins becomes that.</summary>
     static UnitConvertionPricePanel Lessons(ProductionBase workplace)
     {
-        string[] results = workplace is DualProductionBase dual ? [dual.mainProgress.unitID, dual.alternateProgress.unitID] : [workplace.recruitChanger!.unitType];
+        string[] results = workplace is DualProductionBase dual
+            ? [dual.mainProgress.unitID, dual.alternateProgress.unitID]
+            : [workplace.recruitChanger!.unitType];
         var (price, tool) = (Price(), Icon("bow", 0.62f, 3));
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
@@ -123,7 +173,12 @@ static class ActionsPanelTemplate
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
-            new IconDisplay { _displayID = panel.priceInstrumentDispId, iconRenderer = tool, awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))] },
+            new IconDisplay
+            {
+                _displayID = panel.priceInstrumentDispId,
+                iconRenderer = tool,
+                awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))],
+            },
             new ObjectDisplay { _displayID = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];

@@ -43,7 +43,9 @@ public static class ArcherTemplate
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Pastime(PigClips.LookAround, "Walk", "Shoot"), UnitParts.Pastime(PigClips.Scratch, "Walk", "Shoot"), UnitParts.Pastime(PigClips.Stretch, "Walk", "Shoot"),
+            UnitParts.Pastime(PigClips.LookAround, "Walk", "Shoot"),
+            UnitParts.Pastime(PigClips.Scratch, "Walk", "Shoot"),
+            UnitParts.Pastime(PigClips.Stretch, "Walk", "Shoot"),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =

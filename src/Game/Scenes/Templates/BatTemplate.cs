@@ -40,7 +40,8 @@ public static class BatTemplate
             Rig = { Layer = SortingLayer.Units, Order = 3, HasRim = true },
             Sounds = new()
             {
-                steps = Sounds.WingBeat, strike = Sounds.BatDive, hurt = Sounds.BlowOnFlesh, death = Sounds.BatDeath, idle = Sounds.Bat, idlePause = new(1.5f, 5),
+                steps = Sounds.WingBeat, strike = Sounds.BatDive, hurt = Sounds.BlowOnFlesh, death = Sounds.BatDeath, idle = Sounds.Bat,
+                idlePause = new(1.5f, 5),
             },
         };
         var teeth = body.Weapon(reach: new(1.5f, 2), prey: [CollisionLayers.Player, CollisionLayers.Unit]);
@@ -54,7 +55,10 @@ public static class BatTemplate
         var idle = new BatIdleState { stateID = "idle", flyState = fly, evadeState = evade, animController = anim, timeToRest = 1.5f };
         (evade.flyState, dive.idleState) = (fly, idle);
         var bat = idle.bat = dive.bat = evade.bat = body.Assemble(
-            new BatObject { evadeChance = 30, attackTime = 2, attack_Return = 45, groundHeight = Landscape.Ground }, teeth, Pieces.Mind(idle, fly, dive, evade), [],
+            new BatObject { evadeChance = 30, attackTime = 2, attack_Return = 45, groundHeight = Landscape.Ground },
+            teeth,
+            Pieces.Mind(idle, fly, dive, evade),
+            [],
             new SceneObject("Figure") { Position = new(0, Chest, 0), Components = { body.Figure, anim, new OwnRhythm() } },
             new SceneObject("Shadow")
             {

@@ -14,15 +14,28 @@ public static class BonfireTemplate
         var light = new PointLight { OuterRadius = 9 };
         var fire = new SceneObject("Fire")
         {
-            Components = { new AudioSource { Clip = Sounds.Fire, Loop = true, PlayWhenEnabled = true, Volume = 0.5f, MaxDistance = 16, Group = SoundGroups.Sounds } },
+            Components =
+            {
+                new AudioSource { Clip = Sounds.Fire, Loop = true, PlayWhenEnabled = true, Volume = 0.5f, MaxDistance = 16, Group = SoundGroups.Sounds },
+            },
             Children =
             {
-                new SceneObject("Light") { Position = new(0, 1.4f, 0), Components = { light, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } } },
+                new SceneObject("Light")
+                {
+                    Position = new(0, 1.4f, 0),
+                    Components = { light, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+                },
                 new SceneObject("Sparks") { Position = new(0, 1, 0), Components = { Sparks() } },
             },
         };
         var seats = Array.ConvertAll(s_seats, static x => new SceneObject("Seat") { Position = new(x, 0, 0) });
-        var bonfire = new Bonfire { bonfireSpots = Array.ConvertAll(seats, static seat => seat.Transform), bonfireLight = light, fire = fire, _recruitCountToAdd = 2 };
+        var bonfire = new Bonfire
+        {
+            bonfireSpots = Array.ConvertAll(seats, static seat => seat.Transform),
+            bonfireLight = light,
+            fire = fire,
+            _recruitCountToAdd = 2,
+        };
         var near = new SpotRange();
         var idle = new BonfireIdle { stateID = "idle" };
         var burning = new BonfireActive { stateID = "active", bonfire = bonfire, idleState = idle, spot = near, healValue = 5, startHealTime = 2 };

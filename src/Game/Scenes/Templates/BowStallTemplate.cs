@@ -23,7 +23,9 @@ static class BowStallTemplate
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
-                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, Pieces.Heard(voice),
+                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow },
+                purse,
+                Pieces.Heard(voice),
             },
             Children = { shut, open, Pieces.Place(-0.2f) },
         };

@@ -9,7 +9,14 @@ static class BowTemplate
     {
         archer["bowstring"].Visible = false;
         SceneObject[] points = [Point("tool-back", FromGrip, HalfLength), Point("nock", 0, 0), Point("tool-back", FromGrip, -HalfLength)];
-        var line = new LineRenderer { StartWidth = 0.035f, EndWidth = 0.035f, Colors = new() { (0, Color.Hex("#dccaa4")) }, Layer = archer.Layer, Order = archer.Order + 1 };
+        var line = new LineRenderer
+        {
+            StartWidth = 0.035f,
+            EndWidth = 0.035f,
+            Colors = new() { (0, Color.Hex("#dccaa4")) },
+            Layer = archer.Layer,
+            Order = archer.Order + 1,
+        };
         return new("String")
         {
             Components = { line, new BowString { points = Array.ConvertAll(points, static point => point.Transform) } },

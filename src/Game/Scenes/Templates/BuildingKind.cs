@@ -9,9 +9,6 @@ sealed record BuildingKind(string Type, Phrase Name, params string[] Figures)
     /// <summary>What it is good for, as its window tells it.</summary>
     public required Phrase About { get; init; }
 
-    /// <summary>How large it is drawn there.</summary>
-    public float PortraitSize { get; init; } = 1;
-
     /// <summary>What enemies strike at, from the ground up.</summary>
     public required Vector2 Body { get; init; }
 

@@ -31,20 +31,21 @@ public static class BuildingTemplates
     /// <summary>The parts of a wall or tower before those who stand on it.</summary>
     internal static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    static readonly BuildingKind s_barricade = new(DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2", "buildings/barricade-3")
+    static readonly BuildingKind s_barricade = new(
+        DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2",
+        "buildings/barricade-3")
     {
         About = Phrase.Of("building.barricade.about"),
-        PortraitSize = 1.1f,
         Body = new(3, 3.2f),
         Front = Parapet,
         Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
         DefendersAt = new(-2, 0, 0),
     };
 
-    static readonly BuildingKind s_tower = new(DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    static readonly BuildingKind s_tower = new(
+        DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
     {
         About = Phrase.Of("building.tower.about"),
-        PortraitSize = 0.8f,
         Body = new(3, 6),
         PanelHeight = 7.6f,
         Front = Parapet,
@@ -57,18 +58,19 @@ public static class BuildingTemplates
     static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", "buildings/tent-2")
     {
         About = Phrase.Of("building.tent.about"),
-        PortraitSize = 1.1f,
         Body = new(4, 3),
         Scaffolds = [-1.2f, 1.2f],
     };
 
-    static readonly BuildingKind s_forkMaker = Workplace(DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
+    static readonly BuildingKind s_forkMaker = Workplace(
+        DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
     {
         About = Phrase.Of("building.fork-maker.about"),
         WorkSound = Sounds.Chop,
     };
 
-    static readonly BuildingKind s_archery = Workplace(DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
+    static readonly BuildingKind s_archery = Workplace(
+        DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
     {
         About = Phrase.Of("building.archery.about"),
         WorkSound = Sounds.BlowOnWood,
@@ -119,7 +121,9 @@ public static class BuildingTemplates
         var building = new Recycler();
         var house = Build(building, s_bathHouse);
         var bath = WorkplaceTemplate.Changer(
-            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin }, DataStrings.Units.woodcutter, house.GetBelow<AudioManager>(includeInactive: true)!);
+            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin },
+            DataStrings.Units.woodcutter,
+            house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
         var warmth = new SpotRange();
         var tub = Pieces.Range("Tub", warmth, s_bathHouse.Body.X, height: 3);
@@ -242,7 +246,10 @@ public static class BuildingTemplates
     }
 
     /// <summary>What is heard of a lamp, by who stands below it.</summary>
-    internal static AudioSource Wick() => new() { Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds };
+    internal static AudioSource Wick() => new()
+    {
+        Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds,
+    };
 
     internal static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
 
@@ -263,7 +270,10 @@ public static class BuildingTemplates
     static SceneObject ConstructionZone(Building building, BuildingKind kind)
     {
         var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(kind.Scaffold, kind.Scaffolds);
-        building.upgrades._buildZone = new ConstructionGroup { scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5 };
+        building.upgrades._buildZone = new ConstructionGroup
+        {
+            scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5,
+        };
         return new SceneObject("ConstructionZone")
         {
             Layer = CollisionLayers.Zone,
@@ -282,16 +292,29 @@ public static class BuildingTemplates
             Components =
             {
                 Ground(kind.Body.X), source,
-                new BaseRepairZone { building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2, _interactionPriority = 2 },
+                new BaseRepairZone
+                {
+                    building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2,
+                    _interactionPriority = 2,
+                },
             },
-            Children = { Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4), Pieces.Place(-kind.Body.X / 2), Pieces.Place(-kind.Body.X / 2 - 1) },
+            Children =
+            {
+                Pieces.Range("Enemies", enemies, kind.Body.X + 2 * SeesEnemiesBeyond, height: 4),
+                Pieces.Place(-kind.Body.X / 2),
+                Pieces.Place(-kind.Body.X / 2 - 1),
+            },
         };
     }
 
     static SceneObject ArcherPost(Building building, BuildingKind kind)
     {
         var post = new ArcherDefencePost { changeSizeUponEquip = true };
-        var root = new SceneObject("ArcherPost") { Layer = CollisionLayers.Zone, Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } } };
+        var root = new SceneObject("ArcherPost")
+        {
+            Layer = CollisionLayers.Zone,
+            Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } },
+        };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
             equipPoint = Array.ConvertAll(places, place =>
@@ -317,7 +340,12 @@ public static class BuildingTemplates
         {
             _shakeEffect = shake,
             hitEffect = { effects = [chips], sound = new(voice, Sounds.BlowOnWood) },
-            destructionEffect = { effects = [planks, dust], effectsInstantiators = [tremor], sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse) },
+            destructionEffect =
+            {
+                effects = [planks, dust],
+                effectsInstantiators = [tremor],
+                sound = new(voice, kind.Scaffold == ScaffoldTemplate.High ? Sounds.TreeFalls : Sounds.Collapse),
+            },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
         var (gleam, before) = (Gleam(kind.Body), Building.State.NotConstructed);

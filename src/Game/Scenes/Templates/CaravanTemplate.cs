@@ -14,7 +14,9 @@ static class CaravanTemplate
         States =
         {
             new AnimatorState("Idle", PigClips.Idle).To("Walk", "Walk").To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
-            new AnimatorState("Walk", PigClips.Walk).To("Idle", "!Walk"), UnitParts.Pastime(PigClips.LookAround, "Walk"), UnitParts.Pastime(PigClips.Scratch, "Walk"),
+            new AnimatorState("Walk", PigClips.Walk).To("Idle", "!Walk"),
+            UnitParts.Pastime(PigClips.LookAround, "Walk"),
+            UnitParts.Pastime(PigClips.Scratch, "Walk"),
         },
     };
 
@@ -50,8 +52,12 @@ static class CaravanTemplate
             {
                 new Caravan
                 {
-                    merchant = merchant, guard = members[1].Require<Caravan_Guardian>(), donkey = members[2].Require<Caravan_Donkey>(), chest = chest.Require<Caravan_Chest>(),
-                    slavePlace = place.Transform, slavePool = Templates.Slave, buyFunc = first, secondBuyFunc = second, timesForSlaveToAppear = SlavesInDay, outOfScreenXPosition = OutOfSight,
+                    merchant = merchant,
+                    guard = members[1].Require<Caravan_Guardian>(),
+                    donkey = members[2].Require<Caravan_Donkey>(),
+                    chest = chest.Require<Caravan_Chest>(),
+                    slavePlace = place.Transform, slavePool = Templates.Slave, buyFunc = first, secondBuyFunc = second,
+                    timesForSlaveToAppear = SlavesInDay, outOfScreenXPosition = OutOfSight,
                     _caravanTutorial = [new("Caravan", AboutSlaves, LessonClips.Caravan)],
                     _caravanArrivedLine = Arrived, _noSlavesLine = ArrivedWithLast, _fullRecruitsLine = NoBed,
                 },
@@ -69,7 +75,7 @@ static class CaravanTemplate
 
     static BuyFunc Offer(float x)
     {
-        var offer = PayPoint.Build("slave", AbovePig, reach: 2.4f);
+        var offer = PayPoint.Build("slave", Phrase.Of("pay.free-pig"), AbovePig, reach: 2.4f);
         offer.Transform.LocalPosition = new(x, 0, 0);
         return offer;
     }
@@ -89,7 +95,7 @@ static class CaravanTemplate
 
     static SceneObject Chest()
     {
-        var hint = ActionsPanelTemplate.KeyHint(AbovePig);
+        var hint = ActionsPanelTemplate.KeyHint(AbovePig, Phrase.Of("use.open"));
         var voice = new AudioManager();
         var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = s_lid });
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };

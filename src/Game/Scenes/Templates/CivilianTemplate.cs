@@ -17,13 +17,15 @@ public static class CivilianTemplate
         idle.idleAnimState = new CivilianIdleAnimationState { stateID = "pastime", idleState = idle, animationController = anim };
         idle.classChangeState = new ClassChangeState { stateID = "class-change" };
         idle.templeState = new SacrificeState { stateID = "sacrifice" };
-        foreach (var way in (LastWayState[])[work, idle.classChangeState, idle.templeState]) (way.idleState, way.recruit, way.closeSpot) = (idle, civilian, near);
+        foreach (var way in (LastWayState[])[work, idle.classChangeState, idle.templeState])
+            (way.idleState, way.recruit, way.closeSpot) = (idle, civilian, near);
         var animator = new Animator { Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation } } };
         Pieces.OnSteps(civilian.movement, anim.Walk);
         return UnitParts.Assemble(
             DataStrings.Units.Villager, civilian, rig, animator, anim, UnitParts.Wounds(new()),
             Pieces.Mind(idle, work, idle.fleeState, idle.strollState, idle.idleAnimState, idle.classChangeState, idle.templeState),
-            Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense), Pieces.Range("Sight", sight, width: 24, height: 6, layer: CollisionLayers.UnitSense));
+            Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
+            Pieces.Range("Sight", sight, width: 24, height: 6, layer: CollisionLayers.UnitSense));
     }
 
     static readonly AnimatorController s_moves = new()

@@ -16,7 +16,12 @@ public static class CocoonTemplate
     };
 
     public static SceneObject Build() => Build(Templates.MiniSpider);
-    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider);
+    public static SceneObject OfRoom()
+    {
+        var cocoon = Build(Templates.RoomMiniSpider);
+        cocoon.GetBelow<SpiderCocoon>(includeInactive: true)!.fillsByDays = true;
+        return cocoon;
+    }
 
     static SceneObject Build(Template young)
     {

@@ -13,20 +13,32 @@ public static class CrossbowmanTemplate
         var wounds = new WoundSpriteHandler();
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowManIdleState { stateID = "idle" }, new CrossBowManIdleAnimationState { stateID = "pastime" });
+            crossbowman,
+            anim,
+            Quivers.Bolts,
+            force: 34,
+            new CrossBowManIdleState { stateID = "idle" },
+            new CrossBowManIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
             Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
-        var pig = UnitParts.Assemble(DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
+        var pig = UnitParts.Assemble(
+            DataStrings.Units.CrossbowMan,
+            crossbowman,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
+            marksman.Mind,
+            marksman.Parts(shot));
         var weapon = LostCrossbow();
         pig.Children.Add(weapon);
-        crossbowman.deathVariants = Array.ConvertAll((Action[])[crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide], death => new DeathBeahaviour
-        {
-            deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, death },
-        });
+        Action[] deaths = [crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide];
+        crossbowman.deathVariants = Array.ConvertAll(
+            deaths, death => new DeathBeahaviour { deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, death } });
         pig.Components.Add(crossbowman.deathVariants);
         return pig.Ranked(TroopValues.VeteransBolt);
     }
@@ -36,12 +48,11 @@ public static class CrossbowmanTemplate
     {
         var weapon = HoleTemplate.Loose("Crossbow", $"figures/crossbowman/{Crossbow}", height: 1.5f, size: 0.4f);
         weapon.Active = true;
-        return new("Lost crossbow")
+        var flight = new ExplodeObject
         {
-            Active = false,
-            Components = { new ExplodeObject { explodeParts = [weapon.Transform], angle = 90, expansionAngle = 30, explodeForce = 6, forceVariation = 1.5f, angulatVeloctyVariation = 300 } },
-            Children = { weapon },
+            explodeParts = [weapon.Transform], angle = 90, expansionAngle = 30, explodeForce = 6, forceVariation = 1.5f, angulatVeloctyVariation = 300,
         };
+        return new("Lost crossbow") { Active = false, Components = { flight }, Children = { weapon } };
     }
 
     static readonly AnimatorController s_moves = new()

@@ -47,7 +47,11 @@ public static class CryptTemplate
                 new SceneObject("Door")
                 {
                     Layer = CollisionLayers.Zone,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, new CryptInteractionZone { maxRecruits = 1, _interactionPriority = 6 } },
+                    Components =
+                    {
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) },
+                        new CryptInteractionZone { maxRecruits = 1, _interactionPriority = 6 },
+                    },
                     Children = { Pieces.Place(-1.3f) },
                 },
             },

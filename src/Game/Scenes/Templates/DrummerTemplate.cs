@@ -23,7 +23,12 @@ public static class DrummerTemplate
         var animator = new Animator { Controller = s_moves, Events = { { "drum", drummer.DrumHit }, { "drum", drum.Hearten } } };
         return UnitParts.Assemble(
             "drummer", drummer, rig, animator, anim, UnitParts.Wounds(new()), Pieces.Mind(idle, drum),
-            new SceneObject("Drum") { Position = s_drum, Components = { beat }, Children = { new SceneObject("Wave") { Components = { wave } }, new SceneObject("Notes") { Components = { notes } } } },
+            new SceneObject("Drum")
+            {
+                Position = s_drum,
+                Components = { beat },
+                Children = { new SceneObject("Wave") { Components = { wave } }, new SceneObject("Notes") { Components = { notes } } },
+            },
             Pieces.Range("Listeners", listeners, width: 24, height: 4));
     }
 

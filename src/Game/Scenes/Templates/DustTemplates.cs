@@ -12,7 +12,8 @@ public static class DustTemplates
         {
             new ParticleSystem
             {
-                Picture = "effects/particles/smoke", StartColor = Color.Hex("#f6e3c0"), Layer = SortingLayer.Units, Rate = 0, Burst = clouds, Loops = false, Duration = 0.1f, RemovesItself = true,
+                Picture = "effects/particles/smoke", StartColor = Color.Hex("#f6e3c0"), Layer = SortingLayer.Units, Rate = 0,
+                Burst = clouds, Loops = false, Duration = 0.1f, RemovesItself = true,
                 Life = (0.35f, 0.7f), Size = size, Speed = speed, Direction = (10, 170), Drag = 2.5f, Spin = (-60, 60), Area = new(0.9f, 0.7f),
                 Growth = Curve.Line(0.6f, 1.5f), Colors = new() { (0, Color.White.WithAlpha(0.8f)), (1, Color.White.WithAlpha(0)) },
             },

@@ -51,6 +51,9 @@ sealed class EnemyBody
     /// <summary>Seconds from its death until it is gone.</summary>
     public float Lies { get; init; } = 1.7f;
 
+    /// <summary>Its own class decides what becomes of it.</summary>
+    public bool OutlivesBlows { get; init; }
+
     /// <summary>How gladly archers shoot at it.</summary>
     public int Importance { get; init; }
 
@@ -79,7 +82,7 @@ sealed class EnemyBody
         (enemy.poolReturnDelay, enemy.shootingPriority) = (Lies, new TargetShootingPriority(Importance));
         enemy.onReceiveDamage.Bind(() => Animator.SetTrigger(Winces));
         enemy.onReceiveDamage.Bind(Sounds.Hurt);
-        enemy.onDie.Bind(Life.SwitchOff);
+        if (!OutlivesBlows) enemy.onDie.Bind(Life.SwitchOff);
         enemy.onDie.Bind(Falls ?? Fall);
         enemy.onReturnToPool.Bind(Life.SwitchOn);
         Animator.Events.Add("step", Sounds.Step);

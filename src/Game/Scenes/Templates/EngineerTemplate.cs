@@ -41,7 +41,11 @@ public static class EngineerTemplate
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Strike", "Attack").To("Tighten", "Build").To("Batter", "DestroyWall")
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }
+                .To("Run", "Walk")
+                .To("Strike", "Attack")
+                .To("Tighten", "Build")
+                .To("Batter", "DestroyWall")
                 .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Strike", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).Then("Idle"),

@@ -56,7 +56,11 @@ public static class ExplodeSpiderTemplate
             new ExplodeSpider { enemyType = PooledObject.EnemyType.Explode_Spider, spiderAnimator = anim, jumpState = jump, spiderExplodeAttack = blast },
             attack: null, mind, [anim, group],
             Pieces.EnemyRange("Spot", spot, width: 9, height: 3),
-            new SceneObject("Blast") { Position = new(0, 1, 0), Components = { new BoxCollider { IsTrigger = true, Size = new(2.6f, 2.5f, 1), Enabled = false }, blast } },
+            new SceneObject("Blast")
+            {
+                Position = new(0, 1, 0),
+                Components = { new BoxCollider { IsTrigger = true, Size = new(2.6f, 2.5f, 1), Enabled = false }, blast },
+            },
             fire, shake);
         body.Rig.Object.Children.Add(new SceneObject("Glow")
         {

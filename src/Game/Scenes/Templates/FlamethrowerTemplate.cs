@@ -20,19 +20,26 @@ public static class FlamethrowerTemplate
             targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Natural, burnObject = Templates.Burn,
         };
         var pyro = new FlamethrowerObject { movement = UnitParts.Legs(), attackType = flame, _animationController = anim, _wounds = [wounds] };
-        var fuel = new SceneObject("Fuel") { Components = { new SpriteRenderer { Picture = "effects/fuel-gauge/glow-fuel", Layer = SortingLayer.Units, Order = 2, Glows = true } } };
+        var fuel = new SceneObject("Fuel")
+        {
+            Components = { new SpriteRenderer { Picture = "effects/fuel-gauge/glow-fuel", Layer = SortingLayer.Units, Order = 2, Glows = true } },
+        };
         var tank = new Flamethrower_FuelContainer { _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform, _segmentClip = Sounds.FlameSputters };
-        var (voice, roar) = (new AudioManagerPyro(), new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });
+        var (voice, roar) = (
+            new AudioManagerPyro(),
+            new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });
         var (fire, soot, light) = (Fire(), Soot(), Light());
         var jet = new FlameJet
         {
             _fuelContainer = tank, animator = anim, attack = flame, fireParticles = fire, lowFuelParticles = soot, fireLight = light, pyroAudio = voice,
-            flamethrowerLoopSource = roar, flameThrowerStartSound = Sounds.FlameStart, flameThrowerStopSound = Sounds.FlameStop, lowFuelSound = Sounds.FlameSputters,
+            flamethrowerLoopSource = roar, flameThrowerStartSound = Sounds.FlameStart, flameThrowerStopSound = Sounds.FlameStop,
+            lowFuelSound = Sounds.FlameSputters,
         };
         var animator = new Animator
         {
             Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation }, { "pump", () => voice.PlayAudio(Sounds.Refuel) } },
         };
+        pyro._fuelContainer = tank;
         Pieces.OnSteps(pyro.movement, anim.Walk);
 
         var (reach, sight, near) = (Range(), Range(), Range());
@@ -49,14 +56,21 @@ public static class FlamethrowerTemplate
         var idle = new FlamethrowerIdleState
         {
             stateID = "idle", recruit = pyro, pyro = pyro, _fuelContainer = tank, spot = reach, _sightSpot = sight, closeSpot = near,
-            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, classChangeState = change, templeState = sacrifice, idleAnimState = pastime,
+            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
         };
         (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
         foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
-            (state.idleState, state.pyro, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
+            (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.Flamethrower, pyro, rig, animator, anim, UnitParts.Wounds(wounds), Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, sacrifice, pastime),
+            DataStrings.Units.Flamethrower,
+            pyro,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
+            Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
             new SceneObject("Valves") { Position = new(0, 2, 0), Components = { Pieces.Heard(voice) } },
@@ -66,7 +80,11 @@ public static class FlamethrowerTemplate
         tank._audioMag = voice;
         pig.Add(tank);
         anim.Object.Children.Add([
-            new SceneObject("Nozzle") { Components = { new PartLink { Part = "tool", Point = s_nozzle } }, Children = { new SceneObject("Fire") { Components = { fire } }, new SceneObject("Soot") { Components = { soot } }, light } },
+            new SceneObject("Nozzle")
+            {
+                Components = { new PartLink { Part = "tool", Point = s_nozzle } },
+                Children = { new SceneObject("Fire") { Components = { fire } }, new SceneObject("Soot") { Components = { soot } }, light },
+            },
             new SceneObject("Gauge")
             {
                 Components =
@@ -87,7 +105,11 @@ public static class FlamethrowerTemplate
         Picture = "effects/flame/glow-flame-2", Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false,
         Rate = 60, Life = (0.35f, 0.55f), Size = (0.5f, 0.9f), Growth = new() { (0, 0.35), (0.5, 1.3), (1, 0.5) },
         Speed = (7.5f, 9.5f), Direction = s_aim, Drag = 1.2f, Pull = new(0, 3), Angle = (0, 360), Spin = (-300, 300), Lit = 0, Additive = 0.2f,
-        Colors = new() { (0, Color.Hex("#fff0b8")), (0.3, Color.Hex("#ffc85a")), (0.65, Color.Hex("#f07a2c")), (0.9, Color.Hex("#8a2f2a")), (1, Color.Hex("#8a2f2a").WithAlpha(0)) },
+        Colors = new()
+        {
+            (0, Color.Hex("#fff0b8")), (0.3, Color.Hex("#ffc85a")), (0.65, Color.Hex("#f07a2c")), (0.9, Color.Hex("#8a2f2a")),
+            (1, Color.Hex("#8a2f2a").WithAlpha(0)),
+        },
     };
 
     static ParticleSystem Soot() => new()
@@ -110,7 +132,11 @@ public static class FlamethrowerTemplate
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "IsWalking").To("Spray", "Attacking").To("Refuel", "Reload").To("Empty", "OutOfFuel")
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }
+                .To("Run", "IsWalking")
+                .To("Spray", "Attacking")
+                .To("Refuel", "Reload")
+                .To("Empty", "OutOfFuel")
                 .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Stretch", "IdleNumber = 1"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", "OutOfFuel"] }.To("Idle", "!IsWalking"),
             new AnimatorState("Spray", FlameClips.Spray).To("Run", "IsWalking").To("Cough", "LowFuel").To("Idle", "!Attacking"),

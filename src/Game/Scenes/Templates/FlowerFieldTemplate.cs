@@ -18,16 +18,27 @@ public static class FlowerFieldTemplate
         };
         var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         spawner.AllFlowesDead.Bind(() => purse.Pour(WildsValues.CoinsInField));
         return new SceneObject("FlowerField")
         {
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(WildsValues.FieldWidth, 2, 1) } },
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(WildsValues.FieldWidth, 2, 1) },
+                new FlowerWarning { near = near, voice = voice, hiss = Sounds.Hiss, every = WildsValues.FlowersSnapEvery },
+            },
             Children =
             {
-                new SceneObject("Flowers") { Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } }, Children = { markers } },
+                new SceneObject("Flowers")
+                {
+                    Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } },
+                    Children = { markers },
+                },
                 new SceneObject("Purse") { Components = { Pieces.Heard(voice), purse } },
                 new SceneObject("Spores") { Position = new(0, 1.6f, 0), Components = { Spores() } },
+                Pieces.Range("Near", near, WildsValues.FieldWidth + 2 * WildsValues.FlowersSnapWithin, height: 4),
+                Remains("props/skull-pole", -HalfWidth + 0.6f), Remains("props/ribs", 0.8f), Remains("props/skull-pole", HalfWidth - 0.6f),
             },
         };
     }
@@ -53,7 +64,11 @@ public static class FlowerFieldTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 0.8f, 0), Size = new(0.7f, 1.6f, 1) },
-                new DeadFlower_V2 { growTime = 1.5f, _growSize = 1.3f, _attackParticles = petals, _damageToPlayer = WildsValues.FlowerHurtsHero, _damageToUnits = WildsValues.FlowerHurtsPigs },
+                new DeadFlower_V2
+                {
+                    growTime = 1.5f, _growSize = 1.3f, _attackParticles = petals, _damageToPlayer = WildsValues.FlowerHurtsHero,
+                    _damageToUnits = WildsValues.FlowerHurtsPigs,
+                },
                 new PunchRotate(), body, struck, new DamageSourcesApplier { damageableObject = body }, new BurnableDamageSource { fireParticles = fire },
             },
             Children =
@@ -71,6 +86,12 @@ public static class FlowerFieldTemplate
         Picture = "effects/glow", Layer = SortingLayer.Units, Order = 4, Rate = 5, Area = new(WildsValues.FieldWidth, 2), Life = (2, 4), Size = (0.2f, 0.45f),
         Speed = (0.1f, 0.5f), Direction = (40, 140), Lit = 0, StartColor = s_poison,
         Colors = new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White), (1, Color.White.WithAlpha(0)) },
+    };
+
+    /// <summary>Of those who came for the purse.</summary>
+    static SceneObject Remains(string picture, float x) => new(picture)
+    {
+        Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Layer = SortingLayer.Ground, Order = -6, HasRim = true } },
     };
 
     static SceneObject Marker(float x, float y) => new("Marker") { Position = new(x, y, 0) };

@@ -3,9 +3,13 @@ namespace Fenholt.Scenes;
 /// <summary>It shines through its cracks, so that nobody walks past.</summary>
 static class GiftChestTemplate
 {
-    const float AboveHero = 4.8f;
+    const float AboveHero = 4.3f, BesideHall = 1.1f;
 
-    public static readonly Clip Lift = new("Lift", 0.5, loops: false) { { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) }, { 0.5, "open" } };
+    public static readonly Clip Lift = new("Lift", 0.5, loops: false)
+    {
+        { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) },
+        { 0.5, "open" },
+    };
 
     static readonly AnimatorController s_lid = new()
     {
@@ -17,21 +21,24 @@ static class GiftChestTemplate
     {
         var lid = new Animator { Controller = s_lid };
         var voice = new AudioManager();
-        var hint = ActionsPanelTemplate.KeyHint();
+        var hint = ActionsPanelTemplate.KeyHint(AboveHero, Phrase.Of("use.open"));
+        hint.Transform.LocalPosition = new(BesideHall, AboveHero, 0);
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        near.OnEnter += () => hint.SetActive(true);
-        near.OnExit += () => hint.SetActive(false);
-        var chest = new GiftChest { key = new KeyboardInteractable(), shine = Shine(), news = GiftsValues.News, openingsByDay = GiftsValues.OpeningsByDay };
-        chest.onOpen.Bind(() => hint.SetActive(false));
+        var chest = new GiftChest
+        {
+            key = new KeyboardInteractable { hint = hint },
+            shine = Shine(),
+            news = GiftsValues.News,
+            openingsByDay = GiftsValues.OpeningsByDay,
+        };
         chest.onOpen.Bind(() => lid.SetTrigger("Open"));
         chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
-        hint.Transform.LocalPosition = new(0, AboveHero, 0);
         return new SceneObject("GiftChest")
         {
             Active = false,
             Components =
             {
-                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Ground, Order = 8, HasRim = true }, lid,
+                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = 3, HasRim = true }, lid,
                 Pieces.Heard(voice),
             },
             Children =
@@ -54,8 +61,15 @@ static class GiftChestTemplate
             new PointLight { OuterRadius = 4 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
             new ParticleSystem
             {
-                Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, Rate = 6, Life = (1, 1.9f), Size = (0.12f, 0.34f), Growth = new() { (0, 0), (0.3, 1), (1, 0) },
-                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f, StartColor = Color.Hex("#ffe27a"),
+                Picture = "effects/particles/star",
+                Layer = SortingLayer.Units,
+                Order = 2,
+                Rate = 6,
+                Life = (1, 1.9f),
+                Size = (0.12f, 0.34f),
+                Growth = new() { (0, 0), (0.3, 1), (1, 0) },
+                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f,
+                StartColor = Color.Hex("#ffe27a"),
             },
         },
     };

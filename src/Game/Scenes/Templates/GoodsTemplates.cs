@@ -39,22 +39,24 @@ static class GoodsTemplates
         },
     };
 
-    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
+    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(
+        DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
     {
         About = Phrase.Of("building.laboratory.about"),
         WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
-    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
+    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(
+        DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
     {
         About = Phrase.Of("building.lab-shop.about"),
         Body = new(4.4f, 4), WorkSound = Sounds.Refuel, Lamps = [[new(-1, 2.8f, 6, "glow-windows")]], Moves = s_brewsFaster, Hands = 2,
     };
 
-    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
+    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(
+        DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
     {
         About = Phrase.Of("building.alchemy-stand.about"),
-        PortraitSize = 0.9f,
         Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
     };
 
@@ -64,6 +66,10 @@ static class GoodsTemplates
         Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
     };
 
+    static readonly Template
+        s_forShop = Hints.Line("BrewsHint", Phrase.Of("workplace.brews-for-shop"), x: -250, width: 480),
+        s_grenades = Hints.Line("GrenadesHint", Phrase.Of("workplace.makes-grenades"), x: -250, width: 480);
+
     public static IEnumerable<BuildingKind> Kinds => [s_laboratory, s_labShop, s_alchemyStand, s_feeder];
 
     public static SceneObject Laboratory()
@@ -71,11 +77,25 @@ static class GoodsTemplates
         var laboratory = new Laboratory();
         var house = BuildingTemplates.Build(laboratory, s_laboratory);
         var idle = new Laboratory_IdleState { stateID = "idle", prodBase = laboratory };
-        var work = new ProdBase_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle };
-        idle.productionState = work;
-        Think(house, idle, work);
-        house.Children.Add(Shelf(laboratory));
+        var tells = new SwitchableHintBar { panel = [s_forShop], secondaryPanel = [s_grenades] };
+        var work = new Laboratory_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle, _hintBar = tells };
+        var bombs = new Laboratory_BombProductionState { stateID = "bombs", prodBase = laboratory, idleState = idle, _shopState = work, _hintBar = tells };
+        (idle.productionState, work._bombState) = (work, bombs);
+        Think(house, idle, work, bombs);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        near.OnEnter += () => ShowWork(laboratory.IsActive);
+        near.OnExit += () => ShowWork(false);
+        laboratory.onProdStateChange += works => ShowWork(works && near.CollidedWithObstacle);
+        var sign = Pieces.Range("Work", near, TakenWithin, height: 3);
+        sign.Add(tells);
+        house.Children.Add([Shelf(laboratory), sign]);
         return house;
+
+        void ShowWork(bool isShown)
+        {
+            if (isShown) tells.PlayerEnterTrigger();
+            else tells.PlayerExitTrigger();
+        }
     }
 
     public static SceneObject Feeder()
@@ -94,10 +114,14 @@ static class GoodsTemplates
         var house = BuildingTemplates.Build(shop, s_labShop);
         var counter = new SceneObject("Counter") { Active = false, Children = { Offer(shop, shop.MainType, -1.35f), Offer(shop, shop.AlternateType, 1.35f) } };
         var idle = new LabShop_IdleState { stateID = "idle", prodBase = shop, _anim = moves, _itemBuyCollider = counter };
-        var one = new LabShop_ProductionState_OneWorker { stateID = "production", prodBase = shop, idleState = idle, _anim = moves, _itemBuyCollider = counter };
+        var one = new LabShop_ProductionState_OneWorker
+        {
+            stateID = "production", prodBase = shop, idleState = idle, _anim = moves, _itemBuyCollider = counter,
+        };
         var two = new LabShop_ProductionState_TwoWorkers
         {
-            stateID = "production-2", prodBase = shop, idleState = idle, _anim = moves, _firstProdState = one, _activateFX = shop.beginProdVFX, _spedUpProdTime = BrewedByTwo,
+            stateID = "production-2", prodBase = shop, idleState = idle, _anim = moves, _firstProdState = one,
+            _activateFX = shop.beginProdVFX, _spedUpProdTime = BrewedByTwo,
         };
         (idle.productionState, one._secondProdState) = (one, two);
         Think(house, idle, one, two);
@@ -113,7 +137,14 @@ static class GoodsTemplates
         {
             animController = moves, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
         };
-        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress("icons/star", work => new AlchemyWorkProgressViewRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View("icons/mushroom"), _alchemyStand = stand });
+        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress(
+            "icons/star",
+            work => new AlchemyWorkProgressViewRegistrar
+            {
+                _workProgress = work,
+                _workProgressViewTemplate = FarWork.View("icons/mushroom"),
+                _alchemyStand = stand,
+            });
         var house = BuildingTemplates.Build(stand, s_alchemyStand);
         var (asks, offer) = (Asks(), new SceneObject("Offer") { Active = false });
         var idle = new AlchemyStand_IdleState { stateID = "idle", prodBase = stand, _assignHint = asks, _beginResearchHint = offer };
@@ -122,12 +153,25 @@ static class GoodsTemplates
         (idle.productionState, active._alchemyProdState) = (active, research);
         Think(house, idle, active, research);
 
-        var (sign, number) = PayPoint.Sign("mushroom", DeskSign);
-        offer.Children.Add(sign);
-        var (key, voice, shake) = (new KeyboardInteractable(), new AudioSource { Group = SoundGroups.Sounds }, new Shake { objectToShake = sign, shakeMagnifier = 0.12f });
+        var sign = new PayPoint.Sign("mushroom", Phrase.Of("pay.alchemist"), DeskSign);
+        (sign.Object.Active, sign.Key.Active) = (false, true);
+        offer.Children.Add(sign.Object);
+        var (key, voice, shake) = (
+            new KeyboardInteractable(),
+            new AudioSource { Group = SoundGroups.Sounds },
+            new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f });
         var hints = new SceneObject("Hints")
         {
-            Components = { voice, shake, new MushroomDesk { stand = stand, key = key, sign = sign, number = number, shake = shake, voice = voice, paid = Sounds.Bought, refused = Sounds.Refused } },
+            Components =
+            {
+                voice,
+                shake,
+                new MushroomDesk
+                {
+                    stand = stand, key = key, sign = sign.Object, number = sign.Number, excuse = sign.Excuse, shake = shake, voice = voice,
+                    paid = Sounds.Bought, refused = Sounds.Refused,
+                },
+            },
             Children = { asks, offer, ready, Near("Desk", key) },
         };
         stand.onStateChanged.Bind(state => hints.SetActive(state == Building.State.Idle));
@@ -143,10 +187,19 @@ static class GoodsTemplates
     static SceneObject Shelf(ProductionBase workplace)
     {
         var product = workplace.productsThatBuildingCanMake[0].Type;
-        var (near, voice, hint) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new AudioManager(), ActionsPanelTemplate.KeyHint(KeyHeight));
+        var (near, voice, hint) = (
+            new LightWeightSpotRange { layers = [CollisionLayers.Player] },
+            new AudioManager(),
+            ActionsPanelTemplate.KeyHint(KeyHeight, Phrase.Of("use.take")));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
-        taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(shelf.Transform.Position + new Vector3(0, KeyHeight, 0), $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));
+        taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
+            shelf.Transform.Position + new Vector3(0, KeyHeight, 0),
+            $"+{count}",
+            size: 1,
+            order: 0,
+            isBold: true,
+            Look.Gold));
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
         shelf.Components.Add([taking, .. Pieces.Heard(voice)]);
         shelf.Children.Add(hint);
@@ -158,13 +211,25 @@ static class GoodsTemplates
     static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
     {
         var item = Goods.Of(product);
-        var price = PayPoint.Build(item.itemID, CounterSign, reach: TakenWithin, seenFrom: TakenWithin / 2, goods: Path.GetFileName(item.image));
+        var price = PayPoint.Build(
+            item.itemID,
+            Phrase.Of($"item.{item.itemID}"),
+            CounterSign,
+            reach: TakenWithin,
+            seenFrom: TakenWithin / 2,
+            goods: Path.GetFileName(item.image));
         return new("Offer")
         {
             Position = new(x, 0, 0),
             Components =
             {
-                new PickUpItemBuyZone { shop = shop, product = product, item = product == InstrumentForUnit.FuelRefill ? Templates.Fuel : Templates.Potion, _buyFunc = price },
+                new PickUpItemBuyZone
+                {
+                    shop = shop,
+                    product = product,
+                    item = product == InstrumentForUnit.FuelRefill ? Templates.Fuel : Templates.Potion,
+                    _buyFunc = price,
+                },
             },
             Children = { price.Object },
         };
@@ -179,10 +244,19 @@ static class GoodsTemplates
             Layer = CollisionLayers.Pickup,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) }, find, Pieces.Heard(voice),
+                new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) },
+                find,
+                Pieces.Heard(voice),
             },
             // Icons hang from their upper left corner.
-            Children = { new SceneObject("Item") { Position = new(-0.5f, 1, 0), Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } } } },
+            Children =
+            {
+                new SceneObject("Item")
+                {
+                    Position = new(-0.5f, 1, 0),
+                    Components = { new SpriteRenderer { Picture = item.image, Layer = SortingLayer.Units, Order = 1, HasRim = true, Size = new(1, 1) } },
+                },
+            },
         };
     }
 
@@ -190,7 +264,11 @@ static class GoodsTemplates
     static SceneObject Asks() => new("Asks")
     {
         Position = new(0, DeskSign, 0),
-        Components = { new SpriteRenderer { Picture = "icons/pig", Layer = SortingLayer.UI, Order = 2, Size = new(0.9f, 0.9f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+        Components =
+        {
+            new SpriteRenderer { Picture = "icons/pig", Layer = SortingLayer.UI, Order = 2, Size = new(0.9f, 0.9f) },
+            Endless.Sway(new(0, 0.2f, 0), 1.6f),
+        },
     };
 
     /// <summary>Something can be chosen here.</summary>
@@ -203,7 +281,11 @@ static class GoodsTemplates
             Active = false,
             Position = new(0, DeskSign, 0),
             Scale = new(1.25f, 1.25f, 1),
-            Components = { new SpriteRenderer { Picture = "icons/star", Layer = SortingLayer.UI, Order = 2, Size = new(1.2f, 1.2f) }, Endless.Sway(new(0, 0.2f, 0), 1.6f) },
+            Components =
+            {
+                new SpriteRenderer { Picture = "icons/star", Layer = SortingLayer.UI, Order = 2, Size = new(1.2f, 1.2f) },
+                Endless.Sway(new(0, 0.2f, 0), 1.6f),
+            },
             Children = { key },
         };
     }

@@ -58,11 +58,17 @@ public static class GraveTemplate
         var surface = new SpriteMask { Picture = "effects/surface" };
         var mound = Mound * size;
         var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, -Depth * size, 0) }, new SceneObject("Edge") { Position = new(0.3f, mound, 0) });
-        var climb = new MoveToPointEmissionAnimation { wayPoints = [new(edge.Transform, 1.8f)], moveToGroundDuration = 0.4f, groundHeight = Landscape.Ground, surface = surface };
+        var climb = new MoveToPointEmissionAnimation
+        {
+            wayPoints = [new(edge.Transform, 1.8f)], moveToGroundDuration = 0.4f, groundHeight = Landscape.Ground, surface = surface,
+        };
         var emitter = new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue };
 
         var root = new SceneObject("Grave");
-        var end = new DestructionGraveState { stateID = "destruction", rootObject = root, graveAnimationController = moves, destructionAudioSource = fall, disableDelay = 2 };
+        var end = new DestructionGraveState
+        {
+            stateID = "destruction", rootObject = root, graveAnimationController = moves, destructionAudioSource = fall, disableDelay = 2,
+        };
         var light = Light(mound);
         var emission = type == GraveType.JuggernautGrave
             ? new JuggernautEmissionGraveState { stateID = "emission", emissionStopAudioSource = voice }
@@ -137,7 +143,11 @@ public static class GraveTemplate
         var life = enemy.Require<LifeSwitch>();
         enemy.Components.Add([
             emittable, emittable.emissionAnimatorController,
-            new BehaviourDisabler { emittableObject = emittable, mainCollider = (BoxCollider)life.collider, movement = life.movement, stateManager = life.machine },
+            new BehaviourDisabler
+            {
+                emittableObject = emittable, mainCollider = (BoxCollider)life.collider, movement = life.movement,
+                stateManager = life.machine,
+            },
         ]);
         return enemy;
     }

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Young oaks behind a fence. For some coins, and with some work, they bear more and faster until the day ends.</summary>
 public static class GroveTemplate
 {
-    const float HalfWidth = 6.3f, SignHeight = 5.4f, SoldWithin = 4;
+    const float HalfWidth = 6.3f, SignHeight = 7, SoldWithin = 4;
     const int Levels = 3;
 
     static readonly float[] s_trees = [-4.8f, -1.6f, 1.6f, 4.8f], s_furtherTrees = [-7.9f, 7.9f];
@@ -26,7 +26,8 @@ public static class GroveTemplate
         var dust = Pieces.Burst("effects/particles/leaf", 30, 8);
         dust.Area = new(2 * HalfWidth, 1);
         farm.visualLevels = [.. Enumerable.Range(1, Levels).Select(Look)];
-        farm.buyFunc = PayPoint.Build("grove", SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
+        farm.buyFunc = PayPoint.Build("grove", Phrase.Of("pay.grove"), SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
+        farm.buyFunc.hintBar = Hints.Paid();
         farm.onLevelUp.Bind(() => dust.Play());
         farm.onLevelUp.Bind(() => voice.PlayAudio(Sounds.Built));
         farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };
@@ -36,9 +37,18 @@ public static class GroveTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
-                Pieces.Heard(voice),
+                Pieces.Heard(voice), farm.buyFunc.hintBar,
             },
-            Children = { farm.visualLevels, trees, further, lamp, farm.buyFunc.Object, new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } } },
+            Children =
+            {
+                farm.visualLevels,
+                trees,
+                further,
+                lamp,
+                farm.buyFunc.Object,
+                PlaceSign.Build(Phrase.Of("place.grove"), Phrase.Of("place.grove.about"), width: 2 * HalfWidth),
+                new SceneObject("Leaves") { Position = new(0, 1.5f, 0), Components = { dust } },
+            },
         };
     }
 
@@ -85,6 +95,10 @@ public static class GroveTemplate
     static SceneObject Acorn(ResourceTree tree, Vector3 place) => new("Acorn")
     {
         Position = place,
-        Components = { new ResourceOnObject { tree = tree }, new SpriteRenderer { Picture = "props/pickup-acorn/whole", Layer = SortingLayer.Ground, Order = -9 } },
+        Components =
+        {
+            new ResourceOnObject { tree = tree },
+            new SpriteRenderer { Picture = "props/pickup-acorn/whole", Layer = SortingLayer.Ground, Order = -9 },
+        },
     };
 }

@@ -8,10 +8,14 @@ public static class HeapTemplates
     static readonly string[] s_moundLooks = ["whole", "damaged", "very-damaged"];
 
     /// <summary>Takes a worker's shovel.</summary>
-    public static SceneObject Trash() => Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f);
+    public static SceneObject Trash() =>
+        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f)
+            .Called(Phrase.Of("place.rubbish"), Phrase.Of("place.rubbish.about"));
 
     /// <summary>Lost by somebody who was in a hurry.</summary>
-    public static SceneObject Sacks() => Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f);
+    public static SceneObject Sacks() =>
+        Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f)
+            .Called(Phrase.Of("place.sacks"), Phrase.Of("place.sacks.about"));
 
     /// <summary>What the caravan can spare: a bit of everything.</summary>
     public static SceneObject Goods() => Unloaded(parts: 2, size: 1.1f);
@@ -20,45 +24,70 @@ public static class HeapTemplates
     /// <summary>Squirrels have forgotten where it lies.</summary>
     public static SceneObject Acorns()
     {
-        var heap = Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/heap-acorns/whole", parts: 2, size: 0.9f, static () => new GatherBag { dropResource = Templates.Acorn });
+        var heap = Heap(
+            new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 },
+            "props/heap-acorns/whole",
+            parts: 2,
+            size: 0.9f,
+            static () => new GatherBag { dropResource = Templates.Acorn });
         foreach (var part in heap.Require<FarmResources>().resources)
         {
             var top = new SceneObject("Top") { Position = new(0.1f, 0.55f, 0), Scale = new(0.6f, 0.6f, 1), Components = { Look("props/heap-acorns/whole") } };
             part.Object.Children.Add(top);
             ((GatherBag)part)._visualObjects.Add(top);
         }
-        return heap;
+        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"));
     }
 
     /// <summary>Takes shovels, for there is something below.</summary>
     public static SceneObject Mound()
     {
         var heap = new HoleBuryWorkers();
-        var mound = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-earth/ruined", parts: 1, size: 1, static () => new GatherBag { dropResource = Templates.Coin }, heap);
+        var mound = Heap(
+            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            "props/heap-earth/ruined",
+            parts: 1,
+            size: 1,
+            static () => new GatherBag { dropResource = Templates.Coin },
+            heap);
         var bag = (GatherBag)heap.resources[0];
         bag._timesToDrop = heap._buryHealth;
-        heap._buryObjects = Array.ConvertAll(s_moundLooks, static look => new SceneObject(look) { Active = look == s_moundLooks[0], Components = { Look($"props/heap-earth/{look}") } });
-        (heap._vampireHead, heap._stickItem) = (HoleTemplate.Loose("Head", "figures/vampire/head", 1.2f, 0.9f).Require<Body>(), HoleTemplate.Loose("Stake", "props/stake", 1.4f, 0.5f).Require<Body>());
+        heap._buryObjects = Array.ConvertAll(
+            s_moundLooks,
+            static look => new SceneObject(look) { Active = look == s_moundLooks[0], Components = { Look($"props/heap-earth/{look}") } });
+        (heap._vampireHead, heap._stickItem) = (
+            HoleTemplate.Loose("Head", "figures/vampire/head", 1.2f, 0.9f).Require<Body>(),
+            HoleTemplate.Loose("Stake", "props/stake", 1.4f, 0.5f).Require<Body>());
         heap.onStageComplete.Bind(heap.DestroyStageHoleBury);
         heap.onStageComplete.Bind(heap.ShakeResources);
         bag.Object.Children.Add([.. heap._buryObjects]);
         mound.Children.Add([heap._vampireHead.Object, heap._stickItem.Object]);
-        return mound;
+        return mound.Called(Phrase.Of("place.mound"), Phrase.Of("place.mound.about"));
     }
 
     /// <summary>A cart that never arrived. Whoever breaks it up finds what it carried.</summary>
     public static SceneObject Wreck()
     {
         var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
-        var heap = Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/cart/whole", parts: 1, size: 1, () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
+        var heap = Heap(
+            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            "props/cart/whole",
+            parts: 1,
+            size: 1,
+            () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
         heap.Add(cart);
         heap.Require<FarmResources>().resources[0].Transform.LocalAngle = -5;
-        return heap;
+        return heap.Called(Phrase.Of("place.cart"), Phrase.Of("place.cart.about"));
     }
 
     /// <summary>Lets workers dig at a grave.</summary>
     public static SceneObject Over(DamageableObject grave) =>
-        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-earth/ruined", parts: 1, size: 0.8f, () => new GatherDamager { _damageableObject = grave });
+        Heap(
+            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            "props/heap-earth/ruined",
+            parts: 1,
+            size: 0.8f,
+            () => new GatherDamager { _damageableObject = grave });
 
     public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
 
@@ -116,6 +145,12 @@ public static class HeapTemplates
                 Pieces.Place(-Spread), Pieces.Place(Spread),
             },
         };
+    }
+
+    static SceneObject Called(this SceneObject heap, Phrase name, Phrase about)
+    {
+        heap.Children.Add(PlaceSign.Build(name, about, width: 7));
+        return heap;
     }
 
     static SpriteRenderer Look(string picture) => new() { Picture = picture, Layer = SortingLayer.Units, Order = -2, HasRim = true };

@@ -17,7 +17,10 @@ static class HeroLooks
         { "Armor", "None", Instead("clothes", "bare") }, { "Armor", "leather_vest", Instead("clothes", "leather") },
         { "Armor", "chain_mail", Instead("clothes", "mail") }, { "Armor", "knight_armour", "" },
 
-        { "Pants", "None", "" }, { "Pants", "leather_vest", Legs("boot") }, { "Pants", "chain_mail", Legs("greave") }, { "Pants", "knight_armour", Legs("knight") },
+        { "Pants", "None", "" },
+        { "Pants", "leather_vest", Legs("boot") },
+        { "Pants", "chain_mail", Legs("greave") },
+        { "Pants", "knight_armour", Legs("knight") },
 
         { "L_Arm", "None", Instead("sleeve-front", "bare") }, { "L_Arm", "leather_bracers", Instead("sleeve-front", "leather") },
         { "L_Arm", "iron_bracers", Instead("sleeve-front", "iron") }, { "L_Arm", "knight_bracers", "" },

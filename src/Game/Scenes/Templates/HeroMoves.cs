@@ -20,7 +20,10 @@ static class HeroMoves
                 .To("Stake", "KillVampire")
                 .To("SlashStep", "!IsWalking & Attack1", fade: 0.06f).To("SwingStep", "!IsWalking & Attack2", fade: 0.06f)
                 .To("ThrowStep", "!IsWalking & ThrowGrenade").To("OrderStep", "!IsWalking & Order"),
-            Standing("Idle", PigClips.Idle).To("Winded", "FullyExhausted", fade: 0.3f).To("Bored", after: 2).With(static () => new AnimationProbabilityBehaviour("Whim")),
+            Standing("Idle", PigClips.Idle)
+                .To("Winded", "FullyExhausted", fade: 0.3f)
+                .To("Bored", after: 2)
+                .With(static () => new AnimationProbabilityBehaviour("Whim")),
             Standing("Winded", HeroClips.Winded).To("Idle", "!FullyExhausted", fade: 0.5f),
             Standing("Bored", PigClips.Idle).To("LookAround", "Whim > 0.6", after: 1).To("Stretch", "Whim > 0.4", after: 1).Then("Idle"),
             Standing("LookAround", PigClips.LookAround).Then("Idle"),

@@ -22,7 +22,8 @@ partial class HeroTemplate
         torch.fireParticles = new ParticleSystem
         {
             Picture = "effects/particles/spark", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 9,
-            Life = (0.4f, 0.9f), Size = (0.05f, 0.13f), Speed = (0.8f, 2), Direction = (65, 115), Area = new(0.3f, 0.3f), Lit = 0, StartColor = Color.Hex("#ffb45a"),
+            Life = (0.4f, 0.9f), Size = (0.05f, 0.13f), Speed = (0.8f, 2), Direction = (65, 115), Area = new(0.3f, 0.3f), Lit = 0,
+            StartColor = Color.Hex("#ffb45a"),
         };
         (torch.torchLight, torch.rimLightPlayer, torch.rimLight) = (
             new PointLight { OuterRadius = 8 },
@@ -36,7 +37,10 @@ partial class HeroTemplate
         return
         [
             torch._torchSpriteRenderer,
-            new SceneObject("TorchLight") { Components = { new PartLink { Part = "glow-torch" }, torch.torchLight, torch.rimLightPlayer, torch.rimLight, Pieces.Flicker() } },
+            new SceneObject("TorchLight")
+            {
+                Components = { new PartLink { Part = "glow-torch" }, torch.torchLight, torch.rimLightPlayer, torch.rimLight, Pieces.Flicker() },
+            },
         ];
     }
 
@@ -44,7 +48,7 @@ partial class HeroTemplate
     static SceneObject Death(Clip clip)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
-        rig["tool-back"].Visible = rig["glow-torch"].Visible = false;
+        rig["tool-back"].Visible = rig["glow-torch"].Visible = rig["tool"].Visible = rig["headgear"].Visible = false;
         return new SceneObject(clip.Name)
         {
             Active = false,
@@ -54,6 +58,25 @@ partial class HeroTemplate
                 new Animator { TimeBase = TimeBase.Unscaled, Controller = new() { States = { new AnimatorState(clip.Name, clip) { IsFinal = true } } } },
             },
         };
+    }
+
+    /// <param name="joint">Where the part sits on the figure.</param>
+    static LostGear Lost(string part, Vector2 joint)
+    {
+        var gear = new LostGear
+        {
+            part = part,
+            body = new() { Mass = 4, IsKinematic = true },
+            figure = new() { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, Order = 1, HasRim = true },
+        };
+        _ = new SceneObject($"Lost {part}")
+        {
+            Active = false,
+            Position = new(joint, 0),
+            Components = { gear, gear.body },
+            Children = { new SceneObject("Figure") { Position = new(-joint, 0), Components = { gear.figure } } },
+        };
+        return gear;
     }
 
     static (SceneObject, CircleProgress) Stamina()
@@ -73,8 +96,10 @@ partial class HeroTemplate
     {
         var stars = new ParticleSystem
         {
-            Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 22, Duration = 0.1f, IsUnscaled = true,
-            Life = (0.8f, 1.6f), Size = (0.25f, 0.6f), Speed = (3, 7), Direction = (50, 130), Spin = (-200, 200), Pull = new(0, -4), Area = new(1.6f, 0.6f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
+            Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Rate = 0,
+            Burst = 22, Duration = 0.1f, IsUnscaled = true,
+            Life = (0.8f, 1.6f), Size = (0.25f, 0.6f), Speed = (3, 7), Direction = (50, 130), Spin = (-200, 200), Pull = new(0, -4),
+            Area = new(1.6f, 0.6f), Lit = 0, StartColor = Color.Hex("#ffe27a"),
         };
         return new("Level up") { Position = new(0, 1, -1.5f), Components = { stars, new LevelUpSign { particles = stars } } };
     }
@@ -122,11 +147,16 @@ partial class HeroTemplate
     /// <summary>What he walks over is his.</summary>
     static SceneObject Purse()
     {
-        var counters = new ResourceManager();
+        var counters = new ResourceManager { grenade = InventoryItems.Grenade };
         return new("Purse")
         {
             Layer = CollisionLayers.Sense,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2, 2, 1) }, counters, new ResourcesInventory { resManager = counters } },
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2, 2, 1) },
+                counters,
+                new ResourcesInventory { resManager = counters },
+            },
         };
     }
 
@@ -199,7 +229,12 @@ partial class HeroTemplate
             new SceneObject("Mouth")
             {
                 Position = new(1, 2.4f, 0),
-                Components = { shout, new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork } },
+                Components =
+                {
+                    shout,
+                    new CallAnswer { squad = player._recruitmentSys, answer = Sounds.PigGrunt, silence = Phrase.Of("hero.nobody-hears") },
+                    new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
+                },
             },
             new SceneObject("Will") { Components = { will, will.allPossibleStates, killer } },
             Pieces.Range("Sight", sight, width: 14, height: 4),

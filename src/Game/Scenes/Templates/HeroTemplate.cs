@@ -47,7 +47,10 @@ public static partial class HeroTemplate
             Controller = HeroMoves.Controller,
             Events =
             {
-                { "hit", attack.AttackTarget }, { "fire", attack.FireAttackWithBoxCast }, { "release", hand.LaunchGrenade }, { "release", () => ears.PlayAudio(Sounds.GrenadeThrow) },
+                { "hit", attack.AttackTarget },
+                { "fire", attack.FireAttackWithBoxCast },
+                { "release", hand.LaunchGrenade },
+                { "release", () => ears.PlayAudio(Sounds.GrenadeThrow) },
                 { "torch-lit", torch.TryEnableLight }, { "torch-lit", () => ears.PlayAudio(Sounds.Kindle) },
                 { "torch-out", torch.TryDisableTorch }, { "torch-out", () => ears.PlayAudio(Sounds.Hiss) },
                 { "step", steps.OnStep }, { "sprint-step", steps.OnSprint },
@@ -94,15 +97,29 @@ public static partial class HeroTemplate
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
-        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>())]);
+        LostGear[] lost = [Lost("tool", new(-0.27f, 0.72f)), Lost("headgear", new(-0.04f, 2.6f))];
+        player.explodingParts = Array.ConvertAll(lost, static gear => gear.body);
+        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
         player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
-            deathObject = death, spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()], audioManager = ears, audioPool = Sounds.PigDeath,
-            onDeath = { () => torch.fireParticles.Stop() }, onRise = { torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
+            deathObject = death,
+            spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()],
+            audioManager = ears,
+            audioPool = Sounds.PigDeath,
+            onDeath = { () => torch.fireParticles.Stop(), player.ExplodeBody },
+            onRise = { player.GatherParts, torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
         });
 
         hero.Components.Add([
-            movement, player, wits, new PlayerChangeHandler { player = player }, new CharacterStatsController(), body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
+            movement,
+            player,
+            wits,
+            new PlayerChangeHandler { player = player },
+            new CharacterStatsController(),
+            body,
+            new Body { UseGravity = false },
+            endurance,
+            new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. player.deathVariants,
         ]);
@@ -113,10 +130,19 @@ public static partial class HeroTemplate
                 Scale = new(Size, Size, 1),
                 Components =
                 {
-                    rig, animator, anim, steps, torch, new TorchStateUpdater(), stake, group, new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() }, new HitFlash { picture = rig, color = HitFlash.OfFriends },
+                    rig,
+                    animator,
+                    anim,
+                    steps,
+                    torch,
+                    new TorchStateUpdater(),
+                    stake,
+                    group,
+                    new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() },
+                    new HitFlash { picture = rig, color = HitFlash.OfFriends },
                     dress, new HeroDress { items = InventoryItems.Gear },
                 },
-                Children = { shadow, TorchInHand(torch), gleam, deaths },
+                Children = { shadow, TorchInHand(torch), gleam, deaths, lost.Select(static gear => gear.Object) },
             },
             new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
@@ -125,7 +151,10 @@ public static partial class HeroTemplate
             // Before him, or his own figure would hide it.
             new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
             LevelUp(),
-            Refiller(anim), Aura(), Purse(), Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
+            Refiller(anim),
+            Aura(),
+            Purse(),
+            Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
             .. Minds(player, movement, anim, ears, group),
         ]);

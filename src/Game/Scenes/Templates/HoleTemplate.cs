@@ -5,36 +5,54 @@ namespace Fenholt.Scenes;
 /// <summary>An old shaft into which two pigs have fallen, and what dug its way to them.</summary>
 static class HoleTemplate
 {
-    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 - 0.5f;
+    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f;
+
+    /// <summary>His steps, before he comes.</summary>
+    static readonly NoiseSettings s_steps = new(new(0, 0.16f, 0), 5);
 
     public static Chamber Build(Player hero)
     {
-        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight, burrow: true);
+        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight);
         var (near, container) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new SceneObject("Pigs and zombies"));
         var (outside, inside) = (Voice(), Voice());
         var soil = Pieces.Burst("effects/particles/soot", count: 26, strength: 7);
         var (pigs, burrow) = (Place("Trapped", Pigs), Place("Burrow", Burrow));
         burrow.Add(soil);
+        var steps = burrow.Add(new ShakerWrapper { noise = s_steps, time = 2 });
         var bubble = new SpeechBubble(chamber.Entrance.Transform, height: 4);
         var hole = new HoleDungeonController
         {
             exitDoor = chamber.Room.Door, _room = chamber.Room, playerSpot = near, unitAppearPoint = pigs.Transform, unitPool = Templates.TrappedWoodcutter,
-            zombiePool = Templates.RoomZombie, juggernautPool = Templates.RoomJuggernaut, zombieAppearPoint = burrow.Transform, _unitsContainer = container.Transform,
+            zombiePool = Templates.RoomZombie, juggernautPool = Templates.RoomJuggernaut, zombieAppearPoint = burrow.Transform,
+            _unitsContainer = container.Transform,
             zombiesCount = ZombiesInHole, _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _helpMessages = FromTheHole,
             _outsideAudioMag = outside.Require<AudioManager>(), _insideaudioMag = inside.Require<AudioManager>(), _squeakSoundPool = Sounds.PigSqueal,
             onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
+            onGiantHeard = { steps.StartShake, () => inside.Require<AudioManager>().PlayAudio(Sounds.Juggernaut) },
         };
         var over = new HoleInactiveState { stateID = "over" };
         var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };
-        var asleep = new HoleSleepState { stateID = "asleep", controller = hole, playerSpot = near, activeState = fight, inactiveState = over, timeBetweenMessages = HoleCallsEvery };
+        var asleep = new HoleSleepState
+        {
+            stateID = "asleep", controller = hole, playerSpot = near, activeState = fight, inactiveState = over,
+            timeBetweenMessages = HoleCallsEvery,
+        };
         var mind = Pieces.Mind(asleep, fight, over);
 
         chamber.Entrance.Children.Add([
-            new SceneObject("Shaft") { Scale = new(1.4f, 1.4f, 1), Components = { new Rig { Figure = "buildings/hole", Layer = SortingLayer.Ground, Order = -8, HasRim = true, ["lid"] = { Visible = false } } } },
+            new SceneObject("Shaft")
+            {
+                Scale = new(1.4f, 1.4f, 1),
+                Components = { new Rig { Figure = "buildings/hole", Layer = SortingLayer.Ground, Order = -8, HasRim = true, ["lid"] = { Visible = false } } },
+            },
             bubble.Box, outside,
         ]);
         chamber.Contents.Children.Add([
-            new SceneObject("Ladder") { Position = new(WayOut, 0, 0), Components = { new SpriteRenderer { Picture = "props/ladder", Layer = SortingLayer.Ground, Order = -10, HasRim = true } } },
+            new SceneObject("Ladder")
+            {
+                Position = new(WayOut, 0, 0),
+                Components = { new SpriteRenderer { Picture = "props/ladder", Layer = SortingLayer.Ground, Order = -10, HasRim = true } },
+            },
             Chamber.Daylight(WayOut), Chamber.Lamp(Pigs - 1, 3, PointLight.Warm, reach: 8, strength: 0.7f),
         ]);
         chamber.Root.Children.Add([
@@ -61,7 +79,8 @@ static class HoleTemplate
         var looks = new BuildingLayer { rig = rig, owns = static _ => true };
         var (head, stake) = (Loose("Head", "figures/vampire/head", 1.2f, 0.9f), Loose("Stake", "props/stake", 1.4f, 0.5f));
         var found = new FoundTool { functions = [new CanKillVampires()] };
-        found.onFound.Add(() => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
+        found.onFound.Add(
+            () => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
         stake.Children.Add(new SceneObject("Found")
         {
             Layer = CollisionLayers.Zone,
@@ -81,7 +100,11 @@ static class HoleTemplate
             Children =
             {
                 head, stake,
-                new SceneObject("Standing stake") { Position = new(0.2f, 1.2f, 0), Components = { new SpriteRenderer { Picture = "props/stake", Layer = SortingLayer.Ground, Order = -5, HasRim = true } } },
+                new SceneObject("Standing stake")
+                {
+                    Position = new(0.2f, 1.2f, 0),
+                    Components = { new SpriteRenderer { Picture = "props/stake", Layer = SortingLayer.Ground, Order = -5, HasRim = true } },
+                },
             },
         };
     }
@@ -91,10 +114,19 @@ static class HoleTemplate
         Active = false,
         Layer = CollisionLayers.Loose,
         Position = new(0, height, 0),
-        Components = { new Body { Mass = 1 }, new BoxCollider { Size = new(size, size, 1) }, new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 2, HasRim = true } },
+        Components =
+        {
+            new Body { Mass = 1 },
+            new BoxCollider { Size = new(size, size, 1) },
+            new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 2, HasRim = true },
+        },
     };
 
     static SceneObject Place(string name, float x) => new(name) { Position = new(x, 0, 0) };
 
-    static SceneObject Voice() => new("Voice") { Position = new(0, 2, 0), Components = { Pieces.Heard(new AudioManager()) } };
+    static SceneObject Voice() => new("Voice")
+    {
+        Position = new(0, 2, 0),
+        Components = { Pieces.Heard(new AudioManager()) },
+    };
 }

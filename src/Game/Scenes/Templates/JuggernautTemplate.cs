@@ -41,7 +41,11 @@ public static class JuggernautTemplate
         {
             Movement = { acceleration = 10, deceleration = 30 }, Shadow = 3.2f, Lies = 2.8f, Importance = 3,
             Rig = { Looks = { { "Axe", "Shown", "" }, { "Axe", "Hidden", "-tool" } } },
-            Sounds = new() { steps = Sounds.StepOnSand, strike = Sounds.BlowOnIron, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath, idle = Sounds.Juggernaut },
+            Sounds = new()
+            {
+                steps = Sounds.StepOnSand, strike = Sounds.BlowOnIron, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath,
+                idle = Sounds.Juggernaut,
+            },
         };
         // Whoever it meets is thrown back.
         var swing = new BoxCollider { IsTrigger = true, Center = new(1.6f, 1.5f, 0), Size = new(3.2f, 3, 1), Enabled = false };

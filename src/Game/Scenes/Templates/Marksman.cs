@@ -12,7 +12,9 @@ sealed class Marksman
     // The balance table counts the range to one side.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
 
-    public Marksman(UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle, IdleAnimationState pastime)
+    public Marksman(
+        UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
+        IdleAnimationState pastime)
     {
         unit.attackType = Weapon = new()
         {
@@ -32,7 +34,8 @@ sealed class Marksman
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
         (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
-        (idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee, stroll, pastime, change, sacrifice);
+        (
+            idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee, stroll, pastime, change, sacrifice);
         Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change, sacrifice);
     }
 

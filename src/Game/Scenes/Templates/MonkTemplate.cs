@@ -17,7 +17,8 @@ public static class MonkTemplate
         var light = Light();
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "pastime", anim.StopIdleAnimation }, { "banish", () => light.Play() } },
+            Controller = s_moves,
+            Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "pastime", anim.StopIdleAnimation }, { "banish", () => light.Play() } },
         };
         Pieces.OnSteps(monk.movement, anim.Walk);
 

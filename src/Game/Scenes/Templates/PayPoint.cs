@@ -6,24 +6,29 @@ static class PayPoint
     const float FightsWithin = 12;
 
     /// <param name="price">The structure of the balance table that holds it.</param>
+    /// <param name="words">What the player gets for it.</param>
     /// <param name="height">Of the sign, from the ground.</param>
     /// <param name="seenFrom">How near the hero has to be to see it.</param>
     /// <param name="goods">The icon of what is sold, where the place does not tell it.</param>
-    public static BuyFunc Build(string price, float height, float reach = 6, float seenFrom = 8, string? goods = null)
+    public static BuyFunc Build(string price, Phrase words, float height, float reach = 6, float seenFrom = 8, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var (purchase, key) = (new BuyFunc { configName = price, spot = spot, hintBar = Hints.Pay() }, new KeyboardInteractable());
-        var (sign, number) = Sign("coin", height, goods);
-        sign.Active = true;
+        var sign = new Sign("coin", words, height, goods);
+        var (purchase, key) = (new BuyFunc { configName = price, spot = spot }, new KeyboardInteractable { hint = sign.Key });
         var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
         var nearby = new UIShowInVicinity
         {
-            playerSpot = reader, enemySpot = fight, spritesToHideNoClear = [.. sign.GetAllBelow<SpriteRenderer>(includeInactive: true)], textToHide = [number],
-            switched = [.. sign.GetAllBelow<Canvas>(includeInactive: true).Select(static key => key.Object)],
+            playerSpot = reader,
+            enemySpot = fight,
+            spritesToHideNoClear = [.. sign.Object.GetAllBelow<SpriteRenderer>(includeInactive: true)],
+            textToHide = [sign.Number, sign.Words],
         };
-        foreach (var picture in nearby.spritesToHideNoClear) picture.Color = picture.Color.WithAlpha(0);
-        number.Color = number.Color.WithAlpha(0);
-        var shake = new Shake { objectToShake = sign, shakeMagnifier = 0.12f };
+        foreach (var part in nearby.spritesToHideNoClear.Cast<IColored>().Concat(nearby.textToHide)) part.Color = part.Color.WithAlpha(0);
+        // Nobody goes shopping in a fight.
+        fight.OnEnter += () => key.Enabled = false;
+        fight.OnExit += () => key.Enabled = true;
+        fight.OnExit += nearby.CheckIfPlayerCollided;
+        var shake = new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f };
         _ = new SceneObject("PayPoint")
         {
             Active = false,
@@ -31,37 +36,47 @@ static class PayPoint
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
-                new PriceSign { purchase = purchase, key = key, number = number, shake = shake, paid = Sounds.Bought, refused = Sounds.Refused },
+                new PriceSign
+                {
+                    purchase = purchase, key = key, number = sign.Number, excuse = sign.Excuse, shake = shake, paid = Sounds.Bought,
+                    refused = Sounds.Refused,
+                },
             },
-            Children =
-            {
-                new SceneObject("Hint") { Layer = CollisionLayers.Zone, Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, purchase.hintBar } }, sign, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
-            },
+            Children = { sign.Object, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
         };
         return purchase;
     }
 
-    /// <param name="currency">Its icon.</param>
-    public static (SceneObject Object, WorldText Number) Sign(string currency, float height, string? goods = null)
+    /// <summary>A price, above it what one gets, and below it the key that pays.</summary>
+    public sealed class Sign
     {
-        var number = new WorldText { Style = new() { Size = 0.62f }, Order = 3 };
-        var use = ActionsPanelTemplate.KeyHint();
-        (use.Active, use.Transform.LocalPosition) = (true, new(0, -0.78f, 0));
-        var sign = new SceneObject("Sign")
+        /// <param name="currency">Its icon.</param>
+        public Sign(string currency, Phrase words, float height, string? goods = null)
         {
-            Active = false,
-            Position = new(0, height, 0),
-            Scale = new(1.25f, 1.25f, 1),
-            Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
-            Children =
+            Words = new WorldText { Phrase = words, Style = new() { Size = 0.4f }, Order = 3 };
+            Excuse = new Excuse { words = Words };
+            Key.Transform.LocalPosition = new(0, -0.78f, 0);
+            Object = new SceneObject("Sign")
             {
-                new SceneObject("Currency") { Position = new(-0.3f, 0.05f, 0), Components = { Icon(currency, 0.62f) } },
-                new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { number } },
-                use,
-            },
-        };
-        if (goods is not null) sign.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
-        return (sign, number);
+                Position = new(0, height, 0),
+                Scale = new(1.25f, 1.25f, 1),
+                Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
+                Children =
+                {
+                    new SceneObject("Currency") { Position = new(-0.3f, 0.05f, 0), Components = { Icon(currency, 0.62f) } },
+                    new SceneObject("Number") { Position = new(0.32f, 0.05f, 0), Components = { Number } },
+                    new SceneObject("Words") { Position = new(0, goods is null ? 1.1f : 1.95f, 0), Components = { Words, Excuse } },
+                    Key,
+                },
+            };
+            if (goods is not null) Object.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
+        }
+
+        public SceneObject Object { get; }
+        public WorldText Number { get; } = new() { Style = new() { Size = 0.62f }, Order = 3 };
+        public WorldText Words { get; }
+        public Excuse Excuse { get; }
+        public SceneObject Key { get; } = ActionsPanelTemplate.KeyHint();
     }
 
     static SpriteRenderer Icon(string name, float size) => new() { Picture = $"icons/{name}", Layer = SortingLayer.UI, Order = 3, Size = new(size, size) };

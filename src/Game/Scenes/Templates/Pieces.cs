@@ -17,10 +17,10 @@ static class Pieces
     public static SceneObject Place(float x) => new ("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
     /// <summary>Where the hero can use something: the key floats above it while he is there.</summary>
-    public static SceneObject UseRange(string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
+    public static SceneObject UseRange(
+        string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
-        var hint = ActionsPanelTemplate.KeyHint(hintHeight);
-        if (words is not null) hint.Children.Add(new SceneObject("Words") { Position = new(0, 0.62f, 0), Components = { new WorldText { Phrase = words, Style = new() { Size = 0.36f }, Order = 6 } } });
+        var hint = ActionsPanelTemplate.KeyHint(hintHeight, words);
         near.layers = [CollisionLayers.Player];
         var range = Range(name, near, width, height: 3);
         range.Add(new UseHint { hint = hint, isForHim = isForHim });
@@ -32,7 +32,12 @@ static class Pieces
     public static SceneObject Beckons(float width, params PictureRenderer[] pictures) => new("Beckons")
     {
         Layer = CollisionLayers.Zone,
-        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, new HintBar(), new SpriteBlink { spriteToBlink = [.. pictures] } },
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) },
+            new HintBar(),
+            new SpriteBlink { spriteToBlink = [.. pictures] },
+        },
     };
 
     /// <summary>The range of an enemy, which notices only whom it can fight.</summary>
@@ -45,6 +50,8 @@ static class Pieces
     /// <summary>Sleeps until a wave or a grave wants its enemies to look for prey by themselves.</summary>
     public static EnemyAIBehaviourModifier Guide(SceneObject range) => new()
     {
+        // So near that the shortest arms reach the hero.
+        stopDistance = 1.2f,
         destinationType = EnemyAIBehaviourModifier.DestinationType.Custom,
         spot = range.Require<LightWeightSpotRange>(),
         Enabled = false,
@@ -57,11 +64,17 @@ static class Pieces
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
         (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
         enemy.Add(new BoundsSetter());
+        enemy.Add(new StrongerByDays());
         return enemy;
     }
 
     /// <summary>A machine that runs in every frame and begins with its first state.</summary>
-    public static StateManager Mind(params State[] states) => new() { currentState = states[0], allPossibleStates = states, skipFrames = { skipFramesCount = -1 } };
+    public static StateManager Mind(params State[] states) => new()
+    {
+        currentState = states[0],
+        allPossibleStates = states,
+        skipFrames = { skipFramesCount = -1 },
+    };
 
     /// <summary>Tells the animator when its character goes and when it stands.</summary>
     public static void OnSteps(Movement movement, Action<bool> tell)
@@ -100,14 +113,31 @@ static class Pieces
         };
         place.shadow = shadow;
         animator.Events.Add("fall", place.HideShadow);
-        return new SceneObject("Figure") { Components = { place, rig, animator, new ArmatureMarker(), new HitFlash { picture = rig }, new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() }, components }, Children = { shadow } };
+        return new SceneObject("Figure")
+        {
+            Components =
+            {
+                place,
+                rig,
+                animator,
+                new ArmatureMarker(),
+                new HitFlash { picture = rig },
+                new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() },
+                components,
+            },
+            Children = { shadow },
+        };
     }
 
-    public static SpriteRenderer Shadow() => new() { Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f) };
+    public static SpriteRenderer Shadow() => new()
+    {
+        Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f),
+    };
 
     /// <summary>Lets an object be heard; put both into it.</summary>
     /// <param name="everywhere">As loud as it is wherever the hero stands.</param>
-    public static Component[] Heard(AudioManager voice, bool everywhere = false) => [new AudioSource { Everywhere = everywhere, Group = SoundGroups.Sounds }, voice];
+    public static Component[] Heard(AudioManager voice, bool everywhere = false) =>
+        [new AudioSource { Everywhere = everywhere, Group = SoundGroups.Sounds }, voice];
 
     /// <summary>Where a character is heard from.</summary>
     public static SceneObject Voice(CharacterSounds sounds)

@@ -7,7 +7,10 @@ public static class ShieldCarrierTemplate
     {
         var rig = UnitParts.Body("figures/shield-carrier", new()
         {
-            { "Shield", "Whole", "" }, { "Shield", "Cracked", "shield-crack-1" }, { "Shield", "Battered", "shield-crack-1 shield-crack-2" }, { "Shield", "Gone", "-tool-back" },
+            { "Shield", "Whole", "" },
+            { "Shield", "Cracked", "shield-crack-1" },
+            { "Shield", "Battered", "shield-crack-1 shield-crack-2" },
+            { "Shield", "Gone", "-tool-back" },
         }, "figures/shield-extras");
         var anim = new ShieldCarrierAnimationController();
         var wounds = new WoundSpriteHandler();
@@ -21,7 +24,7 @@ public static class ShieldCarrierTemplate
         var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
         var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
         var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = anim };
-        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", distance = 4 };
+        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", recruit = carrier, maxWalkDistance = 4 };
         var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
         var inGroup = new ShieldCarrierDefenceInGroupState { stateID = "defence-in-group", _closeSpot = near, _shield = shield };
         var search = new ShieldCarrierSearchForDefenceState { stateID = "search", _sightSpot = sight, _closeSpot = near, _defenceInGroupState = inGroup };
@@ -29,10 +32,11 @@ public static class ShieldCarrierTemplate
         var idle = new ShieldCarrierIdleState
         {
             stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
-            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change, templeState = sacrifice, idleAnimState = pastime,
+            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
         };
-        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
-        foreach (var state in (ShieldCarrierState[])[stroll, defence, inGroup, search]) (state.idleState, state.shieldCarrier) = (idle, carrier);
+        (flee.idleState, stroll.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle, idle);
+        foreach (var state in (ShieldCarrierState[])[defence, inGroup, search]) (state.idleState, state.recruit) = (idle, carrier);
 
         var (sparks, pieces) = (Pieces.Burst("effects/particles/spark", 5, 6), s_pieces.Select(static piece => Pieces.Burst(piece, 3, 7)).ToArray());
         var pig = UnitParts.Assemble(

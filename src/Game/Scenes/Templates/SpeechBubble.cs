@@ -16,13 +16,16 @@ sealed class SpeechBubble
             },
         };
         Player = Writing.On(text, inWorld: true);
+        var canvas = new Canvas { InWorld = true, Order = 4 };
         Box = new("Speech")
         {
             Active = false,
             Position = new(0, height, 0),
             Components =
             {
-                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) }, new Canvas { InWorld = true, Order = 4 }, new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
+                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) },
+                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = width - Tail },
+                new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },
             Children = { text },

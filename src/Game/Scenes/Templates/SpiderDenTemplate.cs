@@ -32,12 +32,17 @@ static class SpiderDenTemplate
         var everybody = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
         var den = new SpiderDungeon { _enterRoom = room, _spot = everybody };
         SceneObject[] bridges = [.. s_bridges.Select(x => RopeBridge(x, den))];
-        den.bridges = Array.ConvertAll(bridges, static bridge => (bridge.GetBelow<BrokenBridgeState>(includeInactive: true)!, bridge.GetBelow<RepairedBridgeState>(includeInactive: true)!));
+        den.bridges = Array.ConvertAll(
+            bridges,
+            static bridge => (bridge.GetBelow<BrokenBridgeState>(includeInactive: true)!, bridge.GetBelow<RepairedBridgeState>(includeInactive: true)!));
 
         var cave = new Rig { Figure = "buildings/cave", Layer = SortingLayer.Ground, Order = -8, HasRim = true };
         chamber.Entrance.Children.Add(new SceneObject("Cave") { Components = { cave }, Children = { Pieces.Beckons(width: 3, cave) } });
         chamber.Contents.Children.Add([
-            Chamber.Daylight(WayOut), Chamber.Lamp(-10, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7), Chamber.Lamp(4, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7), Chamber.Lamp(21, 2, PointLight.Warm, reach: 7),
+            Chamber.Daylight(WayOut),
+            Chamber.Lamp(-10, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7),
+            Chamber.Lamp(4, 1.5f, new(0.95f, 0.75f, 1.25f), reach: 7),
+            Chamber.Lamp(21, 2, PointLight.Warm, reach: 7),
             Prop("props/ladder", WayOut), Prop("props/ribs", 19), Prop("props/bones", 23.5f), Prop("props/wheel", 25),
         ]);
         chamber.Root.Children.Add([
@@ -95,7 +100,11 @@ static class SpiderDenTemplate
             Components = { new Rig { Figure = "figures/spider-mother", Layer = SortingLayer.Units, Order = 5, HasRim = true }, animator },
             Children =
             {
-                jaws, new SceneObject("Thread") { Components = { new PartLink { Part = "abdomen" }, new SpriteRenderer { Picture = "props/thread", Layer = SortingLayer.Units, Order = 4 } } },
+                jaws,
+                new SceneObject("Thread")
+                {
+                    Components = { new PartLink { Part = "abdomen" }, new SpriteRenderer { Picture = "props/thread", Layer = SortingLayer.Units, Order = 4 } },
+                },
             },
         };
         var hunter = Pieces.Range("Ambush", near, width: 3, height: 4);

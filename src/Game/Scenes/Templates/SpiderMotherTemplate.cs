@@ -37,7 +37,8 @@ public static class SpiderMotherTemplate
         var birth = new SpiderMotherBirthState { stateID = "birth", _animator = anim, _waitForBirthSeconds = SpiderMotherClips.Birth.Length };
         var idle = new SpiderMotherIdleState
         {
-            stateID = "idle", _spotState = look, _birthState = birth, _closeSpot = close, _aiMod = body.Guide, _timeToGiveBirth = 12, _attackCd = 2, _actionCd = 1.2f,
+            stateID = "idle", _spotState = look, _birthState = birth, _closeSpot = close, _aiMod = body.Guide, _timeToGiveBirth = 12,
+            _attackCd = 2, _actionCd = 1.2f,
         };
         (bite.idleState, look.idleState, birth.idleState) = (idle, idle, idle);
 
@@ -54,7 +55,10 @@ public static class SpiderMotherTemplate
         mother.onReturnToPool.Bind(anim.ResetAnimator);
         foreach (var (moment, action) in new (string, Action)[]
         {
-            ("hit", jaws.AttackWithBoxCast), ("hit", body.Sounds.Strike), ("labour", () => mother._audioMag.PlayAudio(Sounds.SpiderMother)), ("birth", mother.GiveBirth),
+            ("hit", jaws.AttackWithBoxCast),
+            ("hit", body.Sounds.Strike),
+            ("labour", () => mother._audioMag.PlayAudio(Sounds.SpiderMother)),
+            ("birth", mother.GiveBirth),
         }) body.Animator.Events.Add(moment, action);
         return mother.Object;
     }

@@ -44,13 +44,19 @@ public static class SpitterTemplate
         var (spot, anim) = (new LightWeightSpotRange(), new ZombieSpiderAnimationControllerNew());
         foreach (var (moment, action) in new (string, Action)[]
         {
-            ("swell", () => anim.BubblesBobValue(1)), ("release", () => anim.BubblesBobValue(CalmSac)), ("release", spit.TryShoot), ("release", body.Sounds.Strike),
+            ("swell", () => anim.BubblesBobValue(1)),
+            ("release", () => anim.BubblesBobValue(CalmSac)),
+            ("release", spit.TryShoot),
+            ("release", body.Sounds.Strike),
         }) body.Animator.Events.Add(moment, action);
 
         var rest = new ZombieSpiderRestState { stateID = "rest" };
         var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = spit, anim = anim };
         var walk = new ZombieSpiderWalkState { stateID = "walk", movement = body.Movement };
-        var idle = new ZombieSpiderIdleState { stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = body.Movement, rangedAttack = spit };
+        var idle = new ZombieSpiderIdleState
+        {
+            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = body.Movement, rangedAttack = spit,
+        };
         rest.idleState = shoot.idleState = walk.idleState = idle;
         var spider = rest.spider = body.Assemble(
             new ZombieSpiderSpitter { enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim }, spit, Pieces.Mind(idle, walk, shoot, rest),

@@ -21,7 +21,9 @@ public static class StumpTemplate
         var mask = new SpriteMask { Picture = "effects/surface", Enabled = false };
         var pig = ShyPig(mask);
         var rig = new Rig { Figure = "props/hollow-stump", Layer = SortingLayer.Ground, Order = -8, HasRim = true, ["eyes"] = { Visible = false } };
-        var (eyes, figure) = (new SceneObject("Eyes") { Active = false, Components = { new PartLink { Part = "eyes", ShowsPart = true } } }, new SceneObject("Figure"));
+        var (eyes, figure) = (
+            new SceneObject("Eyes") { Active = false, Components = { new PartLink { Part = "eyes", ShowsPart = true } } },
+            new SceneObject("Figure"));
         figure.Transform.LocalScale = new(Size, Size, 1);
         figure.Add(rig);
         figure.Children.Add(eyes);
@@ -30,11 +32,14 @@ public static class StumpTemplate
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var voice = new AudioManager();
         var crumbs = Pieces.Burst("effects/particles/chip", 24, 6);
-        var pay = PayPoint.Build("stump", height: Rim + 2.2f);
+        var pay = PayPoint.Build("stump", Phrase.Of("pay.stump"), height: Rim + 2.2f);
         var controller = new PigStumpEventController
         {
-            leftBoundPoint = left.Transform, rightBoundPoint = right.Transform, stumpEntrance = entrance.Transform, pig = pig, spriteMask = mask, eyes = eyes, eatVFX = crumbs,
-            shaker = new Shake { objectToShake = figure, shakeDuration = 2, shakeMagnifier = 0.1f }, eatingSound = Sounds.PigGrunt, finishSound = Sounds.PigCheer,
+            leftBoundPoint = left.Transform, rightBoundPoint = right.Transform, stumpEntrance = entrance.Transform, pig = pig,
+            spriteMask = mask, eyes = eyes, eatVFX = crumbs,
+            shaker = new Shake { objectToShake = figure, shakeDuration = 2, shakeMagnifier = 0.1f },
+            eatingSound = Sounds.PigGrunt,
+            finishSound = Sounds.PigCheer,
             audioMag = voice, buyFunc = pay, playerSpot = spot, woodCutterPrefab = Templates.Woodcutter,
         };
         var inside = new PigInsideState { stateID = "inside", pig = pig, playerSpot = spot, buyFunc = pay, controller = controller };

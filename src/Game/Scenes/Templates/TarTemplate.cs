@@ -11,18 +11,29 @@ static class TarTemplate
     {
         var flames = Pieces.Flames(Width);
         flames.Rate = 30;
-        var tar = new SceneObject("Tar") { Components = { new SpriteRenderer { Picture = "props/tar-pit/whole", Layer = SortingLayer.Ground, Order = 12, HasRim = true } } };
+        var tar = new SceneObject("Tar")
+        {
+            Components = { new SpriteRenderer { Picture = "props/tar-pit/whole", Layer = SortingLayer.Ground, Order = 12, HasRim = true } },
+        };
         var fire = new SceneObject("Fire")
         {
             Active = false,
             Components = { Rig(), new Animator { Controller = s_burning } },
             Children =
             {
-                new SceneObject("Light") { Position = new(0, 1, 0), Components = { new PointLight { OuterRadius = 8 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } } },
+                new SceneObject("Light")
+                {
+                    Position = new(0, 1, 0),
+                    Components = { new PointLight { OuterRadius = 8 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+                },
             },
         };
         var source = new AudioSource { Clip = Sounds.Fire, Loop = true, MaxDistance = 20, Group = SoundGroups.Sounds };
-        var pit = new TarPit { tarBurn = Templates.Burn, burnTime = BurnsFor, tarSpriteHolder = tar, burnLight = fire, burnParticles = flames, _audioSource = source, _fireClip = Sounds.Fire };
+        var pit = new TarPit
+        {
+            tarBurn = Templates.Burn, burnTime = BurnsFor, tarSpriteHolder = tar, burnLight = fire, burnParticles = flames,
+            _audioSource = source, _fireClip = Sounds.Fire,
+        };
         return new SceneObject("WallTar")
         {
             Position = new(FromWall, 0, 0),

@@ -54,7 +54,7 @@ public static class Templates
     public static readonly Template RoomVampire = new("RoomVampire", VampireTemplate.OfRoom);
     public static readonly Template RoomMiniSpider = new("RoomMiniSpider", MiniSpiderTemplate.OfRoom);
     public static readonly Template RoomCocoon = new("RoomCocoon", CocoonTemplate.OfRoom);
-    public static readonly Template Prisoner = new("Prisoner", VampireCryptTemplate.Prisoner);
+    public static readonly Template Prisoner = new("Prisoner", CryptPrison.Prisoner);
     public static readonly Template TrappedWoodcutter = new("TrappedWoodcutter", HoleTemplate.Trapped);
 
     public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);

@@ -12,11 +12,18 @@ public static class TempleTemplate
     public static SceneObject Build()
     {
         var voice = new AudioManager();
-        var hint = ActionsPanelTemplate.KeyHint(4.2f);
+        var hint = ActionsPanelTemplate.KeyHint(4.2f, Phrase.Of("use.light-fire"));
         var temple = new Temple
         {
-            _parameters = s_rite, fire = new KeyboardInteractable(), templeZone = new TempleInteractionZone { maxRecruits = 1 }, defaultPig = Penitent(), hint = hint,
-            tornado = Whirl(), bonFire = Pieces.Flames(width: 1.6f), firePillar = Pillar("effects/flame/glow-flame-1"), monkSpawnEffect = Pillar("effects/particles/star"),
+            _parameters = s_rite,
+            fire = new KeyboardInteractable(),
+            templeZone = new TempleInteractionZone { maxRecruits = 1 },
+            defaultPig = Penitent(),
+            hint = hint,
+            tornado = Whirl(),
+            bonFire = Pieces.Flames(width: 1.6f),
+            firePillar = Pillar("effects/flame/glow-flame-1"),
+            monkSpawnEffect = Pillar("effects/particles/star"),
             audioManager = voice, _transformationAudio = Sounds.Bell, screamAudio = Sounds.FlameStart, burstAudio = Sounds.Banish, executeTime = 4,
         };
         temple.templeZone.temple = temple;
@@ -27,7 +34,16 @@ public static class TempleTemplate
             Components =
             {
                 temple, temple.templeZone, temple.hintBar, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                new Rig { Figure = "buildings/temple", Layer = SortingLayer.Ground, Order = -12, HasRim = true, ["damaged"] = { Visible = false }, ["very-damaged"] = { Visible = false }, ["ruined"] = { Visible = false } },
+                new Rig
+                {
+                    Figure = "buildings/temple",
+                    Layer = SortingLayer.Ground,
+                    Order = -12,
+                    HasRim = true,
+                    ["damaged"] = { Visible = false },
+                    ["very-damaged"] = { Visible = false },
+                    ["ruined"] = { Visible = false },
+                },
                 Pieces.Heard(voice),
             },
             Children =
@@ -45,14 +61,23 @@ public static class TempleTemplate
     static SceneObject Hero(KeyboardInteractable key) => new("Use")
     {
         Layer = CollisionLayers.Sense,
-        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(7, 3, 1) }, new LightWeightSpotRange { layers = [CollisionLayers.Player] }, key },
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(7, 3, 1) },
+            new LightWeightSpotRange { layers = [CollisionLayers.Player] },
+            key,
+        },
     };
 
     static SceneObject Penitent() => new("Penitent")
     {
         Active = false,
         Position = new(0, 0.35f, 0),
-        Components = { new Rig { Figure = "figures/pig+figures/prisoner", Layer = SortingLayer.Ground, Order = -5, HasRim = true }, new Animator { Controller = s_praying } },
+        Components =
+        {
+            new Rig { Figure = "figures/pig+figures/prisoner", Layer = SortingLayer.Ground, Order = -5, HasRim = true },
+            new Animator { Controller = s_praying },
+        },
     };
 
     static ParticleSystem Whirl() => new()
@@ -64,7 +89,8 @@ public static class TempleTemplate
     static ParticleSystem Pillar(string picture) => new()
     {
         Picture = picture, Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Duration = 0.9f,
-        Rate = 60, Life = (0.5f, 1), Size = (0.5f, 1.1f), Growth = Curve.Line(1, 0.2f), Speed = (4, 9), Direction = (84, 96), Area = new(1.2f, 0.3f), Lit = 0, Additive = 0.3f,
+        Rate = 60, Life = (0.5f, 1), Size = (0.5f, 1.1f), Growth = Curve.Line(1, 0.2f), Speed = (4, 9), Direction = (84, 96),
+        Area = new(1.2f, 0.3f), Lit = 0, Additive = 0.3f,
         StartColor = Color.Hex("#ffe9a0"),
     };
 }

@@ -3,10 +3,11 @@ namespace Fenholt.Scenes;
 /// <summary>The town hall, with archers on its balconies.</summary>
 public static class TownHallTemplate
 {
-    internal static readonly BuildingKind Kind = new(DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2", "buildings/town-hall-3")
+    internal static readonly BuildingKind Kind = new(
+        DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2",
+        "buildings/town-hall-3")
     {
         About = Phrase.Of("building.town-hall.about"),
-        PortraitSize = 0.9f,
         Body = new(9, 6),
         PanelHeight = 6.2f,
         Front = ["turret-1", "turret-2"],

@@ -26,8 +26,15 @@ static class UnitParts
     /// <summary>Work that nobody does twice in the same way.</summary>
     public static AnimatorState Varied(string name, params Clip[] clips)
     {
-        var turns = new AnimsChainFactory([new(0, 0, 0), .. Enumerable.Range(1, clips.Length - 1).Select(static i => new AnimsChainMemberFactory(3 * i - 1, 3 * i + 1, i)), new(3 * clips.Length, 3 * clips.Length + 1, 0)]);
-        return new AnimatorState(name, "Stroke", [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
+        var turns = new AnimsChainFactory([
+            new(0, 0, 0),
+            .. Enumerable.Range(1, clips.Length - 1).Select(static i => new AnimsChainMemberFactory(3 * i - 1, 3 * i + 1, i)),
+            new(3 * clips.Length, 3 * clips.Length + 1, 0),
+        ]);
+        return new AnimatorState(
+            name,
+            "Stroke",
+            [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
     }
 
     /// <summary>They keep up with the hero.</summary>
@@ -51,9 +58,17 @@ static class UnitParts
         var body = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(1, Height, 1) };
         var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
         var remains = new Remains { unit = unit };
-        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt };
+        var sounds = new CharacterSounds
+        {
+            steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt,
+        };
         var (lantern, fall) = (new BackLantern(), new Fall { step = 0.2f });
-        ParticleSystem[] blood = [Pieces.Burst("effects/pieces-pig/piece-1", 4, 8), Pieces.Burst("effects/pieces-pig/piece-2", 3, 7), Pieces.Burst("effects/pieces-pig/piece-3", 4, 7)];
+        ParticleSystem[] blood =
+        [
+            Pieces.Burst("effects/pieces-pig/piece-1", 4, 8),
+            Pieces.Burst("effects/pieces-pig/piece-2", 3, 7),
+            Pieces.Burst("effects/pieces-pig/piece-3", 4, 7),
+        ];
         var (side, healing) = (Shown("burst-side"), Healing());
 
         (unit.stateManager, unit.body, unit.Lantern, unit.fall, unit.healParticles) = (mind, rig, lantern, fall, healing);
@@ -72,7 +87,7 @@ static class UnitParts
         animator.Events.Add("hit", sounds.Strike);
 
         var figure = Pieces.Figure(
-            rig, animator, new RoadPlace { movement = unit.movement, queues = false }, shadowWidth: 1.7f,
+            rig, animator, new RoadPlace { movement = unit.movement, queues = false, defender = unit, stepBack = 1.2f }, shadowWidth: 1.7f,
             controller, new OwnRhythm(), new SortingGroup { Layer = SortingLayer.Units });
         unit._modelTransform = figure.Transform;
         figure.Require<HitFlash>().color = HitFlash.OfFriends;
@@ -83,7 +98,9 @@ static class UnitParts
             Components =
             {
                 unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
-                new MovementSpeedVariation { time = PaceLasts }, new GoesToFire { unit = unit }, new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+                new MovementSpeedVariation { time = PaceLasts },
+                new GoesToFire { unit = unit },
+                new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
             },
             Children =
             {

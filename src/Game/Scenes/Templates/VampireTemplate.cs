@@ -21,7 +21,10 @@ public static class VampireTemplate
             new AnimatorState("Slash", VampireClips.Slash).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Bite", VampireClips.Bite).To("Walk", "Walk", after: 0.75f).Then("Idle"),
             new AnimatorState("Fall", VampireClips.Fall) { Drops = ["Attack", "Attack2"] }.Then("Lie", fade: 0),
-            new AnimatorState("Lie", VampireClips.Lie) { Drops = ["Attack", "Attack2"] }.With(Look(Lying)).To("Rise", "Reset", fade: 0).To("Rise", "GetUp", fade: 0),
+            new AnimatorState("Lie", VampireClips.Lie) { Drops = ["Attack", "Attack2"] }
+                .With(Look(Lying))
+                .To("Rise", "Reset", fade: 0)
+                .To("Rise", "GetUp", fade: 0),
             new AnimatorState("Rise", VampireClips.Rise) { Drops = ["Attack", "Attack2"] }.With(Look(Standing)).Then("Idle"),
             new AnimatorState("Staked", VampireClips.Staked) { IsFinal = true }.With(Look(Lying)),
             new AnimatorState("Banished", VampireClips.Banished) { IsFinal = true }.With(Look(Lying)),
@@ -55,140 +58,85 @@ public static class VampireTemplate
 
     static SceneObject Build(bool hasCrypt)
     {
-        var movement = new Movement { acceleration = 30, deceleration = 60, yOffset = Landscape.Ground };
-        var body = new BoxCollider { Center = new(0, 1.8f, 0), Size = new(1.2f, 3.6f, 1) };
-        var reach = new BoxCollider { Size = new(1.8f, 2, 1), Enabled = false };
-        var attack = new MeleeAttack { attackBox = reach, targetLayers = Pieces.Prey };
-        var spot = new LightWeightSpotRange();
-
-        var fade = new DisappearAnimation();
-        var sounds = new CharacterSounds
+        var body = new EnemyBody("vampire", "figures/vampire", s_moves, size: new(1.2f, 3.6f), "figures/vampire-lying")
         {
-            steps = Sounds.StepOnSand, strike = Sounds.VampireHiss, hurt = Sounds.BlowOnFlesh, idle = Sounds.VampireLaugh, idlePause = new(9, 24),
+            Shadow = 1.8f, Importance = 3, Lies = VampireClips.Staked.Length + 1, OutlivesBlows = true,
+            Sounds = new()
+            {
+                steps = Sounds.StepOnSand, strike = Sounds.VampireHiss, hurt = Sounds.BlowOnFlesh, death = Sounds.VampireDeath,
+                idle = Sounds.VampireLaugh, idlePause = new(9, 24),
+            },
         };
-        var voice = Pieces.Voice(sounds);
-        var ears = voice.Require<AudioManager>();
-        var anim = new VampireAnimationController
+        var claws = body.Weapon(reach: new(1.8f, 2));
+        var (spot, anim, emotions) = (new LightWeightSpotRange(), Controller(), new EmotionController { emotions = ["Calm", "Angry"], anim = body.Animator });
+
+        var links = new VampireStateLinks { spot = spot, anim = anim, meleeAttack = claws };
+        links.idleState = new() { stateID = "idle", stateLinks = links, emotions = emotions };
+        links.walkState = hasCrypt ? new VampireWalkDungeonState { stateID = "walk" } : new VampireWalkState { stateID = "walk" };
+        (links.walkState.stateLinks, links.walkState.movement) = (links, body.Movement);
+        links.attackState = new() { stateID = "attack", stateLinks = links, emotions = emotions };
+        links.restState = new() { stateID = "rest", stateLinks = links };
+        links.layState = new() { stateID = "lay", stateLinks = links, layTime = 15 };
+
+        var zone = Zone(anim);
+        var (ashes, head) = (Ashes(), Head());
+        var vampire = links.vampire = zone._vampire = body.Assemble(
+            new Vampire
+            {
+                enemyType = PooledObject.EnemyType.Vampire, life = body.Life, vampireAnimator = anim, physicsHead = head.Require<Body>(),
+                hasCrypt = hasCrypt, _interactionZone = zone,
+            },
+            claws, Pieces.Mind(links.idleState, links.walkState, links.attackState, links.restState, links.layState), [anim, emotions],
+            Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3), zone.Object, ashes, head, new SceneObject("Links") { Components = { links } });
+        anim.Object.Children.Add(anim._animationModels);
+        vampire.Object.Add(
+            new VampireExposedComponents
+            {
+                _stateManager = body.Life.machine, _collider = body.Collider, _animationController = anim, _aiModifier = body.Guide,
+            });
+
+        foreach (var (moment, action) in new (string, Action)[]
         {
-            attackClips = 2,
-            _animationModels =
-            [
-                Model("cape", "arm-back", "leg-back", "leg-front", "body", "head", "arm-front", "glow-eyes"),
-                Model([.. s_lying, "lying-head"]),
-                Model(s_lying),
-            ],
-        };
-        var animator = new Animator { Controller = s_moves };
-        var rig = new Rig { Figure = "figures/vampire", Extras = ["figures/vampire-lying"] };
-        (fade.animator, fade.mainSprites) = (animator, [rig]);
-        Pieces.OnSteps(movement, anim.Walk);
+            ("hit", claws.AttackWithBoxCast), ("hiss", body.Sounds.Strike), ("risen", () => body.Movement.Enabled = true), ("stab", body.Sounds.Hurt),
+            ("head", vampire.ShootHead),
+            ("head", () => anim.ChangeModel(Headless)),
+            ("ashes", () => ashes.Require<ParticleSystem>().Play()),
+            ("ashes", body.Sounds.Die),
+        }) body.Animator.Events.Add(moment, action);
+        if (hasCrypt) body.Animator.Events.Add("risen", () => body.Guide.Enabled = true);
+        else AddBat(vampire.Object, anim.Object, body.Animator);
+        return vampire.Object;
+    }
 
-        var links = new VampireStateLinks { spot = spot, anim = anim, meleeAttack = attack };
-        var emotions = new EmotionController { emotions = ["Calm", "Angry"], anim = animator };
-        links.idleState = new VampireIdleState { stateID = "idle", stateLinks = links, emotions = emotions };
-        links.walkState = hasCrypt ? new VampireWalkDungeonState { stateID = "walk", stateLinks = links, movement = movement } : new VampireWalkState { stateID = "walk", stateLinks = links, movement = movement };
-        links.attackState = new VampireAttackState { stateID = "attack", stateLinks = links, emotions = emotions };
-        links.restState = new VampireRestState { stateID = "rest", stateLinks = links };
-        links.layState = new VampireLayState { stateID = "lay", stateLinks = links, layTime = hasCrypt ? float.PositiveInfinity : 15 };
-        var mind = Pieces.Mind(links.idleState, links.walkState, links.attackState, links.restState, links.layState);
+    static VampireAnimationController Controller() => new()
+    {
+        attackClips = 2,
+        _animationModels =
+        [
+            Model("cape", "arm-back", "leg-back", "leg-front", "body", "head", "arm-front", "glow-eyes"),
+            Model([.. s_lying, "lying-head"]),
+            Model(s_lying),
+        ],
+    };
 
-        var fire = Pieces.Flames(width: 0.9f);
+    static SceneObject Ashes()
+    {
         var ashes = Pieces.Burst("effects/particles/soot", count: 34, strength: 2.4f);
         (ashes.Area, ashes.Size, ashes.Life, ashes.Pull) = (new(3.4f, 0.6f), (0.12f, 0.36f), (0.8f, 2), new(0, 1.5f));
-        var head = new Body { Mass = 2.4f };
-        var life = new LifeSwitch { machine = mind, movement = movement, collider = body };
-        var zone = Zone(anim);
-        var vampire = links.vampire = zone._vampire = new Vampire
-        {
-            configID = "vampire",
-            enemyType = PooledObject.EnemyType.Vampire,
-            movement = movement,
-            attackType = attack,
-            poolReturnDelay = VampireClips.Staked.Length + 1,
-            shootingPriority = new TargetShootingPriority(3),
-            FireParticles = fire,
-            physicsHead = head,
-            stateManager = mind,
-            hasCrypt = hasCrypt,
-            _interactionZone = zone,
-            onReceiveDamage = { anim.TakeDamage, sounds.Hurt },
-            onDie = { LieDown },
-            onReset = { GetUp },
-        };
-
-        var figure = Pieces.Figure(rig, animator, movement, shadowWidth: 1.8f, anim, fade, emotions);
-        figure.Children.Add(anim._animationModels);
-        vampire.onReturnToPool.Bind(() =>
-        {
-            GetUp();
-            figure.SetActive(true);
-            anim.ResetAnimator();
-            life.SwitchOn();
-        });
-        AddEvents();
-
-        var sight = Pieces.EnemyRange("Sight", new LightWeightSpotRange(), width: 30, height: 4);
-        var guide = Pieces.Guide(sight);
-        var root = new SceneObject("Vampire")
-        {
-            Layer = CollisionLayers.Enemy,
-            Components =
-            {
-                movement, vampire, body, reach, attack, life, new SyncAnimationSpeed { targetAnimator = animator }, guide,
-                new VampireExposedComponents { _stateManager = mind, _collider = body, _animationController = anim, _aiModifier = guide },
-            },
-            Children =
-            {
-                figure, voice, zone.Object, sight,
-                new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, links } },
-                Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3),
-                new SceneObject("Fire") { Position = new(0, 1.4f, 0), Components = { fire } },
-                new SceneObject("Ashes") { Position = new(0, 0.4f, 0), Components = { ashes } },
-                new SceneObject("Head")
-                {
-                    Active = false,
-                    Layer = CollisionLayers.Loose,
-                    Position = new(-1.2f, 0.7f, 0),
-                    Components =
-                    {
-                        head, new BoxCollider { Size = new(0.9f, 0.9f, 1) },
-                        new SpriteRenderer { Picture = "figures/vampire/head", Layer = SortingLayer.Units, Order = 3, HasRim = true },
-                    },
-                },
-            },
-        };
-        if (!hasCrypt) AddBat(root, figure, animator);
-        return root;
-
-        void LieDown()
-        {
-            movement.FullStop();
-            movement.Enabled = body.Enabled = false;
-            anim.Die();
-            ears.PlayAudio(Sounds.VampireDeath);
-        }
-
-        void GetUp()
-        {
-            body.Enabled = zone.Enabled = true;
-            zone.Object.SetActive(false);
-        }
-
-        void AddEvents()
-        {
-            animator.Events.Add("hit", attack.AttackWithBoxCast);
-            animator.Events.Add("hiss", sounds.Strike);
-            animator.Events.Add("step", sounds.Step);
-            animator.Events.Add("risen", () => movement.Enabled = true);
-            if (hasCrypt) animator.Events.Add("risen", () => vampire.Require<EnemyAIBehaviourModifier>().Enabled = true);
-            animator.Events.Add("stab", sounds.Hurt);
-            animator.Events.Add("head", vampire.ShootHead);
-            animator.Events.Add("head", () => anim.ChangeModel(Headless));
-            animator.Events.Add("ashes", () => ashes.Play());
-            animator.Events.Add("ashes", () => ears.PlayAudio(Sounds.VampireDeath));
-            animator.Events.Add("dead", fade.Die);
-        }
+        return new("Ashes") { Position = new(0, 0.4f, 0), Components = { ashes } };
     }
+
+    static SceneObject Head() => new("Head")
+    {
+        Active = false,
+        Layer = CollisionLayers.Loose,
+        Position = new(-1.2f, 0.7f, 0),
+        Components =
+        {
+            new Body { Mass = 2.4f }, new BoxCollider { Size = new(0.9f, 0.9f, 1) },
+            new SpriteRenderer { Picture = "figures/vampire/head", Layer = SortingLayer.Units, Order = 3, HasRim = true },
+        },
+    };
 
     static Func<AnimatorBehaviour> Look(int model) => () => new ChangeAnimateModel(model, onEnter: true);
 
@@ -199,7 +147,13 @@ public static class VampireTemplate
     {
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
         var key = new KeyboardInteractable();
-        var near = Pieces.UseRange("Key", new LightWeightSpotRange(), width: 4, hintHeight: 2.6f, static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true });
+        var near = Pieces.UseRange(
+            "Key",
+            new LightWeightSpotRange(),
+            width: 4,
+            hintHeight: 2.6f,
+            static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true },
+            Phrase.Of("use.stake"));
         near.Add(key);
         var zone = new KillVampireInteractionZone
         {

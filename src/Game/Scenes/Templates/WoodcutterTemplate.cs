@@ -15,7 +15,10 @@ public static class WoodcutterTemplate
         rig.SetLook("Tool", "Hammer");
         var anim = new WoodCutterAnimationController { rig = rig, _changeClotherPool = Sounds.Clothes };
         var wounds = new MultiWoundSpriteHandler();
-        var woodcutter = new WoodCutterObject { movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter };
+        var woodcutter = new WoodCutterObject
+        {
+            movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter,
+        };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
         var repair = new WoodCutterRepairState { stateID = "repair", anim = anim, animEvents = blows, hitVFXPool = Templates.Chips };
@@ -24,7 +27,14 @@ public static class WoodcutterTemplate
         var bury = new WoodCutterClearBuryState { stateID = "clear-bury", anim = anim, animEvents = blows, gatherPower = TroopValues.GravePower };
         var work = new WoodCutterWorkInBaseState { stateID = "work-in-base" };
         var fight = new HandToHand(
-            woodcutter, anim, DamageType.Chopping, new WoodCutterIdleState { stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work },
+            woodcutter,
+            anim,
+            DamageType.Chopping,
+            new WoodCutterIdleState
+            {
+                stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury,
+                workState = work,
+            },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
         (repair.greatSpot, repair.spot, gather._greatSpot) = (fight.Sight, fight.Near, fight.Sight);
@@ -43,7 +53,11 @@ public static class WoodcutterTemplate
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, bury, work),
-            [.. fight.Parts(), new SceneObject("Hammer") { Components = { blows } }, new SceneObject("Dust") { Position = new(0.9f, 0.2f, 0), Components = { dust } }]);
+            [
+                .. fight.Parts(),
+                new SceneObject("Hammer") { Components = { blows } },
+                new SceneObject("Dust") { Position = new(0.9f, 0.2f, 0), Components = { dust } },
+            ]);
         var voice = anim._changeClothesAudioManager = pig.GetBelow<AudioManager>(includeInactive: true)!;
         blows.events[0]!.Bind(() => voice.PlayAudio(Sounds.Hammer));
         return pig.Ranked(TroopValues.VeteransAxe).Skilled();
@@ -68,7 +82,8 @@ public static class WoodcutterTemplate
     static ParticleSystem Dust() => new()
     {
         Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 6, Life = (0.5f, 1), Size = (0.5f, 1),
-        Speed = (0.2f, 0.9f), Direction = (40, 140), Angle = (0, 360), Spin = (-40, 40), Area = new(1, 0.2f), Growth = Curve.Line(0.6f, 1.5f), StartColor = Color.White.WithAlpha(0.6f),
+        Speed = (0.2f, 0.9f), Direction = (40, 140), Angle = (0, 360), Spin = (-40, 40), Area = new(1, 0.2f),
+        Growth = Curve.Line(0.6f, 1.5f), StartColor = Color.White.WithAlpha(0.6f),
     };
 
     /// <summary>Lie about a work place and fly at every blow.</summary>
@@ -91,15 +106,31 @@ public static class WoodcutterTemplate
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Hammer", "Build").To("PickUp", "Gather").To("Sit", "Sit", fade: 0.3f)
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }
+                .To("Run", "Walk")
+                .To("Chop", "LoopAttack")
+                .To("Chop", "Attack")
+                .To("Hammer", "Build")
+                .To("PickUp", "Gather")
+                .To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Droop", "Slave").To("Cower", "WaitForRescue"),
-            new AnimatorState("Droop", PigClips.Droop).To("Trudge", "Walk").To("Idle", "!Slave").To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
+            new AnimatorState("Droop", PigClips.Droop)
+                .To("Trudge", "Walk")
+                .To("Idle", "!Slave")
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Trudge", PigClips.TiredWalk) { PaceBy = "Speed" }.To("Droop", "!Walk").To("Idle", "!Slave"),
             new AnimatorState("Cower", PigClips.Sit).To("Idle", "!WaitForRescue"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
-            new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).To("Slash", "LoopAttack", after: 1).Then("Idle"),
-            new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Chop", "LoopAttack", after: 1).Then("Idle"),
+            new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }
+                .To("Run", "Walk", after: 0.6f)
+                .To("Slash", "LoopAttack", after: 1)
+                .Then("Idle"),
+            new AnimatorState("Slash", PigClips.Slash) { SpeedBy = "AttackSpeed" }
+                .To("Run", "Walk", after: 0.6f)
+                .To("Chop", "LoopAttack", after: 1)
+                .Then("Idle"),
             UnitParts.Hammers().To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!Gather"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),

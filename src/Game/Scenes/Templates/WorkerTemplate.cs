@@ -14,18 +14,28 @@ public static class WorkerTemplate
         });
         var (anim, tools) = (new WorkerAnimationController { workerVariant = rig }, new WorkerSpriteChanger { weaponChanger = rig });
         var wounds = new MultiWoundSpriteHandler();
-        var worker = new WorkerObject { movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker };
+        var worker = new WorkerObject
+        {
+            movement = UnitParts.Legs(),
+            animController = anim,
+            _wounds = [wounds],
+            _workerType = DataStrings.Units.villager_worker,
+        };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "ShovelHit"], events = [[], []] };
         var build = new WorkerBuild { stateID = "build", anim = anim, spriteChanger = tools, animEvents = blows };
         var gather = new WorkerGather { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower };
         var clear = new WorkerClearTrashState
         {
-            stateID = "clear-trash", anim = anim, spriteChanger = tools, animEvents = blows, gatherPower = TroopValues.ShovelPower, shovelLengthOffset = 1.5f, gatherInterval = 1.5f,
+            stateID = "clear-trash", anim = anim, spriteChanger = tools, animEvents = blows, gatherPower = TroopValues.ShovelPower,
+            shovelLengthOffset = 1.5f, gatherInterval = 1.5f,
         };
         var farm = new WorkerFarmState { stateID = "farm", anim = anim, workStrength = TroopValues.FarmStrength };
         var merch = new WorkerMerch { stateID = "merch" };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
+            worker,
+            anim,
+            DamageType.Piercing,
+            new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
             new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
         gather._greatSpot = clear._greatSpot = farm.spot = merch.spot = fight.Sight;
@@ -62,20 +72,43 @@ public static class WorkerTemplate
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Build", "PickUp", "ClearTrash", "GatherTree", "Farm", "LoopAttack"],
-        Triggers = ["Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths, "Fork", "Shovel", "Hammer", "ChangeHat_Farming", "ChangeHat_Default", "ShovelSwing", "ShovelSwing2", "Rest1", "Rest2", "Rest3"],
+        Triggers =
+        [
+            "Attack", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths, "Fork", "Shovel", "Hammer", "ChangeHat_Farming",
+            "ChangeHat_Default", "ShovelSwing", "ShovelSwing2", "Rest1", "Rest2", "Rest3",
+        ],
         Ints = ["IdleNumber=-1"],
         Floats = ["Beat", "Speed=1", "AttackSpeed=1", "AttackOffset", "Stroke"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Hammer", "Build").To("PickUp", "PickUp").To("Dig", "ClearTrash")
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }
+                .To("Run", "Walk")
+                .To("Stab", "LoopAttack")
+                .To("Stab", "Attack")
+                .To("Hammer", "Build")
+                .To("PickUp", "PickUp")
+                .To("Dig", "ClearTrash")
                 .To("ShakeTree", "GatherTree").To("Rake", "Farm")
-                .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("LookAround", "Rest1").To("Scratch", "Rest2").To("Stretch", "Rest3"),
+                .To("Sit", "Sit", fade: 0.3f)
+                    .To("LookAround", "IdleNumber = 0")
+                    .To("Scratch", "IdleNumber = 1")
+                    .To("LookAround", "Rest1")
+                    .To("Scratch", "Rest2")
+                    .To("Stretch", "Rest3"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
-            UnitParts.Hammers().With(static () => new ChangeWorkerModel(Cap, onEnter: true)).With(static () => new ChangeWorkerModel(Straw, onExit: true)).To("Run", "Walk").To("Idle", "!Build"),
+            UnitParts.Hammers()
+                .With(static () => new ChangeWorkerModel(Cap, onEnter: true))
+                .With(static () => new ChangeWorkerModel(Straw, onExit: true))
+                .To("Run", "Walk")
+                .To("Idle", "!Build"),
             new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!PickUp"),
-            new AnimatorState("Dig", PigClips.LeanOnShovel).To("Run", "Walk").To("Idle", "!ClearTrash").To("Throw", "ShovelSwing").To("ThrowFar", "ShovelSwing2"),
+            new AnimatorState("Dig", PigClips.LeanOnShovel)
+                .To("Run", "Walk")
+                .To("Idle", "!ClearTrash")
+                .To("Throw", "ShovelSwing")
+                .To("ThrowFar", "ShovelSwing2"),
             new AnimatorState("Throw", PigClips.Dig).To("Run", "Walk").Then("Dig"),
             new AnimatorState("ThrowFar", PigClips.DigFar).To("Run", "Walk").Then("Dig"),
             new AnimatorState("ShakeTree", FarmClips.ShakeTree).To("Run", "Walk").To("Idle", "!GatherTree"),

@@ -31,7 +31,10 @@ static class WorkplaceTemplate
         (workplace.EnemySightSpot, workplace.interactionZone, workplace.beginProdVFX) = (enemies, door, dust);
         workplace.animController ??= new();
         workplace.animController.animators = animators;
-        workplace.workingEffects = [.. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object)];
+        workplace.workingEffects =
+        [
+            .. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object),
+        ];
         root.Components.Add(workplace.animController);
         root.Children.Add([
             Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4),
@@ -50,14 +53,20 @@ static class WorkplaceTemplate
     /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>
     static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
     {
-        BuildingProductVariant[] products = [.. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) })];
+        BuildingProductVariant[] products =
+        [
+            .. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) }),
+        ];
         var first = products[0];
         workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
         workplace.currentProgress = first.progressBar;
         if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products[1]);
         root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
         if (first.unitID.Length == 0) return;
-        var changer = Changer(new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin }, first.unitID, voice);
+        var changer = Changer(
+            new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin },
+            first.unitID,
+            voice);
         workplace.recruitChanger = changer.Require<RecruitChanger>();
         workplace.recruitChanger.priceCurrency = first.instrumentType;
         root.Children.Add(changer);
@@ -81,7 +90,12 @@ static class WorkplaceTemplate
     public static SceneObject Fire(string part) => new("Fire")
     {
         Active = false,
-        Components = { new PartLink { Part = part, ShowsPart = true }, new PointLight { OuterRadius = 6 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker } },
+        Components =
+        {
+            new PartLink { Part = part, ShowsPart = true },
+            new PointLight { OuterRadius = 6 },
+            new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+        },
     };
 
     /// <summary>Where a recruit becomes somebody else.</summary>
@@ -107,7 +121,8 @@ static class WorkplaceTemplate
     static ParticleSystem Dust() => new()
     {
         Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 12, Duration = 0.1f,
-        Life = (0.5f, 1.1f), Size = (0.9f, 1.8f), Speed = (0.4f, 1.8f), Drag = 1.5f, Direction = (0, 360), Angle = (0, 360), Spin = (-40, 40), Area = new(1.4f, 2),
+        Life = (0.5f, 1.1f), Size = (0.9f, 1.8f), Speed = (0.4f, 1.8f), Drag = 1.5f, Direction = (0, 360), Angle = (0, 360),
+        Spin = (-40, 40), Area = new(1.4f, 2),
         Growth = Curve.Line(0.6f, 1.4f), StartColor = Color.White.WithAlpha(0.9f),
     };
 

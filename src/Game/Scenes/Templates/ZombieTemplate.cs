@@ -24,12 +24,19 @@ public static class ZombieTemplate
             {
                 Looks =
                 {
-                    { "Body", "Normal", "" }, { "Body", "Blew", "burst-head -head -cape -glow-eyes" }, { "Body", "Blew_Side", "burst-side" }, { "Body", "Blew_Hand", "" },
+                    { "Body", "Normal", "" },
+                    { "Body", "Blew", "burst-head -head -cape -glow-eyes" },
+                    { "Body", "Blew_Side", "burst-side" },
+                    { "Body", "Blew_Hand", "" },
                     { "Hand", "Normal", "" }, { "Hand", "Blew_Hand", "burst-arm -arm-front" },
                     { "Wounds", "Normal", "" }, { "Wounds", "Hurt", "wound-1" }, { "Wounds", "Badly_Hurt", "wound-1 wound-2" },
                 },
             },
-            Sounds = new() { steps = Sounds.StepOnSand, strike = Sounds.ZombieAttack, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath, idle = Sounds.ZombieGroan },
+            Sounds = new()
+            {
+                steps = Sounds.StepOnSand, strike = Sounds.ZombieAttack, hurt = Sounds.BlowOnFlesh, death = Sounds.ZombieDeath,
+                idle = Sounds.ZombieGroan,
+            },
         };
         var claws = body.Weapon(reach: new(1.6f, 2));
         var (swift, leap, anim) = (new Swift(), new Leap(), new ZombieAnimatorControllerNew());
@@ -39,15 +46,25 @@ public static class ZombieTemplate
         // It only leaps while it is told to run.
         Pieces.OnSteps(movement, anim.Run);
 
-        var look = new ZombieSpotState { stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = claws };
+        var look = new ZombieSpotState
+        {
+            stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = claws,
+        };
         var strike = new ZombieAttackState { stateID = "attack", spotState = look, anim = anim, meleeAttack = claws, intervalOffset = 0.2f };
         var jump = new ZombieJumpState
         {
             stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = claws,
         };
         EnemyMeleeWalk walk = waits
-            ? new ZombieWalkDungeonState { stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim }
-            : new ZombieWalkState { stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim };
+            ? new ZombieWalkDungeonState
+            {
+                stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim,
+            }
+            : new ZombieWalkState
+            {
+                stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot,
+                jumpSpot = jumpSensor, anim = anim,
+            };
         var idle = new ZombieIdleState { stateID = "idle", walkState = walk, spot = spot, swift = swift };
         (look.attackState, look.idleState, jump.idleState) = (strike, idle, idle);
 

@@ -142,7 +142,8 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
         _previousAdInfo = info;
         if (isSecondNews) return _tempRewardedAdHandlers;
         if (!_rewardedAdEventHandlersQueue.TryDequeue(out var next))
-            throw new InvalidOperationException("The RewardedAd event was raised, but there is no handler for this event in the _rewardedAdEventHandlersQueue!");
+            throw new InvalidOperationException(
+                "The RewardedAd event was raised, but there is no handler for this event in the _rewardedAdEventHandlersQueue!");
         return _tempRewardedAdHandlers = next;
     }
 

@@ -25,6 +25,7 @@ public interface ICloudApp
     IDocumentDatabase Database { get; }
     ICloudFunctions Functions { get; }
     IRemoteConfig RemoteConfig { get; }
+    ICloudStorage Storage { get; }
 }
 
 public sealed record CloudAppOptions(string ProjectId);

@@ -88,5 +88,6 @@ public sealed class ExceptionTracker : Component
     static string Text(string value) => JsonValue.Create(WithoutNames(value)).ToJsonString(s_plain);
 
     /// <summary>Paths on this computer often hold the player's own name.</summary>
-    static string WithoutNames(string text) => Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) is { Length: > 1 } home ? text.Replace(home, "~") : text;
+    static string WithoutNames(string text) =>
+        Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) is { Length: > 1 } home ? text.Replace(home, "~") : text;
 }

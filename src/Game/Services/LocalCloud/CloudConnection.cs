@@ -1,7 +1,7 @@
 namespace Fenholt.Services;
 
 [Flags]
-public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, Web = 32, All = 63 }
+public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, Web = 32, Storage = 64, All = 127 }
 
 /// <summary>
 /// The way to the local cloud, with the switches that cut it, slow it down or let calls fail.
@@ -37,6 +37,9 @@ public sealed class CloudConnection(Func<Task>? nextFrame = null)
         await _nextFrame();
         return await answer;
     }
+
+    /// <summary>For whoever works beside the game and its frames.</summary>
+    internal Task<T> AskAside<T>(CloudCalls kind, Func<T> work) => Enqueue(kind, work);
 
     internal Task Ask(CloudCalls kind, Action work) => Ask(kind, () =>
     {

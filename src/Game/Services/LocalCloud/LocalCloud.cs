@@ -8,8 +8,9 @@ namespace Fenholt.Services;
 /// </summary>
 /// <param name="folder">Holds a folder for each project.</param>
 /// <param name="shippedData">The data that comes with the game, never written.</param>
+/// <param name="shippedPacks">Likewise its bundles.</param>
 /// <param name="device">Remembers who is signed in on this device.</param>
-public sealed class LocalCloud(string folder, string shippedData, ProtectedPreferences device, CloudConnection connection)
+public sealed class LocalCloud(string folder, string shippedData, string shippedPacks, ProtectedPreferences device, CloudConnection connection)
     : ICloudPlatform, IDisposable
 {
     readonly ShippedData _data = new(shippedData);
@@ -42,7 +43,8 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
         _accounts = new LocalAccounts(database, connection, GamesPlatform, device);
         var functions = new LocalFunctions(database, _accounts, _data, connection);
         _remoteConfig = new LocalRemoteConfig(home, _data, connection);
-        return App = new LocalApp(options, _accounts, database, functions, _remoteConfig);
+        var storage = new LocalStorage(Path.Combine(home, "packs"), shippedPacks, connection);
+        return App = new LocalApp(options, _accounts, database, functions, _remoteConfig, storage);
     }
 
     public async Task<CloudDependencies> CheckAndFixDependenciesAsync()
@@ -74,5 +76,6 @@ public sealed class LocalCloud(string folder, string shippedData, ProtectedPrefe
     }
 
     sealed record LocalApp(
-        CloudAppOptions Options, ICloudAuth Auth, IDocumentDatabase Database, ICloudFunctions Functions, IRemoteConfig RemoteConfig) : ICloudApp;
+        CloudAppOptions Options, ICloudAuth Auth, IDocumentDatabase Database, ICloudFunctions Functions, IRemoteConfig RemoteConfig, ICloudStorage Storage)
+        : ICloudApp;
 }

@@ -33,9 +33,8 @@ public sealed class PublicIpProvider(IWebClient web) : IIpProvider
 
     public async Task UpdateIp()
     {
-        var answer = await web.Get(s_apiURL);
-        if (answer.IsSuccess) LastIpUpdateResult = NetworkJson.Read<IpContainer>(answer.Text)?.Origin;
-        else Error = new InvalidOperationException($"Update ip request error: \n{answer.Text}");
+        (var content, Error) = NetworkJson.Read<IpContainer>(await web.Get(s_apiURL), "Update ip");
+        LastIpUpdateResult = content?.Origin ?? LastIpUpdateResult;
         IsRequestDone = true;
     }
 
@@ -54,9 +53,8 @@ public sealed class GeoIpCountryCodeProvider(IWebClient web) : ICountryCodeProvi
 
     public async Task UpdateCountryCode(string? ip)
     {
-        var answer = await web.Get(s_apiURL + ip);
-        if (answer.IsSuccess) LastCountryCodeUpdateResult = NetworkJson.Read<CountryCodeContainer>(answer.Text)?.CountryCode;
-        else Error = new InvalidOperationException($"Update country code request error: \n{answer.Text}");
+        (var content, Error) = NetworkJson.Read<CountryCodeContainer>(await web.Get(s_apiURL + ip), "Update country code");
+        LastCountryCodeUpdateResult = content?.CountryCode ?? LastCountryCodeUpdateResult;
         IsRequestDone = true;
     }
 
@@ -67,5 +65,14 @@ static class NetworkJson
 {
     static readonly JsonSerializerOptions s_anyCase = new() { PropertyNameCaseInsensitive = true };
 
-    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, s_anyCase);
+    /// <summary>A page that answers with anything else, as those of a hotel's network do, counts as one that refuses.</summary>
+    public static (T? Content, Exception? Error) Read<T>(WebAnswer answer, string request) where T : class
+    {
+        try
+        {
+            if (answer.IsSuccess) return (JsonSerializer.Deserialize<T>(answer.Text, s_anyCase), null);
+        }
+        catch (JsonException) { }
+        return (null, new InvalidOperationException($"{request} request error: \n{answer.Text}"));
+    }
 }

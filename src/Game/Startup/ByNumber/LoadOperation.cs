@@ -21,7 +21,9 @@ public sealed class LoadSceneOperation(int _sceneBuildId) : LoadOperation
 
     public override IEnumerator<Wait> Run(World world)
     {
-        _load = world.Scenes.Load(LoadingUtility.NameOf(world, _sceneBuildId), SceneMode.Additive);
+        var scene = LoadingUtility.NameOf(world, _sceneBuildId);
+        world.Container.Resolve<SceneLoaderService>().LoadSceneResources(scene);
+        _load = world.Scenes.Load(scene, SceneMode.Additive);
         yield return Wait.NextFrame;
     }
 }

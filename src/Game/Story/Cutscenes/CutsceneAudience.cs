@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>The player watches, without his counters, until he has seen enough.</summary>
-public sealed class CutsceneAudience : PlayableDirectorEventsUser
+public sealed class CutsceneAudience : PlayableDirectorEventsUser, IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>
 {
     public required CutsceneController controller;
 

@@ -18,6 +18,8 @@ public sealed class DialogueBinder : Component
     {
         _spotRange.OnEnter -= Play;
         _spotRange.OnExit -= Stop;
+        // The box does not stand below its speaker.
+        if (_dialogueApearer.Alive()) Stop();
     }
 
     void Play()

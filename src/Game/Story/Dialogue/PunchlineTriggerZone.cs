@@ -12,7 +12,8 @@ public sealed class PunchlineTriggerZone : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker) StartRoutine(Speak(speaker));
+        if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker)
+            StartRoutine(Speak(speaker));
     }
 
     /// <summary>Of two who come together, the second one waits for the first.</summary>

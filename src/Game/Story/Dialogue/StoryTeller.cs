@@ -39,7 +39,9 @@ public sealed class StoryTeller : Component
         // Who has not been heard yet need not repeat himself.
         if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
-        _speeches.Insert(news < 0 ? _speeches.Count : news, new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker });
+        _speeches.Insert(
+            news < 0 ? _speeches.Count : news,
+            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker });
     }
 
     /// <summary>News, for which the story does not wait.</summary>

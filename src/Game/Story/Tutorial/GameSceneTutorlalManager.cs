@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>The lessons in the level.</summary>
-public sealed class GameSceneTutorlalManager : TutorialManager
+public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>
 {
     const float SecondsToBreathe = 1;
 

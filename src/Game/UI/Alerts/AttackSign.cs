@@ -28,8 +28,8 @@ public sealed class AttackSign : Component
     {
         _soundsPlayer?.PlayOneTime(horn);
         if (wave.AlertBigWave) return;
-        if (wave.direction != "right") Show(left);
-        if (wave.direction != "left") Show(right);
+        if (wave.direction != WaveDirection.Right) Show(left);
+        if (wave.direction != WaveDirection.Left) Show(right);
     }
 
     void Show(BigWaveAlertView sign)

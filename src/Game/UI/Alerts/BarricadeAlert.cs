@@ -14,9 +14,9 @@ public sealed class BarricadeAlert : Component
     public void AlertMonstersLeft() => alertQueue.QueueAlert(monstersAttackingLeft);
     public void AlertMonstersRight() => alertQueue.QueueAlert(monstersAttackingRight);
 
-    public void AlertMonstersWithDirection(string direction)
+    public void AlertMonstersWithDirection(WaveDirection direction)
     {
-        if (direction == "left") AlertMonstersLeft();
-        else if (direction == "right") AlertMonstersRight();
+        if (direction == WaveDirection.Left) AlertMonstersLeft();
+        else if (direction == WaveDirection.Right) AlertMonstersRight();
     }
 }

@@ -15,12 +15,25 @@ public sealed class KeyHintBar : HintBar
 
     public override void PlayerEnterTrigger()
     {
-        if (IsOfUse) base.PlayerEnterTrigger();
+        if (!IsOfUse) return;
+        base.PlayerEnterTrigger();
+        if (forSquad && Object.Scene!.Find<RecruitmentSystem>() is { } squad) squad.OnRecruitReleased += GoWithLast;
+    }
+
+    public override void PlayerExitTrigger()
+    {
+        base.PlayerExitTrigger();
+        if (forSquad && Object.Scene!.Find<RecruitmentSystem>() is { } squad) squad.OnRecruitReleased -= GoWithLast;
     }
 
     // Who has joined the hero needs no call.
     protected override void OnDisabled()
     {
         if (isTriggered) PlayerExitTrigger();
+    }
+
+    void GoWithLast(UnitObject released)
+    {
+        if (!IsOfUse) PlayerExitTrigger();
     }
 }

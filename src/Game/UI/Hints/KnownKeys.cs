@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Remembers on this device which keys the player has used often enough to know them.</summary>
 public sealed class KnownKeys : Component
 {
-    public const string Call = "call", Send = "send", Pay = "pay";
+    public const string Call = "call", Send = "send";
 
     const int Enough = 8;
 
@@ -26,7 +26,7 @@ public sealed class KnownKeys : Component
 
     public bool Knows(string key) => Uses(key) >= Enough;
 
-    public void Count(string key)
+    void Count(string key)
     {
         if (!Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
     }

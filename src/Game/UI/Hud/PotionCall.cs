@@ -20,7 +20,9 @@ public sealed class PotionCall : Component
     protected override void OnFrame()
     {
         var isInNeed = _hero.Health > 0 && _hero.Health < _hero.MaxHealth * below;
-        var slot = isInNeed ? Array.Find(slots, static slot => slot.Item is ExpendableItem { Count: > 0 } item && item.functions.Exists(static use => use is HealHero)) : null;
+        var slot = isInNeed
+            ? Array.Find(slots, static slot => slot.Item is ExpendableItem { Count: > 0 } item && item.functions.Exists(static use => use is HealHero))
+            : null;
         if (slot == _calling) return;
         _calling = slot;
         _blink.StopBlinking();

@@ -21,7 +21,8 @@ public sealed class LooseWindows : Component
 
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
         Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction, pauseBeforeWindow);
-    public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) => Open(townHallDestroyed, resetProgress, tryReviveAction, pauseAtTownHall);
+    public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) =>
+        Open(townHallDestroyed, resetProgress, tryReviveAction, pauseAtTownHall);
 
     public void CloseWindow()
     {

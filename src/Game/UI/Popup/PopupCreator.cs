@@ -8,6 +8,10 @@ public sealed class PopupCreator : Component
     public Template _popupViewPrefab = null!;
     public Transform _popupRoot = null!;
 
+    /// <summary>How far beside a button that can be pressed they rise.</summary>
+    public float besideButtons = 1.7f;
+
+    readonly Collider[] _there = new Collider[8];
     PoolBase<PopupView>? _popupPool;
 
     public int StartOrder { get; private set; }
@@ -24,16 +28,31 @@ public sealed class PopupCreator : Component
 
     /// <param name="order">0: that of all others.</param>
     /// <param name="color">Fully clear black: white.</param>
-    public void ShowPopup(Vector3 position, Phrase text, float size, int order, bool isBold, Color color)
+    /// <returns>None while the level has not begun.</returns>
+    public PopupView? ShowPopup(Vector3 position, Phrase text, float size, int order, bool isBold, Color color)
     {
         // Nobody looks at a level that has not begun.
-        if (_popupPool is not { } pool) return;
+        if (_popupPool is not { } pool) return null;
         var popup = pool.Get();
         popup.SetTextColor(color == default ? Color.White : color);
         popup.SetTextSize(size);
         popup.SetTextBold(isBold);
         popup.SetOrderInLayer(order == 0 ? StartOrder : order);
-        popup.Show(position, text, () => pool.Return(popup));
+        popup.Show(ClearOfButtons(position), text, () => pool.Return(popup));
+        return popup;
+    }
+
+    Vector3 ClearOfButtons(Vector3 place)
+    {
+        var count = World.Physics.OverlapBox(place + new Vector3(0, besideButtons, 0), new(besideButtons, besideButtons, 1), [CollisionLayers.None], _there);
+        for (var i = 0; i < count; i++)
+            if (_there[i].Get<WorldTarget>() is { } button)
+            {
+                var side = place.X < button.Position.X ? -1 : 1;
+                place.X = button.Position.X + side * besideButtons;
+            }
+        Array.Clear(_there, 0, count);
+        return place;
     }
 }
 

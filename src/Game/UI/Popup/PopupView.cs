@@ -18,10 +18,11 @@ public sealed class PopupView : Component
     public void Show(Vector3 position, Phrase text, Action complete)
     {
         _canvas.Position = position;
-        _text.Phrase = text;
+        SetText(text);
         PlayUpAnimation().OnComplete(complete);
     }
 
+    public void SetText(Phrase text) => _text.Phrase = text;
     public void SetTextColor(Color color) => _text.Color = color;
     public void SetTextSize(float multipleSize) => _text.Transform.LocalScale = new Vector3(multipleSize);
 

@@ -5,7 +5,7 @@ namespace Fenholt.UI;
 /// <summary>How many pigs the user has saved, of how many that the map can hold.</summary>
 public sealed class PigsCountDisplay
 {
-    const float FlashSeconds = 0.25f;
+    const float FlashSeconds = 0.25f, MournSeconds = 1.2f;
 
     UnitsOnMapManageInstruments _units = null!;
     bool _isAnimationPlay;
@@ -27,13 +27,23 @@ public sealed class PigsCountDisplay
     /// <summary>There is no room for another one.</summary>
     public void PlayDoPunchAnimation()
     {
-        if (_isAnimationPlay) return;
+        if (!_isAnimationPlay) Flash(RootTransform.Transform.PunchScale(new Vector3(0.1f, 0.1f, 0), 2 * FlashSeconds, vibrato: 5), FlashSeconds);
+    }
+
+    /// <summary>One of them has died.</summary>
+    public void Mourn()
+    {
+        if (!_isAnimationPlay) Flash(RootTransform.Transform.ShakePosition(new Vector3(8, 8, 0), 2 * FlashSeconds, vibrato: 12, randomness: 90), MournSeconds);
+    }
+
+    void Flash(Tween motion, float redFor)
+    {
         _isAnimationPlay = true;
         var color = CountDisp.Color;
         RootTransform.World.Tweens.Sequence()
-            .Append(RootTransform.Transform.PunchScale(new Vector3(0.1f, 0.1f, 0), 2 * FlashSeconds, vibrato: 5))
+            .Append(motion)
             .Insert(0, CountDisp.ColorTo(Color.Red, FlashSeconds))
-            .Insert(FlashSeconds, CountDisp.ColorTo(color, FlashSeconds))
+            .Insert(redFor, CountDisp.ColorTo(color, FlashSeconds))
             .OnComplete(() => _isAnimationPlay = false);
     }
 

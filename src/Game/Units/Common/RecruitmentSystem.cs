@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// The hero's squad in two rows that walk and turn with him, the nearest first. Places may be empty while
 /// a saved squad is rebuilt.
 /// </summary>
-public sealed class RecruitmentSystem : Component, IOrderedInitializable
+public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>
 {
     const float SEC = 0.1f;
     const float TimeToTakePlace = 0.1f;
@@ -31,10 +31,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
+    UnitObject? _hearer;
     bool _hasJoinedScene;
 
     public Action<UnitObject>? OnRecruitSquaded { get; set; }
     public Action<UnitObject>? OnRecruitReleased { get; set; }
+
+    /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
+    public Action<UnitObject?>? OnCallEnded { get; set; }
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -71,9 +75,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
             return;
         }
         if (!other.TryGet<UnitObject>(out var unit)) return;
-        if (unit.Occupied || backRecruits.Count >= backCapacity) return;
-        if (unit.FrontPlace is { } place) TryAddToFront(unit, place);
-        else TryAddToBack(unit);
+        _hearer ??= unit;
+        if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
 
     public void PerformInit(LevelStart start)
@@ -114,6 +117,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
         backRecruits.Insert(0, last);
         SendToPlaces(backRecruits, _backPoints);
         CheckForLanterns();
+    }
+
+    /// <summary>Where its trade belongs: before the hero or behind him.</summary>
+    public void TryAdd(UnitObject rec)
+    {
+        if (rec.FrontPlace is { } place) TryAddToFront(rec, place);
+        else TryAddToBack(rec);
     }
 
     public void TryAddToBack(UnitObject rec)
@@ -306,12 +316,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable
 
     IEnumerator<Wait> OpenForRecruits()
     {
-        _canAddRecruits = true;
+        (_canAddRecruits, _hearer) = (true, null);
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
+        OnCallEnded?.Invoke(_hearer);
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)

@@ -8,7 +8,6 @@ public sealed class RoadPlace : Component
 {
     const float RoadWidth = 0.45f;
     const float Depth = 1;
-    const float StepBack = 0.75f;
     const int LongestQueue = 6;
     const float CrowdWidth = 3;
     const float Pace = 4;
@@ -24,10 +23,16 @@ public sealed class RoadPlace : Component
     /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>
     public bool queues = true;
 
+    /// <summary>Has a place of its own in the row behind a wall, but none when it steps out to fight.</summary>
+    public UnitObject? defender;
+    public float stepBack = 0.75f;
+
     int _rank;
     float _nearness;
     bool _stands;
     bool _isAbove;
+
+    bool Queues => queues || defender is { Stacking: { } line } && !line.Contains(defender);
 
     protected override void OnEnabled()
     {
@@ -40,12 +45,12 @@ public sealed class RoadPlace : Component
     {
         var isAbove = movement.Position.Y > movement.YOffset + HighUp;
         if (isAbove != _isAbove) ChangeHeight(isAbove);
-        if (!queues || isAbove) return;
-        var stands = movement.CurrentSpeed == 0;
+        if (isAbove) return;
+        var stands = movement.CurrentSpeed == 0 && Queues;
         if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
         _stands = stands;
         var place = Transform.LocalPosition;
-        var way = -_rank * StepBack - place.X;
+        var way = -_rank * stepBack - place.X;
         if (way == 0) return;
         var step = Pace * World.Time.Delta;
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };

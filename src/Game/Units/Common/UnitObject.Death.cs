@@ -75,7 +75,7 @@ partial class UnitObject
 
     void DieInvoke()
     {
-        gameManager.CountFallenPig();
+        gameManager.CountFallenPig(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-partial class UnitObject
+partial class UnitObject : IHears<SaveStateEvent>
 {
     const string StateManagerHeader = "stateManager";
 

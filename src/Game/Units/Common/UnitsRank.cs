@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>Whoever lives to see the end of enough days becomes stronger. The unit's record keeps the count.</summary>
-public sealed class UnitsRank : Component
+public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
 {
     const string Header = "rank";
 

@@ -3,8 +3,12 @@ namespace Fenholt.Units;
 /// <summary>Something that the use key does while the hero stands at it.</summary>
 public sealed class KeyboardInteractable : Component
 {
+    /// <summary>Shows the key meanwhile.</summary>
+    public SceneObject? hint;
+
     LightWeightSpotRange _spot = null!;
     Action? _onInteract;
+    bool _isNear;
 
     protected override void OnCreated() => _spot = Require<LightWeightSpotRange>();
 
@@ -12,6 +16,7 @@ public sealed class KeyboardInteractable : Component
     {
         _spot.OnEnter += SubscribeToKey;
         _spot.OnExit += UnsubscribeFromKey;
+        if (_spot.CollidedWithObstacle) SubscribeToKey();
     }
 
     protected override void OnDisabled()
@@ -21,15 +26,35 @@ public sealed class KeyboardInteractable : Component
         UnsubscribeFromKey();
     }
 
-    public void AddCallBack(Action action) => _onInteract += action;
-    public void RemoveCallBack(Action action) => _onInteract -= action;
-
-    public void SubscribeToKey()
+    public void AddCallBack(Action action)
     {
-        UnsubscribeFromKey();
-        InputEvents.OnUse += Interact;
+        _onInteract += action;
+        Offer();
     }
 
-    public void UnsubscribeFromKey() => InputEvents.OnUse -= Interact;
+    public void RemoveCallBack(Action action)
+    {
+        _onInteract -= action;
+        Offer();
+    }
+
+    public void SubscribeToKey() => Offer(isNear: true);
+    public void UnsubscribeFromKey() => Offer(isNear: false);
+
     public void Interact() => _onInteract?.Invoke();
+
+    void Offer(bool isNear)
+    {
+        _isNear = isNear;
+        Offer();
+    }
+
+    /// <summary>What nobody listens to must not keep the key from others.</summary>
+    void Offer()
+    {
+        var isOffered = _isNear && _onInteract is not null;
+        if (isOffered) UseKey.Offer(this, Interact);
+        else UseKey.Withdraw(Interact);
+        hint?.SetActive(isOffered);
+    }
 }

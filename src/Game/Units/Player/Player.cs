@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// The hero whom the player walks through a level. His record gives him his numbers and, once a set, a
 /// second life: while the offer stands, he is neither dead nor can he be hurt.
 /// </summary>
-public sealed class Player : BaseEntity, IDrumBuffable
+public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 {
     const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
     const float Dead = -1;
@@ -27,6 +27,8 @@ public sealed class Player : BaseEntity, IDrumBuffable
     public VirtualCamera cm_Camera = null!;
     public PlayerDamageLevel[] _damageLevels = [];
     public DeathBeahaviour[] deathVariants = [];
+
+    /// <summary>Fly off him when he falls.</summary>
     public Body[] explodingParts = [];
 
     public LightWeightSpotRange? danger;
@@ -167,6 +169,12 @@ public sealed class Player : BaseEntity, IDrumBuffable
             part.AddImpulse(new Vector3(World.Random.Range(-1f, 1f) * 25, 25, 0));
             part.AddTorque(5);
         }
+    }
+
+    /// <summary>He gets up again, and has everything with him.</summary>
+    public void GatherParts()
+    {
+        foreach (var part in explodingParts) part.Object.SetActive(false);
     }
 
     public void SendLooseDueToPlayerDieEvent() =>

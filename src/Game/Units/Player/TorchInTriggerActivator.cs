@@ -5,7 +5,6 @@ namespace Fenholt.Units;
 /// <summary>A dark place: in it, the hero's torch always burns.</summary>
 public sealed class TorchInTriggerActivator : Component
 {
-    DayNightCycle _dayNightCycle = null!;
     SceneObject _player = null!;
     Torch _torch = null!;
     bool _isInTrigger;
@@ -23,11 +22,7 @@ public sealed class TorchInTriggerActivator : Component
     }
 
     [Inject]
-    public void Construct(Hero player, DayNightCycle dayNightCycle)
-    {
-        (_player, _dayNightCycle) = (player.Object, dayNightCycle);
-        _torch = player.Object.GetBelow<Torch>(includeInactive: true)!;
-    }
+    public void Construct(Hero player) => (_player, _torch) = (player.Object, player.Object.GetBelow<Torch>(includeInactive: true)!);
 
     protected override void OnTriggerStay(Collider other)
     {
@@ -42,7 +37,6 @@ public sealed class TorchInTriggerActivator : Component
     void Leave()
     {
         _torch.UndoPermanentTorch();
-        if (_dayNightCycle.CurrentPhase == DayPhase.Night) _torch.EnableTorch();
-        else _torch.DisableTorch();
+        _torch.FollowHour();
     }
 }

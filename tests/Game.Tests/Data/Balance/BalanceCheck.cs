@@ -79,7 +79,7 @@ public sealed class BalanceCheck
         foreach (var wave in day["waves"].Numbered("wave-", 0))
         {
             if (wave["order"].Whole > number + 1) throw wave["order"].Fault($"must be at most {number + 1}, or the wave never comes");
-            wave["direction"].MustBeOneOf(["left", "right", "random"]);
+            wave["direction"].MustBeOneOf(Enum.GetNames<WaveDirection>().Select(static name => name.ToLowerInvariant()));
             if (!wave["enemies"].Entries.Any()) throw wave["enemies"].Fault("is empty");
             foreach (var enemy in wave["enemies"].Entries) VerifyEnemy(enemy, wave["wave_delay"].Whole, night);
         }
@@ -250,7 +250,8 @@ public sealed class BalanceCheck
             else if (!ShopValues.Offers.Contains(offer.Key)) throw offer.Fault("is unknown to the market");
             offer["currency"].MustBeOneOf([DataStrings.Resources.coins, DataStrings.Resources.gems, ShopValues.Break, ShopValues.Day]);
             if (offer["currency"].Text is DataStrings.Resources.coins or DataStrings.Resources.gems) offer["price"].MustBeAboveZero();
-            if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins") offer["count"].MustBeAboveZero();
+            if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins")
+                offer["count"].MustBeAboveZero();
         }
     }
 

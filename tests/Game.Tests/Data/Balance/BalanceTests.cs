@@ -66,7 +66,12 @@ public class BalanceTests
     [InlineData("first-user/sync_timestamp", "0")]
     [InlineData("first-user/user_progress/user_heroes/me-1/type", "\"knight\"", "balance/heroes/knight is missing")]
     [InlineData("first-user/user_progress/user_heroes/me-1/skills/regeneration", null)]
-    [InlineData("first-user/user_progress/user_heroes/me-1/active_items/club-1", null, "first-user/user_progress/user_heroes/me-1/active_items holds 0 weapons")]
+    [
+        InlineData(
+            "first-user/user_progress/user_heroes/me-1/active_items/club-1",
+            null,
+            "first-user/user_progress/user_heroes/me-1/active_items holds 0 weapons"),
+    ]
     public void A_fault_is_named_by_its_path(string path, string? json, string? message = null)
     {
         var user = NewPlayer();

@@ -50,7 +50,11 @@ public sealed class SlotSkillSpawner : Component
 
     public AbilityData? GetRandomDataWithRatio()
     {
-        var table = DropChance.Table(_dataConfigs.talents.Except(_abilityDatas), static talent => talent.oddsRatio, static (talent, from, to) => new(talent, from, to), out var total);
+        var table = DropChance.Table(
+            _dataConfigs.talents.Except(_abilityDatas),
+            static talent => talent.oddsRatio,
+            static (talent, from, to) => new(talent, from, to),
+            out var total);
         var number = World.Random.Range(1, total);
         return table.Find(chance => chance.Covers(number))?.abilityData;
     }
@@ -59,7 +63,8 @@ public sealed class SlotSkillSpawner : Component
     {
         var hero = _accessSevice.progress.getCurrentChoosedHero()!;
         var talent = hero.hero_stats_upgrades.getTalentLevel(skillID);
-        if (_accessSevice.configs.getStatUpgradeConfigs().First(config => config.id == skillID).getLevelConfig(hero.level) is not { } level) return talent < hero.level;
+        if (_accessSevice.configs.getStatUpgradeConfigs().First(config => config.id == skillID).getLevelConfig(hero.level) is not { } level)
+            return talent < hero.level;
         if (talent == hero.level)
         {
             Log.Error("Hero level equals talent level");

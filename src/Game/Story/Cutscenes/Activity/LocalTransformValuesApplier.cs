@@ -27,6 +27,7 @@ public sealed class LocalTransformValuesApplier : ActiveController
 
     void Apply(Vector3 position, Quaternion rotation, Vector3 scale)
     {
-        if (_targetTransformProvider.GetTransform() is { } target) (target.LocalPosition, target.LocalRotation, target.LocalScale) = (position, rotation, scale);
+        if (_targetTransformProvider.GetTransform() is { } target)
+            (target.LocalPosition, target.LocalRotation, target.LocalScale) = (position, rotation, scale);
     }
 }

@@ -4,7 +4,8 @@ public readonly record struct AnimatorProviders(TransformProvider? TargetAnimato
 {
     public AnimatorsPair GetAnimators()
     {
-        if (TargetAnimatorProvider is null || DonorAnimatorProvider is null) throw new InvalidOperationException("TargetAnimatorProvider or DonorAnimatorProvider is null!");
+        if (TargetAnimatorProvider is null || DonorAnimatorProvider is null)
+            throw new InvalidOperationException("TargetAnimatorProvider or DonorAnimatorProvider is null!");
         if (TargetAnimatorProvider.GetTransform() is not { } target || DonorAnimatorProvider.GetTransform() is not { } donor)
             throw new InvalidOperationException("In TargetAnimatorProvider or in DonorAnimatorProvider GetTransform() result is null!");
         if (target.Object.GetBelow<Animator>() is not { } played || donor.Object.GetBelow<Animator>() is not { } given)

@@ -22,13 +22,16 @@ public sealed class UnitPuppeteer : Component
             throw new InvalidOperationException("puppet and/or puppeteer is null!");
         var (led, leading) = (puppet.Object.GetAllBelow<PuppetNode>(), puppeteer.Object.GetAllBelow<PuppetNode>());
         if (led.Count != leading.Count)
-            throw new InvalidOperationException($"puppetNodes count in {puppet.Object.Name} and puppeteerNodes count in {puppeteer.Object.Name} should be equal!");
+            throw new InvalidOperationException(
+                $"puppetNodes count in {puppet.Object.Name} and puppeteerNodes count in {puppeteer.Object.Name} should be equal!");
         _transformsAssociations.Clear();
         foreach (var node in leading)
         {
-            var same = led.Find(other => other.NodeName == node.NodeName) ?? throw new InvalidOperationException("The puppeteer contains a node that the puppet does not have!");
+            var same = led.Find(other => other.NodeName == node.NodeName)
+                ?? throw new InvalidOperationException("The puppeteer contains a node that the puppet does not have!");
             if (same.NodeTransforms.Count != node.NodeTransforms.Count)
-                throw new InvalidOperationException($"puppetNode Transforms count in {same.Object.Name} and puppeteerNode Transforms count in {node.Object.Name} should be equal!");
+                throw new InvalidOperationException(
+                    $"puppetNode Transforms count in {same.Object.Name} and puppeteerNode Transforms count in {node.Object.Name} should be equal!");
             for (var i = 0; i < node.NodeTransforms.Count; i++) _transformsAssociations.Add(node.NodeTransforms[i], same.NodeTransforms[i]);
         }
     }

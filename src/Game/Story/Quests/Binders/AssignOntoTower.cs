@@ -12,7 +12,8 @@ public sealed class AssignOntoTower : QuestBinder
 
     public override bool IsDue => _tower.CanEquipRecruits && FreeArcher is not null;
 
-    ArcherObject? FreeArcher => Object.Scene!.FindAll<ArcherObject>().Where(static archer => !archer.OnBase).MinBy(archer => MathF.Abs(archer.Position.X - _tower.Position.X));
+    ArcherObject? FreeArcher =>
+        Object.Scene!.FindAll<ArcherObject>().Where(static archer => !archer.OnBase).MinBy(archer => MathF.Abs(archer.Position.X - _tower.Position.X));
 
     public override void Prepare()
     {

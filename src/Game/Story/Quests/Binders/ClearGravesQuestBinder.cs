@@ -22,7 +22,8 @@ public sealed class ClearGravesQuestBinder : QuestBinder
 
     public override bool IsDue => Standing.Any();
 
-    IEnumerable<DamageableObject> Standing => Object.Scene!.FindAll<Grave>().Where(static grave => grave.damageableObject.Health > 0).Select(static grave => grave.damageableObject);
+    IEnumerable<DamageableObject> Standing =>
+        Object.Scene!.FindAll<Grave>().Where(static grave => grave.damageableObject.Health > 0).Select(static grave => grave.damageableObject);
 
     public override void Prepare()
     {

@@ -39,7 +39,13 @@ public sealed class ChiefContext : Component
             return true;
         }
         var first = _progress.Day % Math.Max(_availableQuests.Length, 1);
-        Errand[] due = [.. _availableQuests[first..].Concat(_availableQuests[..first]).Where(static errand => errand.Binder is not { IsDue: false }).Take(errandsEachDay - _errandsToday)];
+        Errand[] due =
+        [
+            .. _availableQuests[first..]
+                .Concat(_availableQuests[..first])
+                .Where(static errand => errand.Binder is not { IsDue: false })
+                .Take(errandsEachDay - _errandsToday),
+        ];
         _errandsToday += due.Length;
         Begin(due, comesBack: true);
         return due.Length > 0;

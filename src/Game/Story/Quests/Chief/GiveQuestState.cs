@@ -45,7 +45,8 @@ public sealed class GiveQuestState : State
 
     public void Ask()
     {
-        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount) _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker);
+        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
+            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>

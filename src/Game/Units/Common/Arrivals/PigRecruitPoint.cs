@@ -18,7 +18,8 @@ public sealed class PigRecruitPoint : Component
     Civilian? _civ;
 
     [Inject]
-    void Construct(Container diContainer, GameManager gameManager, UnitsGlobalManager units) => (_diContainer, _gameManager, _units) = (diContainer, gameManager, units);
+    void Construct(Container diContainer, GameManager gameManager, UnitsGlobalManager units) =>
+        (_diContainer, _gameManager, _units) = (diContainer, gameManager, units);
 
     protected override void OnFirstRun() => _timer.Restart();
 

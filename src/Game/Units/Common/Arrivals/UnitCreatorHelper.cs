@@ -20,7 +20,8 @@ public sealed class UnitCreatorHelper : Component
     UserDataAccessService _userData = null!;
 
     [Inject]
-    void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData) => (_gameManager, _units, _userData) = (gameManager, units, userData);
+    void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData) =>
+        (_gameManager, _units, _userData) = (gameManager, units, userData);
 
     protected override void OnFirstRun()
     {
@@ -39,7 +40,9 @@ public sealed class UnitCreatorHelper : Component
 
     bool CreateUnit()
     {
-        if (Array.FindIndex(_unitsDestination, static seat => !seat.Occupied) is not (>= 0 and var place) || !_unitCreatorController.CheckConditionsForCreation()) return false;
+        if (Array.FindIndex(_unitsDestination, static seat => !seat.Occupied) is not (>= 0 and var place)
+            || !_unitCreatorController.CheckConditionsForCreation())
+            return false;
         var (seat, hero) = (_unitsDestination[place], _gameManager.Player.Position.X);
         var isSeen = MathF.Abs(hero - Position.X) <= OutOfSight * _outOfScreenXPosition;
         var edge = place < _unitsDestination.Length / 2 ? hero - _outOfScreenXPosition : hero + _outOfScreenXPosition;

@@ -32,11 +32,15 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         }
         if (_userData.configs.GetUnitConfig(unitType) is { } config) unit.SetStats(config);
         unit.OnSquaded += Join;
+        // He hides from enemies, for he knows no wall to run to.
+        Object.Layer = CollisionLayers.Zone;
+        unit.OnDie.Bind(() => offer?.SetActive(false));
     }
 
     void Join(UnitObject joined)
     {
         unit.OnSquaded -= Join;
+        Object.Layer = CollisionLayers.Unit;
         offer?.SetActive(false);
         if (unit.blockRecruitCountChange) _gameManager.currentRecruitCount.ChangeValue(1);
         unit.blockRecruitCountChange = false;

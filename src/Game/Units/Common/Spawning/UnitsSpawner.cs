@@ -75,7 +75,8 @@ public sealed class UnitsSpawner
         try { initializer.CorrectInit(record, config); }
         catch (Exception error)
         {
-            Log.Error($"UnitsGlobalManager failed to init unit \"{record.unit_id}\" of type \"{record.unit_type}\".Exception:\n{error.Message}\n{error.StackTrace}");
+            Log.Error(
+                $"UnitsGlobalManager failed to init unit \"{record.unit_id}\" of type \"{record.unit_type}\".Exception:\n{error.Message}\n{error.StackTrace}");
         }
     }
 }

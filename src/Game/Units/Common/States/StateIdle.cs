@@ -16,7 +16,12 @@ public abstract class StateIdle : State
     public float minIdleAnimTransitionTime = 5;
     public float maxIdleAnimTransitionTime = 10;
 
+    /// <summary>How long a member of the squad looks on before it goes to fight for the hero.</summary>
+    public float timeToAttackInGroup = 4;
+
     double _isBoredFrom;
+
+    protected double restsSince { get; set; }
 
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
@@ -34,7 +39,11 @@ public abstract class StateIdle : State
         else if (attachment.attachment_type == DataStrings.Units.Group.AttachmentTypes.heroGroup) player.recruitSystem.AddByNum(recruit, attachment.position);
     }
 
-    public override void RunOnStart() => BeBoredLater();
+    public override void RunOnStart()
+    {
+        restsSince = World.Time.Now;
+        BeBoredLater();
+    }
 
     /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
     protected State? GoForGood(SpotRange near)
@@ -42,6 +51,24 @@ public abstract class StateIdle : State
         if (!IsFree || recruit.interactionZone is not { } place) return null;
         State? way = place switch { RecruitClassChangeInteractionZone => classChangeState, TempleInteractionZone => templeState, _ => null };
         return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
+    }
+
+    /// <summary>Takes its place behind the wall to which it has been sent.</summary>
+    protected void HoldLine(SpotRange near)
+    {
+        if (
+            IsFree && recruit is Defender { interactionZone: DefenceStackInteractionZone line } defender
+                && near.Holds(line) && !line.Stacking.Contains(recruit))
+            defender.AddToStacking(line.Stacking);
+    }
+
+    /// <summary>Leaves the squad for an enemy, after it has looked on for a while.</summary>
+    protected State FightForHero(Enemy enemy, State fight)
+    {
+        if (World.Time.Now - restsSince < timeToAttackInGroup) return this;
+        recruit.recruitmentSystem?.Release(recruit);
+        recruit.SetDestination(enemy.Transform);
+        return fight;
     }
 
     /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>

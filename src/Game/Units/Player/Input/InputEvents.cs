@@ -15,6 +15,7 @@ public static class InputEvents
 
     /// <summary>Turns the page of whoever speaks; the use key does nothing else meanwhile.</summary>
     public static Action? OnPage { get; set; }
+    /// <summary>Heard before whatever waits around the hero, which asks <see cref="UseKey"/>.</summary>
     public static Action? OnUse { get; set; }
 
     /// <summary>The use key, when the hero stands at nothing that wants it.</summary>
@@ -36,5 +37,6 @@ public static class InputEvents
         OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
         OnPage = OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
         HoldInteract = false;
+        UseKey.Reset();
     }
 }

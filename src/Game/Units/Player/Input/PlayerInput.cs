@@ -1,8 +1,15 @@
 namespace Fenholt.Units;
 
+/// <summary>What the player is busy with, and which keys it wants.</summary>
+public interface IHearsKeys
+{
+    /// <summary>Called once a frame. No press is told to two of them.</summary>
+    void Hear(PlayerControls keys);
+}
+
 /// <summary>
-/// Turns keys into what no input state listens for: the sprint, the windows of menu and inventory, the
-/// grenade, and the events of use, quick bar and dialogue.
+/// Reads the keys for whatever the player is busy with. In play they sprint, use, throw, open the windows of menu and
+/// inventory, and answer whoever speaks.
 /// </summary>
 public sealed class PlayerInput : Component
 {
@@ -17,7 +24,7 @@ public sealed class PlayerInput : Component
     public ExpendableItem grenades = null!;
 
     PlayerControls _controls = null!;
-    bool _wasPlaying;
+    State? _heard;
     bool _holdIsTold;
 
     [Inject]
@@ -27,18 +34,26 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
+    /// <summary>Whoever fights for his life, or looks for a way out, is not reading.</summary>
+    Action? Page => gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
+
     public void OpenMenu() => stateManager.SwitchState(menuState);
     public void OpenInventory() => stateManager.SwitchState(inventoryState);
 
     protected override void OnCreated() => Object.Scene!.Ended += InputEvents.Reset;
 
-    // After all states have run, so that the key that closes a window does not open it again.
     protected override void OnLateFrame()
     {
-        var isPlaying = stateManager.CurrentState == gameplayState;
-        if (isPlaying && _wasPlaying) ReadKeys();
-        else StopSprint();
-        _wasPlaying = isPlaying;
+        var state = stateManager.CurrentState;
+        if (state != gameplayState) StopSprint();
+        // The key that has closed a window shall not open the next one.
+        if (state == _heard)
+        {
+            if (state == gameplayState) ReadKeys();
+            else (state as IHearsKeys)?.Hear(_controls);
+        }
+        _heard = state;
+        UseKey.ShowNearest(playerMovement.Position.X, isTaken: (Page ?? InputEvents.OnUse) is not null);
     }
 
     void ReadKeys()
@@ -84,9 +99,7 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            // Whoever fights for his life, or looks for a way out, is not reading.
-            var page = gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
-            (page ?? InputEvents.OnUse ?? InputEvents.OnSpareUse)?.Invoke();
+            (Page ?? InputEvents.OnUse ?? UseKey.Nearest(playerMovement.Position.X) ?? InputEvents.OnSpareUse)?.Invoke();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;

@@ -5,7 +5,9 @@ public sealed class CivilianIdleState : NonCombatIdleState
     public CivilianWorkInBaseState workState = null!;
 
     public override State? RunCurrentState() =>
-        IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && closeSpot.Holds(door) ? TrySetWork(door, workState, this) : base.RunCurrentState();
+        IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
+            ? TrySetWork(door, workState, this)
+            : base.RunCurrentState();
 }
 
 public sealed class CivilianIdleAnimationState : IdleAnimationState;

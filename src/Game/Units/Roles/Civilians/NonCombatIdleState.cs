@@ -43,7 +43,8 @@ public abstract class NonCombatIdleState : StateIdle
 
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) => recruit.TrySetWork(zone, returnState, elseState);
 
-    bool IsOutside => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls || recruit.Position.X - gameManager.LastRightBase.Position.X >= OutsideWalls;
+    bool IsOutside =>
+        recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls || recruit.Position.X - gameManager.LastRightBase.Position.X >= OutsideWalls;
 
     bool MayStroll => recruit is { Occupied: false, OnBonfire: false, HasWorkZone: false } && _dayCycle.SunTime();
 

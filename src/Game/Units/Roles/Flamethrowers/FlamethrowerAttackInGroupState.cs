@@ -5,22 +5,16 @@ public sealed class FlamethrowerAttackInGroupState : FlamethrowerState
 {
     public FlameJet jet = null!;
     public State _sightInGroupState = null!;
-    public float _maxFearDistance = 15;
 
     public override void RunOnStart() => jet.Open();
 
     public override State? RunCurrentState()
     {
-        if (pyro.Occupied || pyro.recruitmentSystem is not { } squad) return idleState;
-        var way = squad.PlayerMovement.Position - pyro.Position;
-        if (_fuelContainer.Empty || new Vector2(way.X, way.Y).Length() >= _maxFearDistance) return Rejoin();
-        if (spot.Get<IBurnable>(out var target))
-        {
-            Face(target);
-            jet.Burn();
-            return this;
-        }
-        return _sightSpot.Contains<IBurnable>() ? _sightInGroupState : Rejoin();
+        if (EndBesideHero(canFight: !_fuelContainer.Empty) is { } end) return end;
+        if (!spot.Get<IBurnable>(out var target)) return _sightSpot.Contains<IBurnable>() ? _sightInGroupState : Rejoin();
+        Face(target);
+        jet.Burn();
+        return this;
     }
 
     public override void RunOnExit() => jet.Close();

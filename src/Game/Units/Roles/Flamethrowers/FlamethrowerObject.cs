@@ -5,7 +5,10 @@ public sealed class FlamethrowerObject : Defender
 {
     public FlamethrowerAnimationController _animationController = null!;
 
-    public override StackingPosition? FrontPlace => StackingPosition.Back;
+    public Flamethrower_FuelContainer _fuelContainer = null!;
+
+    /// <summary>Behind the others while there is nothing in its tank.</summary>
+    public override StackingPosition? FrontPlace => _fuelContainer.Empty ? null : StackingPosition.Back;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 
@@ -25,12 +28,4 @@ public sealed class FlamethrowerObject : Defender
     }
 
     public override void Sit() => _animationController.Sit();
-
-    /// <summary>Back to the hero: before the others, unless there is nothing in the tank.</summary>
-    public void Rejoin(bool isEmpty)
-    {
-        if (recruitmentSystem is not { } squad) return;
-        if (isEmpty) squad.TryAddToBack(this);
-        else squad.TryAddToFront(this, StackingPosition.Back);
-    }
 }

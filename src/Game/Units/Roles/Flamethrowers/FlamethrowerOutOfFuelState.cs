@@ -48,6 +48,6 @@ public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
     {
         if (pyro.recruitmentSystem is not { } squad || squad.BackRecruits.Contains(pyro) || squad.BackRecruits.Count >= squad.backCapacity) return;
         squad.Release(pyro);
-        pyro.Rejoin(isEmpty: true);
+        squad.TryAddToBack(pyro);
     }
 }

@@ -1,10 +1,8 @@
 namespace Fenholt.Units;
 
-/// <summary>What a flamethrower does while it does not rest. Nothing of it is saved.</summary>
-public abstract class FlamethrowerState : State
+/// <summary>What a flamethrower does while it does not rest.</summary>
+public abstract class FlamethrowerState : FightState
 {
-    public FlamethrowerIdleState idleState = null!;
-    public FlamethrowerObject pyro = null!;
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
     /// <summary>As far as the flame goes.</summary>
@@ -13,10 +11,10 @@ public abstract class FlamethrowerState : State
 
     Vector3? _line;
 
+    protected FlamethrowerObject pyro => (FlamethrowerObject)recruit;
+
     /// <summary>The wall before it has fallen.</summary>
     protected bool HasLostLine => pyro.Stacking is { } line && (!line.defenceLineIsAlive || line.Position != _line);
-
-    public override void Init(IReadOnlyList<object?>? arguments) { }
 
     /// <summary>Stands still before whoever burns there.</summary>
     protected void Face(IBurnable target)
@@ -32,11 +30,5 @@ public abstract class FlamethrowerState : State
     protected void HoldLine()
     {
         if (!_sightSpot.Contains<IBurnable>()) pyro.DefenceWalls();
-    }
-
-    protected State Rejoin()
-    {
-        pyro.Rejoin(_fuelContainer.Empty);
-        return idleState;
     }
 }

@@ -30,7 +30,8 @@ public abstract class BuildState : HammerState
         base.RunOnStart();
         _build ??= recruit.interactionZone as IBuildZone;
         _endState = false;
-        if (_build is { buildingID.Length: > 0 }) changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
+        if (_build is { buildingID.Length: > 0 })
+            changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
     }
 

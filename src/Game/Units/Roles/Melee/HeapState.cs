@@ -26,7 +26,8 @@ public abstract class HeapState : WorkState
     public override State? RunCurrentState()
     {
         if (recruit.Occupied || _greatSpot.Contains<Enemy>() || _heap is not { IsActiveAndEnabled: true }) return idleState;
-        if (GatherResource is not { IsActiveAndEnabled: true }) return GoToNextPart(_heap) || WaitsForPart && _heap.resources.Exists(static part => part.IsActiveAndEnabled) ? this : idleState;
+        if (GatherResource is not { IsActiveAndEnabled: true })
+            return GoToNextPart(_heap) || WaitsForPart && _heap.resources.Exists(static part => part.IsActiveAndEnabled) ? this : idleState;
         if (!Stands || World.Time.Now < _worksFrom) return this;
         recruit.Movement.RotateTowards(GatherResource.Position);
         Work(GatherResource);

@@ -6,7 +6,7 @@ namespace Fenholt.Units;
 /// </summary>
 public abstract class MeleeIdleState : StateIdle
 {
-    const float _TIME_TO_ATTACK_IN_GROUP = 2;
+    protected MeleeIdleState() => timeToAttackInGroup = 2;
 
     public MeleeAttackState attackState = null!;
     public MeleeSeekState seekState = null!;
@@ -19,37 +19,22 @@ public abstract class MeleeIdleState : StateIdle
     /// <summary>Reaches enemies and walls.</summary>
     public SpotRange greatSpot = null!;
 
-    double _restsSince;
-
     public override void RunOnStart()
     {
         base.RunOnStart();
         recruit.DefaultVisibility();
-        _restsSince = World.Time.Now;
     }
 
     public override State? RunCurrentState()
     {
-        if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line)) Join(line);
+        HoldLine(spot);
         if (GoForGood(spot) is { } way) return way;
         if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
-        if (recruit.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquadFor(enemy) : this;
+        if (recruit.Occupied) return FightForHero(enemy, attackInGroupState);
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
         return recruit.IgnoreEnemies ? this : seekState;
     }
 
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) =>
         recruit.TrySetWork(zone, returnState, elseState);
-
-    void Join(DefenceStackInteractionZone line)
-    {
-        if (!line.Stacking.Contains(recruit)) line.Stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
-    }
-
-    State LeaveSquadFor(Enemy enemy)
-    {
-        recruit.recruitmentSystem?.Release(recruit);
-        recruit.SetDestination(enemy.Transform);
-        return attackInGroupState;
-    }
 }

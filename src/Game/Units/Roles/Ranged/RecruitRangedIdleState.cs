@@ -78,7 +78,8 @@ public abstract class RecruitRangedIdleState : StateIdle
     void TakePlace()
     {
         if (recruit.interactionZone is EquipInteractionZone way && closeSpot.Holds(way)) way.post.Equip(recruit, ranged);
-        if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line)) line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
+        if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line))
+            line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
     }
 
     void TurnAfterFight()

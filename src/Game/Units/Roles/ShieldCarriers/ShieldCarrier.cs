@@ -89,13 +89,6 @@ public sealed class ShieldCarrier : Defender
         if (recruitmentSystem is not { } squad) return;
         if (HasShield ? squad.FrontRecruits.Count >= squad.frontCapacity : squad.BackRecruits.Count >= squad.backCapacity) return;
         squad.Release(this);
-        Rejoin(squad);
-    }
-
-    /// <summary>Back to its place in the hero's squad.</summary>
-    public void Rejoin(RecruitmentSystem squad)
-    {
-        if (FrontPlace is { } place) squad.TryAddToFront(this, place);
-        else squad.TryAddToBack(this);
+        squad.TryAdd(this);
     }
 }

@@ -3,7 +3,6 @@ namespace Fenholt.Units;
 /// <summary>Goes to meet enemies before they come to the others; in quiet hours it takes a few steps now and then.</summary>
 public sealed class ShieldCarrierIdleState : StateIdle
 {
-    const float _TIME_TO_ATTACK_IN_GROUP = 4;
     const float ShortestRest = 8;
     const float FarOutside = 8;
 
@@ -18,23 +17,20 @@ public sealed class ShieldCarrierIdleState : StateIdle
     public SpotRange greatSpot = null!;
     public float maxTimeToIdleWalk;
 
-    double _restsSince;
     float _rest;
 
     public override void RunOnStart()
     {
         base.RunOnStart();
-        _restsSince = World.Time.Now;
         _rest = World.Random.Range(ShortestRest, maxTimeToIdleWalk);
     }
 
     public override State? RunCurrentState()
     {
         if (GoForGood(spot) is { } way) return way;
-        if (IsFree && recruit.interactionZone is DefenceStackInteractionZone line && spot.Holds(line) && !line.Stacking.Contains(recruit))
-            shieldCarrier.AddToStacking(line.Stacking);
-        if (!greatSpot.Contains<Enemy>()) return Rest();
-        if (recruit.Occupied) return World.Time.Now - _restsSince >= _TIME_TO_ATTACK_IN_GROUP ? LeaveSquad() : this;
+        HoldLine(spot);
+        if (!greatSpot.Get<Enemy>(out var enemy)) return Rest();
+        if (recruit.Occupied) return FightForHero(enemy, _searchForDefenceState);
         if (shieldCarrier.HasShield && spot.Contains<Enemy>()) return defenceState;
         if (recruit.Position.X - gameManager.LastLeftBase.Position.X <= -FarOutside) return fleeState;
         StepUp();
@@ -44,8 +40,8 @@ public sealed class ShieldCarrierIdleState : StateIdle
     State Rest()
     {
         StepUp();
-        if (recruit.Occupied || recruit.DefendingWalls || recruit.WaitForOrder) _restsSince = World.Time.Now;
-        else if (World.Time.Now - _restsSince >= _rest) return idleWalkState;
+        if (recruit.Occupied || recruit.DefendingWalls || recruit.WaitForOrder) restsSince = World.Time.Now;
+        else if (World.Time.Now - restsSince >= _rest) return idleWalkState;
         return WhileAway();
     }
 
@@ -53,11 +49,5 @@ public sealed class ShieldCarrierIdleState : StateIdle
     void StepUp()
     {
         if (shieldCarrier is { Occupied: false, IsMisplaced: true }) shieldCarrier.AddToStacking(shieldCarrier.Stacking!);
-    }
-
-    State LeaveSquad()
-    {
-        recruit.recruitmentSystem?.Release(recruit);
-        return _searchForDefenceState;
     }
 }

@@ -1,18 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>What a shield carrier does while it does not rest. Nothing of it is saved.</summary>
-public abstract class ShieldCarrierState : State
+/// <summary>What a shield carrier does while it does not rest.</summary>
+public abstract class ShieldCarrierState : FightState
 {
-    public ShieldCarrierIdleState idleState = null!;
-    public ShieldCarrier shieldCarrier = null!;
-
-    public override void Init(IReadOnlyList<object?>? arguments) { }
+    protected ShieldCarrier shieldCarrier => (ShieldCarrier)recruit;
 
     protected void Face(Enemy enemy) => shieldCarrier.Movement.RotateTowards(enemy.Position, shieldCarrier.freezeRotation);
-
-    protected State Rejoin()
-    {
-        if (shieldCarrier.recruitmentSystem is { } squad) shieldCarrier.Rejoin(squad);
-        return idleState;
-    }
 }

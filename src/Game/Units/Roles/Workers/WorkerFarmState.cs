@@ -39,7 +39,8 @@ public sealed class WorkerFarmState : WorkState
         {
             if (Stands && World.Time.Now >= _arrivesFrom) Work();
         }
-        else if (World.Time.Now >= _taskEnds) Begin(World.Random.Range(0, Tasks) switch { < 4 => Task.Tree, < 7 => Task.PickUp, < 10 => Task.Rake, _ => Task.Rest });
+        else if (World.Time.Now >= _taskEnds)
+            Begin(World.Random.Range(0, Tasks) switch { < 4 => Task.Tree, < 7 => Task.PickUp, < 10 => Task.Rake, _ => Task.Rest });
         return this;
     }
 

@@ -1,18 +1,14 @@
 namespace Fenholt.Units;
 
 /// <summary>The inventory is open, until a key or the window itself closes it.</summary>
-public sealed class InventoryState : State
+public sealed class InventoryState : State, IHearsKeys
 {
     public GameplayState gameplayState = null!;
     public DeathState _deathState = null!;
     public Player _player = null!;
     public QuestBinder? _inventoryQuestBinder;
 
-    PlayerControls _controls = null!;
     bool _isClosed;
-
-    [Inject]
-    void Construct(PlayerControls controls) => _controls = controls;
 
     public override void RunOnStart()
     {
@@ -31,10 +27,13 @@ public sealed class InventoryState : State
     public override State? RunCurrentState()
     {
         if (_player.Health <= 0) return _deathState;
-        if (!_isClosed && (_controls.Menu.Pressed || _controls.Inventory.Pressed)) InputEvents.OnInventoryClose?.Invoke();
-        if (_isClosed) return gameplayState;
-        if (_controls.InventoryUse.Pressed) InputEvents.OnInventoryUse?.Invoke();
-        return this;
+        return _isClosed ? gameplayState : this;
+    }
+
+    public void Hear(PlayerControls keys)
+    {
+        if (keys.Menu.Pressed || keys.Inventory.Pressed) InputEvents.OnInventoryClose?.Invoke();
+        else if (keys.InventoryUse.Pressed) InputEvents.OnInventoryUse?.Invoke();
     }
 
     void NoticeClose() => _isClosed = true;

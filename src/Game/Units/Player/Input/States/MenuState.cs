@@ -1,22 +1,23 @@
 namespace Fenholt.Units;
 
 /// <summary>The pause menu is open. Only its main window closes by the menu key; a window over it comes first.</summary>
-public sealed class MenuState : State
+public sealed class MenuState : State, IHearsKeys
 {
     public GameplayState gameplayState = null!;
     public SelectionState selectionState = null!;
     public DeathState _deathState = null!;
     public Player _player = null!;
 
-    PlayerControls _controls = null!;
     UpgradesManager _upgradeMag = null!;
     PauseMenu? _pauseMenu;
+    bool _isClosedByKey;
 
     [Inject]
-    void Construct(PlayerControls controls, UpgradesManager upgradeMag) => (_controls, _upgradeMag) = (controls, upgradeMag);
+    void Construct(UpgradesManager upgradeMag) => _upgradeMag = upgradeMag;
 
     public override void RunOnStart()
     {
+        _isClosedByKey = false;
         _pauseMenu ??= Object.Scene!.Find<PauseMenu>(includeInactive: true);
         World.Scenes.Find<CursorVision>()?.ActivateCursor();
         InputEvents.OnMenuOpen?.Invoke();
@@ -27,9 +28,9 @@ public sealed class MenuState : State
     public override State? RunCurrentState()
     {
         if (_player.Health <= 0) return _deathState;
-        var closedByItself = _pauseMenu is { isOpen: false };
-        var closedByKey = _controls.Menu.Pressed && _pauseMenu is not { MenuWindowActive: false };
-        if (!closedByItself && !closedByKey) return this;
+        if (!_isClosedByKey && _pauseMenu is not { isOpen: false }) return this;
         return _upgradeMag.SelectionProccess ? selectionState : gameplayState;
     }
+
+    public void Hear(PlayerControls keys) => _isClosedByKey |= keys.Menu.Pressed && _pauseMenu is not { MenuWindowActive: false };
 }

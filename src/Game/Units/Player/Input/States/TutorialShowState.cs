@@ -1,23 +1,19 @@
 namespace Fenholt.Units;
 
 /// <summary>The player watches a clip, and may page through several.</summary>
-public sealed class TutorialShowState : State
+public sealed class TutorialShowState : State, IHearsKeys
 {
     public GameplayState gameplayState = null!;
 
-    PlayerControls _controls = null!;
     TutorialVideoController? _tutController;
-
-    [Inject]
-    void Construct(PlayerControls controls) => _controls = controls;
 
     public override void RunOnStart() => _tutController ??= Object.Scene!.Find<TutorialVideoController>();
 
-    public override State? RunCurrentState()
+    public override State? RunCurrentState() => _tutController is { ShowingTutorial: true } ? this : gameplayState;
+
+    public void Hear(PlayerControls keys)
     {
-        if (_tutController is not { ShowingTutorial: true }) return gameplayState;
-        if (_controls.SlideRight.Pressed) _tutController.ShowNextOrPrevious(true);
-        else if (_controls.SlideLeft.Pressed) _tutController.ShowNextOrPrevious(false);
-        return this;
+        if (keys.SlideRight.Pressed) _tutController?.ShowNextOrPrevious(true);
+        else if (keys.SlideLeft.Pressed) _tutController?.ShowNextOrPrevious(false);
     }
 }

@@ -1,14 +1,14 @@
-namespace Fenholt.Tests;
+namespace Fenholt.Players;
 
 /// <summary>Keys and pointer of somebody who plays without a window.</summary>
-static class Hands
+public static class Hands
 {
     public static void Tap(this GameSession game, Key key)
     {
         game.World.Input.Press(key);
-        game.Run(0.02f);
+        game.Wait(0.02f);
         game.World.Input.Release(key);
-        game.Run(0.3f);
+        game.Wait(0.3f);
     }
 
     public static void Point(this GameSession game, Component target)
@@ -16,7 +16,7 @@ static class Hands
         var screen = game.World.Drawing.ScreenSize;
         var middle = MiddleOf(target);
         game.World.Input.MovePointer(screen / 2 + new Vector2(middle.X, middle.Y) * screen.Y / Canvas.SharedHeight);
-        game.Run(0.02f);
+        game.Wait(0.02f);
     }
 
     /// <summary>Elements stand where they are held, which may be at an edge.</summary>
@@ -27,5 +27,10 @@ static class Hands
     {
         game.Point(target);
         game.Tap(Key.MouseLeft);
+    }
+
+    static void Wait(this GameSession game, float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / PlayedGame.Frame); frames > 0; frames--) game.StepPatiently();
     }
 }

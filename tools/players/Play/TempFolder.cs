@@ -1,7 +1,7 @@
-namespace Fenholt.Tests;
+namespace Fenholt.Players;
 
-/// <summary>A folder of its own that ends with the test.</summary>
-sealed class TempFolder : IDisposable
+/// <summary>A folder that goes with whoever has made it.</summary>
+public sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("fenholt-").FullName;
 

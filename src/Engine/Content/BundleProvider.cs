@@ -1,0 +1,36 @@
+namespace Fenholt.Engine;
+
+/// <summary>Fetches content of one kind of place.</summary>
+public interface IContentProvider
+{
+    /// <summary>Locations name it.</summary>
+    string ProviderId { get; }
+
+    void Provide(ContentOperation operation);
+    void Release(ContentLocation location, object? asset);
+}
+
+/// <summary>Downloads a bundle from an address and keeps it on the device.</summary>
+public class BundleProvider(ContentCatalogue catalogue, IBackgroundDownloads downloads) : IContentProvider
+{
+    protected ContentCatalogue Catalogue => catalogue;
+
+    public string ProviderId => GetType().FullName!;
+
+    public virtual void Provide(ContentOperation operation) => _ = Fetch(operation);
+
+    public virtual void Release(ContentLocation location, object? asset) { }
+
+    async Task Fetch(ContentOperation operation)
+    {
+        var path = catalogue.PathOf(operation.Location);
+        var download = downloads.Start(catalogue.AddressOf(operation.Location), path);
+        if (!await operation.Await(download)) operation.Fail(new IOException(download.Error));
+        else if (await Task.Run(() => ContentBundle.Open(path)) is { } bundle) operation.Complete(bundle);
+        else
+        {
+            File.Delete(path);
+            operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" has arrived damaged."));
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.IO.Compression;
+using System.IO.Hashing;
+
+namespace Fenholt.Engine;
+
+/// <summary>
+/// A pack of files under their names in the content folder. It is read and checked as a whole: nothing is unpacked
+/// anywhere, a damaged one opens not at all, and its own file is free again at once.
+/// </summary>
+public sealed class ContentBundle
+{
+    /// <summary>Bytes. Who can write to the cloud must not be able to fill the memory.</summary>
+    const long Largest = 256 << 20;
+
+    readonly Dictionary<string, byte[]> _files = [];
+
+    public IReadOnlyCollection<string> Names => _files.Keys;
+
+    /// <returns>None for a file that is missing, damaged or no bundle.</returns>
+    public static ContentBundle? Open(string path)
+    {
+        try { return Read(path); }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or NotSupportedException)
+        {
+            Log.Warning($"The bundle {path} cannot be opened: {error.Message}");
+            return null;
+        }
+    }
+
+    static ContentBundle Read(string path)
+    {
+        var bundle = new ContentBundle();
+        using var archive = new ZipArchive(new MemoryStream(SafeFile.Read(path)));
+        if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("More than a bundle may hold.");
+        foreach (var entry in archive.Entries) bundle._files[entry.FullName] = Read(entry);
+        return bundle;
+    }
+
+    public bool Has(string name) => _files.ContainsKey(name);
+    public byte[]? Find(string name) => _files.GetValueOrDefault(name);
+
+    static byte[] Read(ZipArchiveEntry entry)
+    {
+        var content = new byte[entry.Length];
+        try
+        {
+            using var source = entry.Open();
+            source.ReadExactly(content);
+        }
+        catch (EndOfStreamException error) { throw new InvalidDataException($"{entry.FullName} is incomplete.", error); }
+        return Crc32.HashToUInt32(content) == entry.Crc32 ? content : throw new InvalidDataException($"{entry.FullName} is damaged.");
+    }
+}

@@ -1,0 +1,53 @@
+using static Fenholt.Scenes.DepthsValues;
+
+namespace Fenholt.Scenes;
+
+/// <summary>What stands above the vampires' crypt: its door, an engineer who could open it, and those who keep watch.</summary>
+static class CryptDoorstep
+{
+    public static IEnumerable<SceneObject> Build(Chamber chamber)
+    {
+        var crypt = Templates.Crypt.Build();
+        crypt.Transform.LocalPosition = new(VampireCrypt, Landscape.Ground, 0);
+        crypt.Require<Crypt>().door = chamber.Exit;
+        chamber.Entrance.Active = false;
+        var marker = new BoxCollider { Size = new(14, 1, 1), Enabled = false };
+        var ground = new BoxColliderSegmentProvider { segmentMarker = marker };
+        crypt.Components.Add([marker, ground, new ObstacleRegistrar { segmentProvider = ground }]);
+        return [crypt, .. Engineer(), .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
+    }
+
+    static SceneObject[] Engineer()
+    {
+        var engineer = Templates.Engineer.Build();
+        var unit = engineer.Require<UnitObject>();
+        unit.blockRecruitCountChange = true;
+        engineer.Transform.LocalPosition = new(VampireCrypt + 6, Landscape.Ground, 0);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var offer = Pieces.Range("Offer", near, width: 14, height: 4);
+        offer.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
+        var bubble = new SpeechBubble(offer.Transform, height: 6.8f);
+        offer.Add(
+            new DialogueBinder
+            {
+                _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player,
+                _conversationLine = EngineersOffer,
+            });
+        offer.Children.Add(bubble.Box);
+        engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = offer });
+        return [engineer, offer];
+    }
+
+    /// <summary>Whoever comes to the door is met there, once a day, and not before he can help the engineer.</summary>
+    static SceneObject[] Watch(WaveMaster guards)
+    {
+        var (left, right) = (Post(-9), Post(3));
+        (guards.leftSpawnPoint, guards.rightSpawnPoint) = (left.Transform, right.Transform);
+        var path = Pieces.Range("Watch", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 4);
+        path.Add(new GreenFogZombiesTrigger { fogWave = AtCryptDoor, waveMaster = guards });
+        path.Transform.LocalPosition = new(VampireCrypt + 9, Landscape.Ground, 0);
+        return [left, right, path];
+
+        static SceneObject Post(float x) => new("Post") { Position = new(VampireCrypt + x, Landscape.Ground, 0) };
+    }
+}

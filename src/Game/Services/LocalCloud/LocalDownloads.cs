@@ -1,0 +1,145 @@
+using System.Text.Json;
+
+namespace Fenholt.Services;
+
+/// <summary>
+/// Downloads from the cloud's folder in small pieces, so that nobody else has to wait long for the cloud, and remembers
+/// on the device which are not finished.
+/// </summary>
+/// <param name="list">The file that remembers them.</param>
+public sealed class LocalDownloads(string list, CloudConnection connection) : IBackgroundDownloads, IDisposable
+{
+    const int PieceSize = 64 << 10;
+
+    readonly CancellationTokenSource _end = new();
+
+    /// <summary>Who writes a file last. One that was released still needs a moment to let go of it.</summary>
+    readonly Dictionary<string, Task> _writers = [];
+    List<Download>? _downloads;
+
+    public IReadOnlyList<IBackgroundDownload> Downloads => Tracked;
+
+    CloudConnection Connection => connection;
+
+    List<Download> Tracked => _downloads ??= [.. Remembered().Select(entry => new Download(this, entry.Address, entry.Target))];
+
+    public IBackgroundDownload Start(string address, string target)
+    {
+        var download = new Download(this, address, target);
+        Tracked.Add(download);
+        Remember();
+        return download;
+    }
+
+    /// <summary>Nothing is written any more when it ends.</summary>
+    public void Dispose()
+    {
+        _end.Cancel();
+        Task.WaitAll([.. _writers.Values], connection.Patience);
+    }
+
+    void Release(Download download)
+    {
+        if (_end.IsCancellationRequested || !Tracked.Remove(download)) return;
+        Remember();
+    }
+
+    void Remember()
+    {
+        try
+        {
+            if (Tracked.Count == 0) File.Delete(list);
+            else SafeFile.Write(list, JsonSerializer.SerializeToUtf8Bytes(Tracked.Select(static download => new Entry(download.Address, download.Target))));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"Downloads are not remembered: {error.Message}"); }
+    }
+
+    IEnumerable<Entry> Remembered()
+    {
+        try { return File.Exists(list) ? JsonSerializer.Deserialize<Entry[]>(File.ReadAllBytes(list)) ?? [] : []; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Warning($"Earlier downloads are forgotten: {error.Message}");
+            return [];
+        }
+    }
+
+    sealed record Entry(string Address, string Target);
+
+    sealed class Download : IBackgroundDownload
+    {
+        readonly LocalDownloads _owner;
+        readonly CancellationTokenSource _release;
+        long _size;
+        volatile DownloadStatus _status;
+
+        public Download(LocalDownloads owner, string address, string target)
+        {
+            (_owner, Address, Target) = (owner, address, target);
+            _release = CancellationTokenSource.CreateLinkedTokenSource(owner._end.Token);
+            var before = owner._writers.GetValueOrDefault(target, Task.CompletedTask);
+            End = owner._writers[target] = Task.Run(() => Run(before));
+        }
+
+        public string Address { get; }
+        public string Target { get; }
+        public Task End { get; }
+        public long Received { get; private set; }
+        public float Progress => _status == DownloadStatus.Done ? 1 : _size == 0 ? 0 : (float)Received / _size;
+        public DownloadStatus Status => _status;
+        public string Error { get; private set; } = "";
+
+        public void Dispose()
+        {
+            _release.Cancel();
+            _owner.Release(this);
+        }
+
+        async Task Run(Task before)
+        {
+            await before;
+            try
+            {
+                await Fetch(new Uri(Address).LocalPath);
+                _status = DownloadStatus.Done;
+            }
+            catch (OperationCanceledException) { }
+            catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException or UriFormatException)
+            {
+                (Error, _status) = (error.Message, DownloadStatus.Failed);
+            }
+        }
+
+        async Task Fetch(string source)
+        {
+            var (size, stamp) = await Ask(() => new FileInfo(source) is var file ? (file.Length, file.LastWriteTimeUtc.Ticks) : default);
+            _size = size;
+            Directory.CreateDirectory(Path.GetDirectoryName(Target)!);
+            // What was broken off goes on only if the source is still the same.
+            var part = $"{Target}.{size:x}-{stamp:x}.part";
+            using (var file = new FileStream(part, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None))
+                for (file.Position = Math.Min(file.Length, size); file.Position < size; Received = file.Position)
+                {
+                    var from = file.Position;
+                    file.Write(await Ask(() => ReadPiece(source, from)));
+                }
+            File.Move(part, Target, overwrite: true);
+        }
+
+        Task<T> Ask<T>(Func<T> work)
+        {
+            _release.Token.ThrowIfCancellationRequested();
+            return _owner.Connection.AskAside(CloudCalls.Storage, work).WaitAsync(_release.Token);
+        }
+
+        static byte[] ReadPiece(string source, long from)
+        {
+            using var file = new FileStream(source, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+            if (file.Length <= from) throw new IOException($"{source} has become shorter.");
+            file.Position = from;
+            var piece = new byte[Math.Min(PieceSize, file.Length - from)];
+            file.ReadExactly(piece);
+            return piece;
+        }
+    }
+}

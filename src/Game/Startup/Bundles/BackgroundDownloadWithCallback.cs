@@ -1,0 +1,17 @@
+namespace Fenholt.Startup;
+
+/// <summary>A download that tells once when it is seen to be done.</summary>
+public sealed class BackgroundDownloadWithCallback(IBackgroundDownload backgroundDownload) : IDisposable
+{
+    public IBackgroundDownload backgroundDownload { get; } = backgroundDownload
+        ?? throw new ArgumentNullException(nameof(backgroundDownload), "backgroundDownload in constructor of BackgroundDownloadWithCallback cant be null");
+
+    public Action? onLoadFinish { get; set; }
+
+    public float progress => backgroundDownload.Progress;
+    public DownloadStatus status => backgroundDownload.Status;
+    public string error => backgroundDownload.Error;
+
+    public void InvokeLoadFinish() => onLoadFinish?.Invoke();
+    public void Dispose() => backgroundDownload.Dispose();
+}

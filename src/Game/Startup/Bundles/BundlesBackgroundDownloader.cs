@@ -1,0 +1,217 @@
+using System.Globalization;
+
+namespace Fenholt.Startup;
+
+/// <summary>
+/// Brings the bundles on this device in line with the version of the game, before the first scene that needs one.
+/// It goes on trying for as long as the player has no others to play with.
+/// </summary>
+public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
+{
+    const int restartLoadDelay = 3000;
+
+    /// <summary>After so many tries the bundles that came with the program serve, until the next start.</summary>
+    const int Patience = 2;
+
+    /// <summary>Remembers which pack came with the program when the cloud was last asked.</summary>
+    const string ShippedPackKey = "shipped_pack";
+
+    /// <summary>Else one after the other, which costs a moment for each.</summary>
+    public bool downloadAllAtOnce = true;
+    public bool _criticalService;
+
+    BundlesManager buhndlesManager = null!;
+    IBackgroundDownloads _downloads = null!;
+    ICloudPlatform _cloud = null!;
+    AppHost _host = null!;
+    Preferences _preferences = null!;
+
+    public bool criticalService => _criticalService;
+    public Action<InitProgress>? onProgressChanged { get; set; }
+
+    BundlesCache Cache => buhndlesManager.bundleCache ?? throw new IOException("This device keeps no bundles.");
+
+    [Inject]
+    public void Construct(BundlesManager buhndlesManager) => this.buhndlesManager = buhndlesManager;
+
+    [Inject]
+    public void ConstructPlatform(IBackgroundDownloads downloads, ICloudPlatform cloud, AppHost host, Preferences preferences) =>
+        (_downloads, _cloud, _host, _preferences) = (downloads, cloud, host, preferences);
+
+    /// <summary>Where nobody sits before the screen, as for a picture, what came with the program serves at once.</summary>
+    public async Task<OperationEndStatus> Initialize()
+    {
+        Log.Info($"App version: {_host.Version}");
+        if (_host.HasPlayer) await NormalDownloadFlow();
+        return OperationEndStatus.Success;
+    }
+
+    async Task NormalDownloadFlow()
+    {
+        Log.Info("Bundle sync started");
+        await FinishPreviousDownloads();
+
+        Log.Info("Syncing local bundles with database");
+        var pack = _cloud.App!.Storage.Root.Child(BundleInstruments.getPackNameByAppversion(_host.Version));
+        Log.Info($"Actual package is \"{pack.Path}\" ");
+        if (await FindBundleVerConfig(pack) is not { } versions)
+        {
+            while (true)
+            {
+                Report(Phrase.Of("packs.no-version"));
+                await World.Tasks.Delay(1000, this);
+            }
+        }
+        await LoadMissing(versions, pack);
+        Cache.RefreshLinksToLocalStorage();
+        Cache.FindAndDeleteAllOlderBundlesFromCache();
+    }
+
+    async Task FinishPreviousDownloads()
+    {
+        BackgroundDownloadWithCallback[] previous = [.. _downloads.Downloads.Select(static download => new BackgroundDownloadWithCallback(download))];
+        if (previous.Length == 0) return;
+        Log.Info("Tracking downloads from previous session");
+        if (downloadAllAtOnce) await WaitForAllDownloads(previous, 0);
+        else
+            foreach (var download in previous)
+            {
+                await WaitUntilDownloadEnds(download, Phrase.Of("packs.previous"));
+                await Release(download);
+            }
+        Cache.RefreshLinksToLocalStorage();
+    }
+
+    /// <summary>The cloud is asked only after an update, be it of the game's version or just of the pack that comes with it.</summary>
+    async Task<GameVersionBundlesConfig?> FindBundleVerConfig(StorageReference pack)
+    {
+        var shipped = await buhndlesManager.Shipped.Versions;
+        var shippedPack = shipped?.latest_bundle_pack_version ?? "";
+        if (_preferences.GetString(ShippedPackKey) == shippedPack && await Cache.tryGetVersionConfigFromCache() is { } cached
+            && cached.game_version == BundleInstruments.getPureVersionCodeFromAppversion(_host.Version))
+            return cached;
+        if (await LoadRemoteBundleVerConfig(pack) is not { } remote) return shipped;
+        _preferences.SetString(ShippedPackKey, shippedPack);
+        return remote;
+    }
+
+    Task<GameVersionBundlesConfig?> LoadRemoteBundleVerConfig(StorageReference pack) =>
+        buhndlesManager.remoteLoader!.LoadGameVersionBundleConfig(pack.Child(GameVersionBundlesConfig.FileName));
+
+    async Task LoadMissing(GameVersionBundlesConfig versions, StorageReference pack)
+    {
+        for (var attempt = 0; Missing(versions) is [var first, ..] missing; attempt++)
+        {
+            if (attempt == Patience && missing.TrueForAll(buhndlesManager.Shipped.Has))
+            {
+                Log.Warning($"Bundles that came with the game serve for now: {string.Join(", ", missing.Select(static bundle => bundle.bundleName))}");
+                return;
+            }
+            if (attempt > 0)
+            {
+                Log.Info("Restarting bundle downloading");
+                Report(Phrase.Of("packs.restarting", ("bundle", first.bundleName)));
+                await World.Tasks.Delay(restartLoadDelay, this);
+            }
+            await (downloadAllAtOnce ? LoadAllBundles(missing, versions, pack) : LoadBundlesOneByOne(missing, versions, pack));
+            Cache.RefreshLinksToLocalStorage();
+        }
+    }
+
+    List<BundleConfig> Missing(GameVersionBundlesConfig versions)
+    {
+        var missing = new List<BundleConfig>();
+        foreach (var (bundle, status) in buhndlesManager.getLocalBundlesStatus(versions))
+        {
+            Log.Info($"Bundle status {status}");
+            if (status == BunleStatus.UpToDate) continue;
+            Log.Info($"Loading {bundle.bundleName}");
+            missing.Add(bundle);
+        }
+        return missing;
+    }
+
+    async Task LoadBundlesOneByOne(List<BundleConfig> bundles, GameVersionBundlesConfig versions, StorageReference pack)
+    {
+        foreach (var bundle in bundles)
+            if (!await LoadBundleFull(bundle, versions, pack))
+                return;
+    }
+
+    async Task<bool> LoadBundleFull(BundleConfig bundle, GameVersionBundlesConfig versions, StorageReference pack)
+    {
+        if (await startBundleDownloadingProcess(bundle, versions, pack) is not { } download) return false;
+        var isDone = await WaitUntilDownloadEnds(download, Phrase.Of("packs.one", ("bundle", bundle.bundleName)));
+        await Release(download);
+        return isDone;
+    }
+
+    async Task LoadAllBundles(List<BundleConfig> bundles, GameVersionBundlesConfig versions, StorageReference pack)
+    {
+        var downloads = new List<BackgroundDownloadWithCallback>();
+        foreach (var bundle in bundles)
+            if (await startBundleDownloadingProcess(bundle, versions, pack) is { } download)
+                downloads.Add(download);
+        if (downloads.Count > 0) await WaitForAllDownloads(downloads, 0);
+    }
+
+    async Task<BackgroundDownloadWithCallback?> startBundleDownloadingProcess(BundleConfig bundle, GameVersionBundlesConfig versions, StorageReference pack)
+    {
+        Report(Phrase.Of("packs.starting", ("bundle", bundle.bundleName)));
+        if (!versions.bundles_pack_required_versions.TryGetValue(bundle.bundleName, out var version)) Log.Error("BundleVersion not found. Using default - 0");
+        if (await buhndlesManager.remoteLoader!.StartLoadBundleBackgroundProcess(bundle, version, pack) is { } download) return new(download);
+        Log.Error($"Downloading of bundle \"{bundle.bundleName}\" failed to start");
+        return null;
+    }
+
+    async Task<bool> WaitUntilDownloadEnds(BackgroundDownloadWithCallback download, Phrase messageStart)
+    {
+        do
+        {
+            Report(Phrase.Of("packs.progress", ("what", messageStart), ("percent", Percent(download.progress))));
+            await World.Tasks.Delay(300, this);
+        }
+        while (download.status == DownloadStatus.Downloading);
+        return Finish(download);
+    }
+
+    /// <summary>Ends when none is on its way any more. What has failed is still missing, and comes with the next try.</summary>
+    /// <param name="count">0 for all that are given.</param>
+    async Task WaitForAllDownloads(IReadOnlyList<BackgroundDownloadWithCallback> downloads, int count)
+    {
+        if (downloads.Count == 0) throw new ArgumentException("WaitForAllDownloads recieved zero loading processes or null. This not suppose to happen");
+        if (count == 0) count = downloads.Count;
+        var pending = downloads.ToList();
+        while (pending.Count > 0)
+        {
+            foreach (var ended in pending.Where(static download => download.status != DownloadStatus.Downloading).ToArray())
+            {
+                Finish(ended);
+                pending.Remove(ended);
+            }
+            var share = (pending.Sum(static download => download.progress) + count - pending.Count) / count;
+            Report(Phrase.Of("packs.progress", ("what", Phrase.Of("packs.all")), ("percent", Percent(share))));
+            await World.Tasks.Delay(100, this);
+        }
+        foreach (var download in downloads) await Release(download);
+    }
+
+    static bool Finish(BackgroundDownloadWithCallback download)
+    {
+        if (download.status == DownloadStatus.Done) download.InvokeLoadFinish();
+        else Log.Error($"Bundle loading failed due to: {download.error}");
+        return download.status == DownloadStatus.Done;
+    }
+
+    /// <summary>A bundle that arrives damaged counts as one that has not arrived.</summary>
+    static async Task Release(BackgroundDownloadWithCallback download)
+    {
+        var (isDone, path) = (download.status == DownloadStatus.Done, download.backgroundDownload.Target);
+        download.Dispose();
+        if (isDone) await Task.Run(() => BundlesCache.DeleteDamaged(path));
+    }
+
+    void Report(Phrase message) => onProgressChanged?.Invoke(new RemoteSceneLoaderProgress(message));
+
+    static string Percent(float share) => (share * 100).ToString("0.0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,105 @@
+namespace Fenholt.Startup;
+
+/// <summary>The bundles that this device keeps, a file for each version.</summary>
+public sealed class BundlesCache
+{
+    /// <summary>What a download has not finished, see <see cref="IBackgroundDownloads"/>.</summary>
+    const string Unfinished = "*.part";
+
+    readonly BundleShelf _shelf;
+
+    /// <param name="dataFolder">The program's own on this device.</param>
+    public BundlesCache(string dataFolder, BundleShelf shelf)
+    {
+        (_shelf, cachePath) = (shelf, Path.Combine(dataFolder, "Cache", "Bundles") + "/");
+        Directory.CreateDirectory(cachePath);
+        RefreshLinksToLocalStorage();
+    }
+
+    public string cachePath { get; }
+    public List<CachedBundle> cacheDirectoryContent { get; private set; } = [];
+
+    public string getCacheSavePath() => cachePath;
+
+    public string PathOf(string bundleName, int version) => cachePath + CachedBundle.FileNameOf(bundleName, version);
+
+    public void RefreshLinksToLocalStorage()
+    {
+        Directory.CreateDirectory(cachePath);
+        cacheDirectoryContent = [.. Directory.GetFiles(cachePath).Where(IsBundle).Select(CachedBundle.Parse).OfType<CachedBundle>()];
+    }
+
+    public bool IsBundlePresentInCache(BundleConfig bundle) => Find(bundle) is not null;
+
+    public int getCachedBundleVer(BundleConfig bundle)
+    {
+        if (Find(bundle) is { } cached) return cached.fileVersion;
+        Log.Error("Bundle version not found");
+        return -1;
+    }
+
+    /// <summary>A file that cannot be opened goes, so that the next start brings a new one.</summary>
+    public ContentBundle? LoadFromCache(BundleConfig bundle)
+    {
+        if (Find(bundle) is not { } cached)
+        {
+            Log.Info($"Bundle \"{bundle.bundleName}\" does not exist in the cache. Nothing is returned");
+            return null;
+        }
+        var opened = _shelf.Open(cached.filePath);
+        if (opened is null) Delete(cached);
+        return opened;
+    }
+
+    public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() =>
+        GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName);
+
+    /// <summary>And what is left of downloads that nobody needs any more.</summary>
+    public void FindAndDeleteAllOlderBundlesFromCache()
+    {
+        var newest = cacheDirectoryContent.GroupBy(static cached => cached.bundleName)
+            .Select(static versions => versions.MaxBy(static cached => cached.fileVersion)!).ToHashSet();
+        foreach (var old in cacheDirectoryContent.Where(cached => !newest.Contains(cached)).ToArray()) Delete(old);
+        foreach (var unfinished in Directory.GetFiles(cachePath, Unfinished)) File.Delete(unfinished);
+    }
+
+    /// <summary>Better none than one that would count as up to date.</summary>
+    public static void DeleteDamaged(string path)
+    {
+        if (ContentBundle.Open(path) is null) File.Delete(path);
+    }
+
+    public void SaveInCache(byte[] bundle, string version, BundleConfig config)
+    {
+        var path = $"{cachePath}{config.bundleName}_{version}.{CachedBundle.Extension}";
+        SafeFile.Write(path, bundle);
+        if (CachedBundle.Parse(path) is { } cached) cacheDirectoryContent.Add(cached);
+    }
+
+    public void LoadAll()
+    {
+        Log.Info("Loading all from memory");
+        foreach (var cached in cacheDirectoryContent) _shelf.Open(cached.filePath);
+    }
+
+    /// <summary>The newest, though the folder may list another one first.</summary>
+    CachedBundle? Find(BundleConfig bundle) =>
+        cacheDirectoryContent.Where(cached => cached.bundleName == bundle.bundleName).MaxBy(static cached => cached.fileVersion);
+
+    void Delete(CachedBundle cached)
+    {
+        cacheDirectoryContent.Remove(cached);
+        try { File.Delete(cached.filePath); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{cached.filePath} cannot be deleted: {error.Message}");
+        }
+    }
+
+    static bool IsBundle(string path)
+    {
+        if (path.Split('.')[^1] == CachedBundle.Extension) return true;
+        Log.Info($"A file with an unexpected extension lies among the bundles and will be ignored: {Path.GetFileName(path)}");
+        return false;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Fenholt.Startup;
+
+/// <summary>Tells for one version of the game which version of every bundle it needs.</summary>
+/// <param name="latest_bundle_pack_version">Changes with everything in the pack.</param>
+public sealed record GameVersionBundlesConfig(
+    string game_version, string? latest_bundle_pack_version, IReadOnlyDictionary<string, int> bundles_pack_required_versions)
+{
+    public const string extension = ".packconf", FileName = "info" + extension;
+
+    /// <returns>None for a file that is missing or damaged.</returns>
+    public static async Task<GameVersionBundlesConfig?> Read(string path)
+    {
+        byte[] content;
+        try { content = await File.ReadAllBytesAsync(path); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Info($"Data StreamReader got an exception. GameVersionBundlesConfig data load failed \n{error.Message}");
+            return null;
+        }
+        try
+        {
+            var config = JsonSerializer.Deserialize(content, VersionJson.Default.GameVersionBundlesConfig);
+            return config is null or { game_version: not null, bundles_pack_required_versions: not null }
+                ? config
+                : throw new JsonException("A member is missing.");
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"Deserializing GameVersionBundlesConfig failed. Exception: {error.Message}");
+            return null;
+        }
+    }
+}
+
+/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+[JsonSerializable(typeof(GameVersionBundlesConfig))]
+sealed partial class VersionJson : JsonSerializerContext;

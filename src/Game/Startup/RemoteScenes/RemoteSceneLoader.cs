@@ -1,0 +1,143 @@
+using System.Globalization;
+
+namespace Fenholt.Startup;
+
+/// <summary>
+/// Brings the content of the scenes that are downloaded by themselves. Whatever goes wrong, it begins anew, for as long as
+/// the player has nothing else to play with.
+/// </summary>
+public sealed class RemoteSceneLoader : Component, IInitWithProgress
+{
+    const int Poll = 250;
+
+    /// <summary>After so many failures what came with the program serves, until the next start.</summary>
+    const int Patience = 2;
+
+    public required SceneCatalog sceneCatalog;
+    public bool disabled;
+    public bool _criticalService;
+
+    ContentCatalogue _content = null!;
+    IBackgroundDownloads _downloads = null!;
+    ICloudPlatform _cloud = null!;
+    ShippedPack _shipped = null!;
+    AppHost _host = null!;
+    ContentDownload? downloadingOperation;
+    bool resetLoading;
+
+    public bool criticalService => _criticalService;
+    public Action<InitProgress>? onProgressChanged { get; set; }
+    public bool additionalLoging { get; }
+
+    [Inject]
+    public void Construct(ContentCatalogue content, IBackgroundDownloads downloads, ICloudPlatform cloud, ShippedPack shipped, AppHost host) =>
+        (_content, _downloads, _cloud, _shipped, _host) = (content, downloads, cloud, shipped, host);
+
+    /// <summary>Where nobody sits before the screen, what came with the program serves at once.</summary>
+    public async Task<OperationEndStatus> Initialize()
+    {
+        if (disabled || !_host.HasPlayer) return OperationEndStatus.Success;
+        Log.Info("Remote scene loading started");
+        var cloud = new CloudContent(_content, _cloud) { LogLevel = LogLevel.Log };
+        var addresses = new CloudStorageUrlCache(cloud);
+        _content.Providers.AddRange(
+            [new CloudStorageBundleProvider(_content, _downloads, cloud), new CloudStorageCatalogueProvider(cloud), new CloudStorageHashProvider(cloud)]);
+        _content.InternalIdTransform = addresses.IdTransformFunc;
+        _content.WebRequestOverride = addresses.GetWebRequestFunc;
+        _content.Source = await FindCatalogue();
+        cloud.FinishSetUp();
+        return await DownloadRemoteScenes(cloud);
+    }
+
+    /// <summary>Asks the running download to begin anew.</summary>
+    public void ResetLoading()
+    {
+        resetLoading = true;
+        Report(Phrase.Of("packs.again"));
+    }
+
+    /// <summary>It counts as another one after each update, be it of the game's version or just of the pack that comes with it.</summary>
+    async Task<ContentLocation> FindCatalogue()
+    {
+        var pack = _cloud.App!.Storage.Root.Child(BundleInstruments.getPackNameByAppversion(_host.Version));
+        _ = int.TryParse((await _shipped.Versions)?.latest_bundle_pack_version, CultureInfo.InvariantCulture, out var version);
+        return new(pack.Path, pack.Child("catalogue.json").Location, typeof(CloudStorageCatalogueProvider).FullName!, Version: version);
+    }
+
+    async Task<OperationEndStatus> DownloadRemoteScenes(CloudContent cloud)
+    {
+        var scenes = sceneCatalog.getRemoteScenes();
+        if (scenes.Count == 0) throw new InvalidOperationException("The catalogue of scenes has none to download.");
+        Log.Info("Prevarming dependencies");
+        await WaitFor(cloud.PrewarmDependencies(scenes[0]));
+        Log.Info("Dependencies prewarmed");
+        for (var failures = 0; ;)
+        {
+            var pass = await Download(scenes);
+            if (pass == Pass.Done) break;
+            if (pass != Pass.Failed || ++failures < Patience || !sceneCatalog.scenes.TrueForAll(HasOwnContent)) continue;
+            Log.Warning("The scenes' content that came with the game serves for now");
+            return OperationEndStatus.Success;
+        }
+        _content.DeleteOld();
+        Log.Info("Remote scenes are loaded");
+        return OperationEndStatus.Success;
+    }
+
+    bool HasOwnContent(SceneCatalogEntry scene) =>
+        scene.type == SceneCatalogEntry.Type.Local || scene.sceneMainBundle is { } bundle && _shipped.Has(bundle);
+
+    /// <summary>Each pass begins with the first scene; those that are complete cost nothing.</summary>
+    async Task<Pass> Download(IReadOnlyList<string> scenes)
+    {
+        foreach (var scene in scenes)
+        {
+            var size = _content.GetDownloadSizeAsync(scene);
+            await WaitFor(size);
+            if (!size.IsCompletedSuccessfully)
+            {
+                Log.Error($"Get Download size failed because of error: {size.Exception?.InnerException?.Message}");
+                Log.Error("Error getting file size. Restarting download");
+                await World.Tasks.Delay(1000, this);
+                return Pass.Failed;
+            }
+            if (size.Result == 0) continue;
+
+            downloadingOperation = _content.DownloadDependencies(scene);
+            while (!downloadingOperation.IsDone)
+            {
+                if (resetLoading)
+                {
+                    downloadingOperation.Release();
+                    resetLoading = false;
+                    Log.Info("Remote scene loading resetted");
+                    return Pass.Reset;
+                }
+                onProgressChanged?.Invoke(RemoteSceneLoaderProgress.Of(downloadingOperation.Downloaded, scene, size.Result));
+                if (additionalLoging) Log.Info($"Downloaded:\nstatus.DownloadedBytes/getDownloadSize.Result {downloadingOperation.Downloaded}/{size.Result}\n");
+                await World.Tasks.Delay(Poll, this);
+            }
+            if (downloadingOperation.Error is { } error)
+            {
+                Log.Error($"Downloading the dependencies of {scene} went wrong: {error.Message}");
+                Report(Phrase.Of("packs.wrong"));
+                await World.Tasks.Delay(1500, this);
+                Log.Error("Restarting scene loading");
+                return Pass.Failed;
+            }
+            downloadingOperation.Release();
+            Log.Info($"Scene {scene} is loaded");
+        }
+        return Pass.Done;
+    }
+
+    /// <summary>Looks now and then, but nobody waits for what is there at once.</summary>
+    async Task WaitFor(Task task)
+    {
+        while (!task.IsCompleted) await World.Tasks.Delay(Poll, this);
+    }
+
+    void Report(Phrase message) => onProgressChanged?.Invoke(new RemoteSceneLoaderProgress(message));
+
+    enum Pass { Done, Failed, Reset }
+}

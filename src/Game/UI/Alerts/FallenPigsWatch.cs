@@ -1,0 +1,36 @@
+namespace Fenholt.UI;
+
+/// <summary>A pig that dies out of sight is missed all the same: its counter shakes, and a sign shows on which side it fell.</summary>
+public sealed class FallenPigsWatch : Component
+{
+    public required BigWaveAlertView left;
+    public required BigWaveAlertView right;
+    public float shownSeconds = 3, blinkSeconds = 0.4f;
+
+    GameManager _game = null!;
+    UserInterface? _counters;
+
+    [Inject]
+    void Construct(GameManager game) => _game = game;
+
+    [Inject(Optional = true)]
+    void Construct(UserInterface? counters) => _counters = counters;
+
+    protected override void OnCreated()
+    {
+        left.Init();
+        right.Init();
+    }
+
+    protected override void OnEnabled() => _game.onPigFell += Tell;
+    protected override void OnDisabled() => _game.onPigFell -= Tell;
+
+    void Tell(Vector3 place)
+    {
+        _counters?.Pigs.Mourn();
+        if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
+        var sign = place.X < camera.Position.X ? left : right;
+        sign.SetVisible(blinkSeconds);
+        Delay(shownSeconds, () => sign.SetInvisible(blinkSeconds));
+    }
+}

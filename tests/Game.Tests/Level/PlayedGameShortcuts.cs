@@ -1,0 +1,33 @@
+namespace Fenholt.Tests;
+
+/// <summary>What no player could do, and the fighter who plays on while a test waits for something.</summary>
+static class PlayedGameShortcuts
+{
+    extension(PlayedGame game)
+    {
+        public void GoToHour(float hour) => game.Session.GoToHour(hour);
+
+        /// <summary>The hero stands somewhere and uses what is there.</summary>
+        public void UseAt(Component place, float seconds = 0.8f)
+        {
+            var hero = game.Scene.Find<Player>()!;
+            hero.movement.Position = hero.Position with { X = place.Position.X };
+            game.Run(0.1f);
+            game.Hold(Key.F, 0.05f);
+            game.Run(seconds);
+        }
+
+        public bool RunUntil(Func<bool> isSo, float limit)
+        {
+            for (var left = limit; left > 0 && !isSo(); left -= PlayedGame.Frame) game.Run(PlayedGame.Frame);
+            return isSo();
+        }
+
+        public bool PlayUntil(Func<bool> isSo, float limit)
+        {
+            var until = game.World.Time.Real + limit;
+            new Fighter(game).Play(() => isSo() || game.World.Time.Real > until);
+            return isSo();
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+
+namespace Fenholt.Tests;
+
+public sealed class BundledPicturesTests : IDisposable
+{
+    readonly TempFolder _folder = new();
+    readonly ArtLibrary _art = new(
+        new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Each scene has what it shows, and only as long as it needs it.</summary>
+    [Fact]
+    public void Map_and_level_take_their_pictures_from_bundles()
+    {
+        var faults = new ConcurrentQueue<string>();
+        Log.Written += Note;
+        using var game = Open(hasPlayer: false);
+        var frame = new Frame();
+        foreach (var (scene, hasMap, hasFoes) in new[]
+        {
+            (SceneNames.Menu, false, false), (SceneNames.Meta, true, false), (SceneNames.Level, false, true), (SceneNames.Practice, false, true),
+            (SceneNames.Menu, false, false),
+        })
+        {
+            game.GoTo(scene);
+            for (var seconds = 0; seconds < 3; seconds++)
+            {
+                game.Run(1);
+                game.World.Compose(frame);
+            }
+            Assert.Equal((scene, hasMap, hasFoes), (scene, _art.Files.Has("map/island.svg"), _art.Files.Has("figures/juggernaut.svg")));
+        }
+        Log.Written -= Note;
+        Assert.Empty(faults);
+
+        void Note(LogEntry entry)
+        {
+            if (entry.Level is LogLevel.Error or LogLevel.Exception) faults.Enqueue(entry.Text);
+        }
+    }
+
+    [Fact]
+    public void A_scene_that_is_downloaded_by_itself_brings_its_own_pictures()
+    {
+        using var game = Open(hasPlayer: true);
+        var preferences = game.World.Container.Resolve<Preferences>();
+        foreach (var answered in new[] { "IsPrivacyPolicyFormAlreadyShown", "IsAgeFormAlreadyShown", "IsGDPRFormAlreadyShown", "QualityLevel" })
+            preferences.SetInt(answered, 1);
+        game.Open(SceneNames.Benchmark);
+        // Files take their own time while the game's flies.
+        for (var limit = DateTime.UtcNow.AddSeconds(30); game.World.Scenes.Active.Name != SceneNames.Benchmark; game.StepPatiently())
+            Assert.True(DateTime.UtcNow < limit);
+        Assert.True(_art.Files.Has("benchmark/finish.svg"));
+        Assert.Equal(3, Directory.GetFiles(_folder["device/Cache/Bundles"], "*.bundle").Length);
+        game.GoTo(SceneNames.Menu);
+        game.Run(1);
+        Assert.False(_art.Files.Has("benchmark/finish.svg"));
+    }
+
+    GameSession Open(bool hasPlayer) => new(new GameSetup
+    {
+        ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1, Art = _art, HasPlayer = hasPlayer,
+    });
+}

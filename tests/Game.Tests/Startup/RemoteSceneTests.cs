@@ -1,0 +1,81 @@
+namespace Fenholt.Tests;
+
+public sealed class RemoteSceneTests : IDisposable
+{
+    const string Wrong = "Something went wrong while downloading. Restarting download";
+
+    readonly PackedDevice _device = new();
+
+    public RemoteSceneTests() => PackedDevice.PackFair(_device.Shipped, 1, "shipped");
+
+    public void Dispose() => _device.Dispose();
+
+    string[] Kept => Directory.GetFiles(_device["device/Cache/Content"]);
+
+    [Fact]
+    public void Only_a_first_start_asks_for_the_content_of_a_scene()
+    {
+        Finish(_device.StartFair());
+        Assert.Contains(_device.Told, static told => told.Contains("/0.1kb.\nPlease do not close the game", StringComparison.Ordinal));
+        Assert.Equal(2, Kept.Length);
+
+        Finish(_device.StartFair(static network => network.FailNext = CloudCalls.All));
+        Assert.Equal(CloudCalls.All, _device.Connection.FailNext);
+        Assert.Empty(_device.Told);
+
+        PackedDevice.PackFair(_device.Shipped, 2, "redrawn");
+        var before = Kept;
+        Finish(_device.StartFair());
+        Assert.Equal(2, Kept.Except(before).Count());
+        Assert.Equal(2, Kept.Length);
+    }
+
+    /// <summary>What came with the game is as good.</summary>
+    [Theory]
+    [InlineData("damaged", true)]
+    [InlineData("forged list", false)]
+    [InlineData("a list that leads elsewhere", true)]
+    [InlineData("no network", false)]
+    public void Nothing_that_is_wrong_with_it_keeps_anybody_from_playing(string fault, bool isRead)
+    {
+        PackedDevice.PackFair(_device.Cloud, 5, "replaced");
+        File.WriteAllText(_device["secret"], "");
+        if (fault == "damaged") File.WriteAllText(Path.Combine(_device.Cloud, "fair.bundle"), "junk");
+        if (fault == "forged list") File.AppendAllText(Path.Combine(_device.Cloud, "catalogue.json"), " ");
+        if (fault == "a list that leads elsewhere") File.Delete(Path.Combine(_device.Cloud, "fair.bundle"));
+        if (fault == "a list that leads elsewhere") File.Delete(Path.Combine(_device.Shipped, "fair.bundle"));
+        var start = _device.StartFair(network => network.IsOnline = fault != "no network");
+        if (fault == "a list that leads elsewhere")
+        {
+            _device.RunUntil(() => _device.Told.Contains(Wrong));
+            Assert.False(start.IsCompleted);
+            PackedDevice.PackFair(_device.Cloud, 5, "replaced");
+        }
+        Finish(start);
+        Assert.Equal(isRead, _device.Told.Contains(Wrong));
+    }
+
+    [Fact]
+    public void Who_has_watched_a_download_stand_still_can_start_it_anew()
+    {
+        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(1));
+        _device.RunUntil(() => _device.Told.Count > 0);
+        var button = _device.StartAnew.but;
+        _device.Wait(4);
+        Assert.False(button.Object.Active);
+        _device.Wait(2);
+        Assert.True(button.Object.Active);
+
+        _device.Connection.Latency = TimeSpan.Zero;
+        button.onClick.Invoke();
+        Assert.False(button.Object.Active);
+        Assert.Equal("Restarting download", _device.Told[^1]);
+        Finish(start);
+    }
+
+    void Finish(Task<OperationEndStatus> start)
+    {
+        _device.RunUntil(() => start.IsCompleted);
+        Assert.Equal(OperationEndStatus.Success, start.Result);
+    }
+}

@@ -1,0 +1,50 @@
+using Vector2 = System.Numerics.Vector2;
+
+namespace Fenholt.Tests;
+
+/// <summary>Wide and square screens, in every language.</summary>
+public class ScreenLayoutTests
+{
+    static readonly Vector2[] s_shapes = [new(1280, 720), new(960, 720)];
+
+    public static TheoryData<string> Pages => new(
+        WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name)
+            .Concat(
+                ["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling", "harvest-grove", "harvest-mound"]));
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
+    {
+        using var page = new OpenPage(name);
+        page.Run(1.5f);
+        AssertReadable(page);
+    }
+
+    [Fact]
+    public void Whatever_the_hero_looks_at_in_his_bag_can_be_read()
+    {
+        using var page = new OpenPage("bag");
+        page.Run(1);
+        foreach (var slot in page.Find<SlotManager>().inventorySlotsPanel.invSlots.Where(static slot => slot.Item is not null))
+        {
+            page.Click(slot);
+            page.Run(0.5f);
+            AssertReadable(page);
+        }
+    }
+
+    static void AssertReadable(OpenPage page)
+    {
+        var (language, found) = (page.World.Language, new List<string>());
+        foreach (var spoken in page.World.Container.Resolve<LocalizationSettings>().AvailableLocales)
+            foreach (var shape in s_shapes)
+            {
+                (page.World.Language, page.World.Drawing.ScreenSize) = (spoken.Language.On(language.Device), shape);
+                page.Run(0.1f);
+                found.AddRange(new ScreenLayout(page.World).Faults().Select(fault => $"{spoken.Name}, {shape.X} x {shape.Y}: {fault}"));
+            }
+        page.World.Language = language;
+        Assert.True(found.Count == 0, string.Join("\n", found));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Fenholt.Tests;
+
+public sealed class UseKeyTests : IDisposable
+{
+    readonly PlayedGame _game = new(day: 5);
+    readonly Player _hero;
+
+    public UseKeyTests()
+    {
+        _hero = _game.Scene.Find<Player>()!;
+        _hero.IsImmortal = true;
+        _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 0;
+        _game.GoToHour(9);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Wherever_the_hero_stands_one_key_at_most_shows_and_says_what_it_does()
+    {
+        var offers = new HashSet<string>();
+        for (var x = WildsValues.GraveyardRight; x < WildsValues.GreenFog; x += 1.5f)
+        {
+            StandAt(x);
+            var keys = _game.Scene.FindAll<UseKeyHint>().FindAll(static key => key.canvas.Enabled);
+            Assert.InRange(keys.Count, 0, 1);
+            if (keys.Count == 0) continue;
+            var words = WordsAround(x);
+            Assert.NotEmpty(words);
+            offers.UnionWith(words);
+        }
+        Assert.Superset(
+            new HashSet<string>
+            {
+                "Barricade", "Tower", "Town Hall", "Archery", "Lab shop", "Talk", "Open", "Set him free", "Coax him out",
+                "Spiders live down there, and they are hungry",
+            },
+            offers);
+    }
+
+    [Fact]
+    public void Who_lacks_the_coins_for_a_prisoner_is_told_how_many()
+    {
+        var offer = _game.Scene.Find<Caravan>()!.buyFunc;
+        StandAt(offer.Position.X);
+        _game.Hold(Key.F, 0.05f);
+        Assert.Contains($"{offer.Price} coins short", WordsAround(offer.Position.X));
+        _game.Run(3);
+        Assert.Contains("Set him free", WordsAround(offer.Position.X));
+    }
+
+    void StandAt(float x)
+    {
+        _hero.movement.Position = _hero.Position with { X = x };
+        _game.Run(0.1f);
+        // Whoever has something to tell keeps the key until he has been heard out.
+        for (var pages = 0; pages < 60 && (_game.World.Time.IsPaused || InputEvents.OnPage is not null); pages++)
+        {
+            _game.Hold(Key.Enter, 0.05f);
+            _game.Run(0.3f);
+        }
+    }
+
+    string[] WordsAround(float x) =>
+        [.. _game.Scene.FindAll<WorldText>().Where(text => text.Color.A > 0 && MathF.Abs(text.Position.X - x) < 5 && text.Text.Any(char.IsLetter)).Select(static text => text.Text)];
+}

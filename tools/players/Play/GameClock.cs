@@ -1,0 +1,12 @@
+namespace Fenholt.Players;
+
+/// <summary>Begins on the same morning each time and goes as the game goes, however fast that is.</summary>
+public sealed class GameClock : TimeProvider
+{
+    static readonly DateTimeOffset s_start = new(2030, 5, 4, 9, 0, 0, TimeSpan.Zero);
+
+    public World? World { get; set; }
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public override DateTimeOffset GetUtcNow() => s_start.AddSeconds(World?.Time.Real ?? 0);
+}

@@ -1,0 +1,48 @@
+namespace Fenholt.Players;
+
+/// <summary>The whole game of a new player, without a window, in a folder of its own.</summary>
+public sealed class PlayedGame : IDisposable
+{
+    public const float Frame = 1 / 60f;
+
+    readonly TempFolder _folder = new();
+
+    /// <param name="day">The first one to be played, counted from 0.</param>
+    /// <param name="isSeen">With pictures, though small ones.</param>
+    /// <param name="content">The shipped files, or others in their place.</param>
+    public PlayedGame(int day, bool isSeen = false, int seed = 1, TimeProvider? clock = null, string? content = null)
+    {
+        content ??= Path.Combine(AppContext.BaseDirectory, "content");
+        Session = new GameSession(new GameSetup
+        {
+            ContentFolder = content, DataFolder = _folder.Path, Seed = seed, Day = day, Clock = clock ?? TimeProvider.System,
+            Art = isSeen ? new ArtLibrary(new ArtOptions { Folder = Path.Combine(content, "art"), Scale = 0.1f }, new Atlas()) : null,
+        });
+        Session.GoTo(SceneNames.Level);
+    }
+
+    public GameSession Session { get; }
+    public World World => Session.World;
+    public Scene Scene => World.Scenes.Active;
+    public bool IsInLevel => IsIn(SceneNames.Level);
+    public UserDataAccessService User => World.Container.Resolve<UserDataAccessService>();
+    public SetTryProgressData Try => User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
+
+    public bool IsIn(string scene) => World.Scenes.Open is [var only] && only.Name == scene;
+
+    public void Hold(Key key, float seconds)
+    {
+        World.Input.Press(key);
+        Run(seconds);
+        World.Input.Release(key);
+    }
+
+    /// <summary>Nobody touches a key.</summary>
+    public void Run(float seconds) => Session.Run(seconds);
+
+    public void Dispose()
+    {
+        Session.Dispose();
+        _folder.Dispose();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Text.Json;
+using Fenholt.Players;
+
+const string Alone = "alone";
+const double LongestSet = 6000;
+
+if (args is [Alone, var seed, .. var rest])
+{
+    foreach (var day in Play(Wish.Read(rest), int.Parse(seed, System.Globalization.CultureInfo.InvariantCulture))) Console.WriteLine(JsonSerializer.Serialize(day));
+    return 0;
+}
+Wish wish;
+try { wish = Wish.Read(args); }
+catch (ArgumentException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
+
+// A game has one clock and one log for the whole program, so each seed gets a program of its own.
+var (days, broken) = (new ConcurrentBag<DayRecord>(), 0);
+Parallel.For(wish.First, wish.Last + 1, new ParallelOptions { MaxDegreeOfParallelism = wish.Programs }, seed =>
+{
+    using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(Wish).Assembly.Location, Alone, $"{seed}", .. args]) { RedirectStandardOutput = true })!;
+    while (program.StandardOutput.ReadLine() is { } line) days.Add(JsonSerializer.Deserialize<DayRecord>(line)!);
+    program.WaitForExit();
+    if (program.ExitCode != 0) Interlocked.Increment(ref broken);
+});
+Tables.Print([.. days.OrderBy(static day => (day.Seed, day.Set, day.Day))]);
+if (broken > 0) Console.WriteLine($"{broken} seeds ended in an exception");
+return broken;
+
+static IReadOnlyList<DayRecord> Play(Wish wish, int seed)
+{
+    var clock = new GameClock();
+    using var game = new PlayedGame(day: 0, seed: seed, clock: clock, content: wish.Content);
+    clock.World = game.World;
+    var player = wish.Player(game);
+    using var diary = new Diary(game, player, seed);
+    var until = game.World.Time.Real + wish.Sets * LongestSet;
+    player.Play(() => diary.IsLost || diary.SetsWon >= wish.Sets || game.World.Time.Real > until);
+    return diary.Days;
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Fenholt.Players;
+
+/// <summary>Who shall play, how often and with what.</summary>
+public sealed record Wish
+{
+    public const string Usage =
+        "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without BUILDING] [--programs 2] [--content FOLDER]";
+
+    public string Who { get; private init; } = "";
+    public int First { get; private init; } = 1;
+    public int Last { get; private init; } = 1;
+    public int Sets { get; private init; } = 1;
+    public string Plan { get; private init; } = "archers";
+    public string Without { get; private init; } = "";
+    public int Programs { get; private init; } = 2;
+
+    /// <summary>Other numbers than the shipped ones.</summary>
+    public string? Content { get; private init; }
+
+    public static Wish Read(string[] args)
+    {
+        if (args.Length % 2 == 0) throw new ArgumentException(Usage);
+        var wish = new Wish { Who = args[0] };
+        for (var i = 1; i < args.Length; i += 2)
+            wish = (args[i], args[i + 1]) switch
+            {
+                ("--seeds", var range) => wish with { First = Number(range.Split('-')[0]), Last = Number(range.Split('-')[^1]) },
+                ("--sets", var count) => wish with { Sets = Number(count) },
+                ("--plan", var name) => wish with { Plan = name },
+                ("--without", var building) => wish with { Without = building },
+                ("--programs", var count) => wish with { Programs = Number(count) },
+                ("--content", var folder) => wish with { Content = folder },
+                _ => throw new ArgumentException(Usage),
+            };
+        _ = wish.Player;
+        return wish;
+    }
+
+    public Func<PlayedGame, ScriptedPlayer> Player => Who switch
+    {
+        "idle" => static game => new Idler(game),
+        "fighter" => static game => new Fighter(game),
+        "keeper" => static game => new Keeper(game),
+        "hoarder" => static game => new Hoarder(game),
+        "learner" => static game => new Learner(game),
+        "builder" when Players.Plan.Of(Plan) is var plan => game => new Builder(game, Without.Length == 0 ? plan : plan.Without(Without)),
+        _ => throw new ArgumentException(Usage),
+    };
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}
