@@ -13,24 +13,26 @@ public sealed class LevelInventory
             "close",
             InventoryWindow.Leave,
             leaves: true);
-        var screen = Screen("Inventory", ScreenOrder.Inventory, Backdrop(), leave, inventory.Root);
+        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
         screen.Active = false;
         Root = new("Inventory")
         {
-            Components = { new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots } },
-            Children = { Flap(), screen },
+            Components =
+            {
+                new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots },
+                new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f },
+            },
+            Children = { screen },
         };
     }
 
     public SceneObject Root { get; }
 
-    /// <summary>The leather of the bag, which folds out behind the hero's things, and back when they are put away.</summary>
-    static SceneObject Flap()
+    /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
+    static SceneObject Leather()
     {
-        var leather = Framed("Leather", "interface/plate", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(760, 900) });
+        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 560) });
         leather.Require<Image>().TakesPointer = false;
-        var panel = Area(new UIRect { Fills = true }, leather);
-        panel.Add(new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f });
-        return Screen("Flap", ScreenOrder.Inventory - 1, panel);
+        return leather;
     }
 }
