@@ -89,7 +89,7 @@ public class CompositionTests
         ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CycleOffset
-        EnvironmentController ExplosionSpawner FogController GlobalAudio KeepLocalScale
+        EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
         LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
         RotatePerpendicularToCamera SingleLayerParallax SpriteFromAtlas SpriteParallax
         ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher

@@ -66,6 +66,13 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
+    public void A_purchase_sounds_paid()
+    {
+        _game.User.resources.tryIncreaseResourceCount("coins", 1000);
+        Hear("interface/bought", () => _game.UseAt(_game.Scene.FindAll<PriceSign>()[0]));
+    }
+
+    [Fact]
     public void A_fire_far_away_is_not_heard()
     {
         Light(300);

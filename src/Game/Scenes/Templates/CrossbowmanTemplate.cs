@@ -34,26 +34,25 @@ public static class CrossbowmanTemplate
             UnitParts.Wounds(wounds),
             marksman.Mind,
             marksman.Parts(shot));
-        var weapon = LostCrossbow();
+        var weapon = new SceneObject("Lost crossbow")
+        {
+            Active = false,
+            Position = new(0, 1.5f, 0),
+            Components = { new SpriteRenderer { Picture = $"figures/crossbowman/{Crossbow}", Layer = SortingLayer.Units, Order = 2, HasRim = true } },
+        };
         pig.Children.Add(weapon);
         Action[] deaths = [crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide];
-        crossbowman.deathVariants = Array.ConvertAll(
-            deaths, death => new DeathBeahaviour { deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, death } });
+        crossbowman.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
+        {
+            deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, () => Drop(weapon.Transform, crossbowman.World.Random.Range(-2.4f, 2.4f)), death },
+        });
         pig.Components.Add(crossbowman.deathVariants);
         return pig.Ranked(TroopValues.VeteransBolt);
     }
 
-    /// <summary>It flies out of his hands, however he dies.</summary>
-    static SceneObject LostCrossbow()
-    {
-        var weapon = HoleTemplate.Loose("Crossbow", $"figures/crossbowman/{Crossbow}", height: 1.5f, size: 0.4f);
-        weapon.Active = true;
-        var flight = new ExplodeObject
-        {
-            explodeParts = [weapon.Transform], angle = 90, expansionAngle = 30, explodeForce = 6, forceVariation = 1.5f, angulatVeloctyVariation = 300,
-        };
-        return new("Lost crossbow") { Active = false, Components = { flight }, Children = { weapon } };
-    }
+    /// <summary>It flies out of his hands and comes to rest on the road.</summary>
+    static void Drop(Transform weapon, float way) =>
+        weapon.DoCascadeJump(new(weapon.Position.X + way, Landscape.Ground + 0.3f, weapon.Position.Z), 3, 1.2f, 0.5f, 0.5f, Ease.OutQuad);
 
     static readonly AnimatorController s_moves = new()
     {
