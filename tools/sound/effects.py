@@ -542,7 +542,7 @@ def button(rng):
     return mixed((struck(0.12, ((520, 1, 0.06), (1240, 0.5, 0.04), (2300, 0.2, 0.02)), rng, 0.15), 0), (thump(rng, 0.08, 240, 150, 0.05), 0, 0.4))
 
 
-@sound("interface/hover", level=-36)
+@sound("interface/hover", takes=3, level=-36)
 def hover(rng):
     return struck(0.07, ((880, 1, 0.035), (1900, 0.3, 0.02)), rng, 0.05)
 
@@ -552,7 +552,7 @@ def refused(rng):
     return mixed((instruments.lute("E3", 0.16, 0.6), 0), (instruments.lute("Eb3", 0.3, 0.6), 0.13), (thump(rng, 0.15, 150, 90, 0.1), 0.13, 0.3))
 
 
-@sound("interface/bought", level=-24)
+@sound("interface/bought", takes=3, level=-24)
 def bought(rng):
     return mixed((coin(rng), 0, 0.8), (coin(rng), 0.1, 0.6), (instruments.lute("D5", 0.5, 0.7), 0.1, 0.5))
 
@@ -631,9 +631,9 @@ def page(rng):
     return mixed((whoosh(rng, 0.28, 700, 3800, 0.5), 0, 0.7), (whoosh(rng, 0.12, 2500, 5000, 0.6), 0.16, 0.4))
 
 
-@sound("interface/prize", level=-22, echo=0.2)
+@sound("interface/prize", takes=3, level=-22, echo=0.2)
 def prize(rng):
-    notes = ("G4", "B4", "D5", "G5")
+    notes = (("G4", "B4", "D5", "G5"), ("A4", "D5", "F#5", "A5"), ("B4", "D5", "G5", "B5"))[int(rng.integers(3))]
     return mixed(*[(instruments.lute(note, 0.9, 0.8), 0.08 * number, 0.7) for number, note in enumerate(notes)], (instruments.bell("G6", 0.7), 0.32, 0.6))
 
 

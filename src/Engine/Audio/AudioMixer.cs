@@ -126,25 +126,22 @@ public sealed class AudioMixer
         return group;
     }
 
-    /// <summary>Turns everything down for as long as it is too loud together, quickly, and then slowly up again.</summary>
+    /// <summary>Turns everything down for as long as it is too loud together: at once, and slowly up again.</summary>
     void Limit(Span<float> output)
     {
-        var peak = 0f;
-        foreach (var sample in output) peak = MathF.Max(peak, MathF.Abs(sample));
+        var (peak, way) = (0f, TurnSamples);
+        for (var i = 0; i < output.Length; i++)
+        {
+            var size = MathF.Abs(output[i]);
+            peak = MathF.Max(peak, size);
+            // The turn ends before the first sample that needs it.
+            if (size * _limit > Loudest) way = Math.Min(way, i);
+        }
         if (peak == 0) return;
         var wanted = MathF.Min(1, Loudest / peak);
-        var share = wanted < _limit ? 1 : MathF.Min(output.Length / 2f / SampleRate / RecoverySeconds, 1);
-        var (from, to) = (_limit, _limit + (wanted - _limit) * share);
-        var way = Math.Min(output.Length, TurnSamples);
-        for (var i = 0; i < output.Length; i++) output[i] = Soften(output[i] * (i < way ? from + (to - from) * i / way : to));
+        var to = wanted < _limit ? wanted : _limit + (wanted - _limit) * MathF.Min(output.Length / 2f / SampleRate / RecoverySeconds, 1);
+        for (var i = 0; i < output.Length; i++) output[i] *= i < way ? _limit + (to - _limit) * i / way : to;
         _limit = to;
-    }
-
-    /// <summary>Bends what is too loud before the volume has followed, instead of cutting it off.</summary>
-    static float Soften(float sample)
-    {
-        var size = MathF.Abs(sample);
-        return size <= Loudest ? sample : MathF.CopySign(Loudest + (1 - Loudest) * MathF.Tanh((size - Loudest) / (1 - Loudest)), sample);
     }
 
     sealed class AudioGroup

@@ -37,7 +37,7 @@ public sealed class SoundsInPlayTests : IDisposable
         var hall = scene.Find<TownHallModule>()!.attachedToBuilding!;
         Hear("work/repaired", () =>
         {
-            hall.ReceiveDamage(5, DamageType.Crushing);
+            hall.ReceiveDamage(hall.integrity.maxHp / 2, DamageType.Crushing);
             hall.integrity.HealToMaxHP();
         });
         var errand = new QuestConfiguration("errand", "Somebody wants something.");

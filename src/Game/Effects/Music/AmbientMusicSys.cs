@@ -76,6 +76,7 @@ public sealed class AmbientMusicSys : Component
     {
         if (_musicSource.IsPlaying && _musicSource.Clip != clip)
         {
+            fader.StopFade();
             fader.Mute(QuickFade);
             yield return Wait.Until(() => !_musicSource.IsPlaying);
         }

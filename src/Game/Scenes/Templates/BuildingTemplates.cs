@@ -13,6 +13,9 @@ public static class BuildingTemplates
     const float SeesEnemiesBeyond = 7;
     const float PlotCalls = 4.5f;
 
+    /// <summary>A share of its health.</summary>
+    const float ShowsDamageBelow = 0.67f;
+
     /// <summary>In a second.</summary>
     const float HealthFromBath = 4;
 
@@ -348,18 +351,20 @@ public static class BuildingTemplates
             },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
-        var (gleam, before) = (Gleam(kind.Body), Building.State.NotConstructed);
+        var (gleam, worst) = (Gleam(kind.Body), 1f);
         building.onStateChanged.Bind(state =>
         {
-            if ((before, state) is (Building.State.Repearing, Building.State.Idle))
+            // Nobody cheers for a scratch.
+            if (state == Building.State.Idle && worst < ShowsDamageBelow)
             {
                 gleam.Play();
                 voice.PlayAudio(Sounds.Repaired);
             }
-            before = state;
+            if (state != Building.State.Repearing) worst = 1;
         });
-        building.integrity.onHealthChange += (_, change) =>
+        building.integrity.onHealthChange += (share, change) =>
         {
+            worst = MathF.Min(worst, share);
             if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.5f, 0.08f);
         };
         return new SceneObject("Effects")
