@@ -11,7 +11,7 @@ public static partial class Widgets
     /// <summary>Covers the screen, in one of <see cref="ScreenOrder"/>. On squarer screens than usual its elements stand closer and are a little smaller.</summary>
     public static SceneObject Screen(string name, int order, params SceneObject[] children) => new(name)
     {
-        Components = { new Canvas { Order = order }, new CanvasAspectMatchChanger { _squareAspect = 0.12f } },
+        Components = { new Canvas { Order = order }, new CanvasAspectMatchChanger { _squareAspect = 0.35f } },
         Children = { children },
     };
 
