@@ -15,11 +15,12 @@ public sealed class LevelInventory
             leaves: true);
         var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
         screen.Active = false;
+        Window = new() { window = screen, setup = inventory.Setup };
         Root = new("Inventory")
         {
             Components =
             {
-                new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots },
+                Window, new SaveLoadManager { _slotManager = inventory.Slots },
                 new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f },
             },
             Children = { screen },
@@ -27,6 +28,7 @@ public sealed class LevelInventory
     }
 
     public SceneObject Root { get; }
+    public InventoryWindow Window { get; }
 
     /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
     static SceneObject Leather()

@@ -22,7 +22,7 @@ public static class CrossbowmanTemplate
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
+            Controller = Moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         var pig = UnitParts.Assemble(
@@ -54,7 +54,7 @@ public static class CrossbowmanTemplate
     static void Drop(Transform weapon, float way) =>
         weapon.DoCascadeJump(new(weapon.Position.X + way, Landscape.Ground + 0.3f, weapon.Position.Z), 3, 1.2f, 0.5f, 0.5f, Ease.OutQuad);
 
-    static readonly AnimatorController s_moves = new()
+    public static readonly AnimatorController Moves = new()
     {
         Bools = ["Walk", "Aim"],
         Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
