@@ -10,7 +10,7 @@ public class ScreenLayoutTests
     public static TheoryData<string> Pages => new(
         WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name)
             .Concat(
-                ["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling", "harvest-grove", "harvest-mound"]));
+                ["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling", "window-tower", "window-bath-house", "harvest-grove", "harvest-mound"]));
 
     [Theory]
     [MemberData(nameof(Pages))]

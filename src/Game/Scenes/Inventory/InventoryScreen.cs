@@ -110,7 +110,8 @@ public sealed class InventoryScreen
     {
         var (plate, compares) = (
             Plate(new UIRect { Fills = true, Size = new(40, 34) }),
-            Framed("Compares", "interface/focus", new UIRect { Fills = true, Size = new(52, 46) }));
+            Framed("Compares", "interface/plate", new UIRect { Fills = true, Size = new(40, 34) }));
+        compares.Require<Image>().Color = Look.Gold.WithAlpha(0.2f);
         StatChangeBar[] bars =
         [
             Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold),

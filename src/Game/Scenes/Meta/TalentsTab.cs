@@ -113,7 +113,7 @@ public sealed class TalentsTab : Component
             Text(new UIRect { AnchoredPosition = new(0, -80), Size = new(280, 60) }, "", Look.Small, TextAlign.Center),
             Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 40) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
-        var hint = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(320, 80) }, Phrase.Of("talents.choose"), Look.Body, TextAlign.Center);
+        var hint = Text(new UIRect { AnchoredPosition = new(0, 88), Size = new(300, 70) }, Phrase.Of("talents.choose"), Look.Small, TextAlign.Center);
         var description = new SkillDescription
         {
             skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), descriptionText = text.Require<Label>(),

@@ -8,9 +8,9 @@ sealed class QuestBoard
 {
     public QuestBoard()
     {
-        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-56, -14) }, "", Look.Small, TextAlign.Left);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -26) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -212), Size = new(420, 88) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -212), Size = new(352, 96) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
