@@ -45,7 +45,7 @@ static class ArmyTab
         stats.Require<Label>().Wraps = true;
         var (buy, more) = (
             Button(new UIRect { AnchoredPosition = new(484, -216), Size = new(260, 92) }, Phrase.Of("army.hire")),
-            RoundButton(new UIRect { AnchoredPosition = new(290, -216), Size = new(96, 96) }, "info"));
+            RoundButton(new UIRect { AnchoredPosition = new(290, -210), Size = new(92, 92) }, "info", name: Phrase.Of("name.more")));
         var price = Text(new UIRect { AnchoredPosition = new(484, -292), Size = new(290, 44) }, "", Look.Small, TextAlign.Center);
         var view = new MetaArmyView
         {
