@@ -17,7 +17,7 @@ public class ScreenLayoutTests
     public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
     {
         using var page = new OpenPage(name);
-        page.Run(1.5f);
+        page.Run(3);
         AssertReadable(page);
     }
 
