@@ -70,8 +70,9 @@ public sealed class ActionsWithInventoryItemPanel : Component
     {
         if (_slot?.Item is not { } item) return;
         var isWorn = _slotManager!.IsWorn(item);
-        var isSupply = item.itemType == SlotType.Expendable;
-        var (on, off) = (isSupply ? Phrase.Of("bag.take-along") : Phrase.Of("bag.equip"), isSupply ? Phrase.Of("bag.leave") : Phrase.Of("bag.take-off"));
+        var (on, off) = item.itemType == SlotType.Expendable
+            ? (Phrase.Of("bag.take-along"), Phrase.Of("bag.leave"))
+            : (Phrase.Of("bag.equip"), Phrase.Of("bag.take-off"));
         foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0, on, off);
     }
 
