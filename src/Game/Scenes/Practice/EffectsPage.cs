@@ -218,12 +218,12 @@ static class EffectsPage
         var (lasting, begun) = (
             new SceneObject("Lasting").With(Sparks(atOnce: false)),
             new SceneObject("Begun") { Position = new(1.4f, 0, 0) }.With(Sparks(atOnce: false)));
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var sparks = new SceneObject("Switch") { Position = new(-1.4f, 0, 0) }.With(
             Sparks(atOnce: false), new ParticlesOnActivatePlayer(),
             new ParticleSystemEmissionOnActiveController { _particleSystem = lasting.Require<ParticleSystem>() },
             new TimedParticleStart { _particleSystem = begun.Require<ParticleSystem>(), _startTime = 1 },
-            new AudioSource { Group = SoundGroups.Sounds }, voice, new OnActivateAudioPlayer { _manager = voice, _pool = Sounds.Kindle });
+            Pieces.Heard(voice), new OnActivateAudioPlayer { _manager = voice, _pool = Sounds.Kindle });
         gallery.ShowInTurns(
             "ParticlesOnActivatePlayer\nTimedParticleStart\nOnActivateAudioPlayer", new SceneObject("Sparks") { Children = { lasting, begun } },
             sparks);
