@@ -223,7 +223,7 @@ static class EffectsPage
             Sparks(atOnce: false), new ParticlesOnActivatePlayer(),
             new ParticleSystemEmissionOnActiveController { _particleSystem = lasting.Require<ParticleSystem>() },
             new TimedParticleStart { _particleSystem = begun.Require<ParticleSystem>(), _startTime = 1 },
-            Pieces.Heard(voice), new OnActivateAudioPlayer { _manager = voice, _pool = Sounds.Kindle });
+            new AudioSource { Group = SoundGroups.Sounds }, voice, new OnActivateAudioPlayer { _manager = voice, _pool = Sounds.Kindle });
         gallery.ShowInTurns(
             "ParticlesOnActivatePlayer\nTimedParticleStart\nOnActivateAudioPlayer", new SceneObject("Sparks") { Children = { lasting, begun } },
             sparks);

@@ -268,7 +268,7 @@ sealed class PracticeTown
             Fill(finished);
             door.SetActive(true);
         });
-        site.Components.Add([Pieces.Heard(voice)]);
+        site.Components.Add([.. Pieces.Heard(voice)]);
         site.Children.Add(door);
         return site;
     }
