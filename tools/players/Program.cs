@@ -5,6 +5,7 @@ using Fenholt.Players;
 
 const string Alone = "alone";
 const double LongestSet = 6000;
+const int DaysOfSet = 10;
 
 if (args is [Alone, var seed, .. var rest])
 {
@@ -37,6 +38,12 @@ static IReadOnlyList<DayRecord> Play(Wish wish, int seed)
     var clock = new GameClock();
     using var game = new PlayedGame(day: 0, seed: seed, clock: clock, content: wish.Content);
     clock.World = game.World;
+    var lessons = new TutorialSaveManager(game.World.Container.Resolve<Preferences>());
+    for (var day = 0; day < DaysOfSet; day++)
+    {
+        lessons.SaveCompleteStateByDay(day);
+        lessons.MetaSaveCompleteStateByDay(day);
+    }
     var player = wish.Player(game);
     using var diary = new Diary(game, player, seed);
     var until = game.World.Time.Real + wish.Sets * LongestSet;

@@ -9,7 +9,7 @@ public sealed class LevelRulesTests
         var first = Play(Fight);
         Assert.Equal((true, false), (first.Won, first.Lost));
         Assert.Equal(first.Expected.Order(), first.CameFrom.Order());
-        Assert.Equal((3, false), (first.DayNumber, first.SkipsDay));
+        Assert.Equal((2, false), (first.DayNumber, first.SkipsDay));
         Assert.Equal(first.ToString(), Play(Fight).ToString());
     }
 
@@ -23,7 +23,7 @@ public sealed class LevelRulesTests
             if (!isOut) level.World.Input.Press(Key.A);
             level.Hero.health = MathF.Min(level.Hero.health, 5);
         });
-        Assert.Equal((false, true, 2), (day.Won, day.Lost, day.DayNumber));
+        Assert.Equal((false, true, 1), (day.Won, day.Lost, day.DayNumber));
         Assert.InRange(day.End.ToHours(ignoreDays: true), 18, 24);
     }
 
@@ -83,7 +83,7 @@ public sealed class LevelRulesTests
 
     static PlayedDay Play(Action<Village> act)
     {
-        using var level = new Village(village => village.Try.day_num = 2);
+        using var level = new Village(village => village.Try.day_num = 1);
         var (left, right) = (level.Town.LeftLine.Position.X - 50, level.Town.RightLine.Position.X + 50);
         int[] expected =
         [

@@ -20,8 +20,8 @@ public sealed class WholeGameTests
         FullNight.Gather(game.Scene, FullNight.Far);
         game.GoToHour(18.5f);
         var frame = new Frame();
-        // By then everybody has muttered to himself.
-        Run(seconds: 40);
+        // By then everybody has muttered to himself, and every sound of the night has been loaded.
+        Run(seconds: 55);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(seconds: 5);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -29,6 +29,11 @@ public sealed class UseKeyTests : IDisposable
             Assert.NotEmpty(words);
             offers.UnionWith(words);
         }
+        // The shy one hides first.
+        var stump = _game.Scene.Find<PigStumpEventController>()!.Position.X;
+        StandAt(stump);
+        _game.Run(4);
+        offers.UnionWith(WordsAround(stump));
         Assert.Superset(
             new HashSet<string>
             {

@@ -2,25 +2,25 @@ namespace Fenholt.Players;
 
 /// <summary>What somebody wants to have, the most important first, and whom his gems hire.</summary>
 /// <param name="Buildings">A building that is named again gets its next level.</param>
-/// <param name="Trade">The id of its type in the balance table; the workplace that teaches it is worth coming back to.</param>
-public sealed record Plan(string Name, string Trade, string Workplace, params string[] Buildings)
+/// <param name="Trades">By their ids in the balance table. Of several he wants equally many.</param>
+/// <param name="Workplace">It teaches them, and is worth coming back to.</param>
+/// <param name="TendsGrove">His farm workers spend the morning there.</param>
+public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false)
 {
     const string Left = "barricade-left-1", Right = "barricade-right-1", OuterLeft = "barricade-left-2", OuterRight = "barricade-right-2",
-        TowerLeft = "tower-left-1", TowerRight = "tower-right-1", Hall = "townhall-1";
+        TowerLeft = "tower-left-1", TowerRight = "tower-right-1", Hall = "townhall-1", Archery = "bow_production-1", Forge = "forge-1",
+        Workshop = "workshop-1", ForkMaker = "fork_production-1", TentLeft = "tent-left-1", TentRight = "tent-right-1";
+
+    static readonly string[] s_inner = [TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, TentLeft, TentRight];
 
     public static IReadOnlyList<Plan> All { get; } =
     [
-        new("archers", "archer", "bow_production-1",
-            "bow_production-1", TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, "tent-left-1", "tent-right-1"),
-        new("crossbows", "crossbowman", "bow_production-1",
-            "bow_production-1", TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, "tent-left-1", "tent-right-1"),
-        new("shields", "shield_bearer", "forge-1",
-            "forge-1", Hall, Left, Right, TowerLeft, TowerRight, OuterLeft, OuterRight, Hall, Left, Right, "forge-1", TowerLeft, TowerRight, "tent-left-1", "tent-right-1"),
-        new("flames", "flamethrower", "workshop-1",
-            "workshop-1", Hall, Left, Right, TowerLeft, TowerRight, Hall, "workshop-1", Left, Right, TowerLeft, TowerRight, "tent-left-1", "tent-right-1"),
-        new("farmers", "fermer", "fork_production-1",
-            "fork_production-1", Hall, Left, Right, TowerLeft, TowerRight, "fork_production-1", Hall, Left, Right, TowerLeft, TowerRight, "tent-left-1", "tent-right-1"),
-        new("walls", "woodcutter", "", Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight),
+        new("archers", ["archer"], Archery, [Archery, .. s_inner]),
+        new("crossbows", ["crossbowman"], Archery, [Archery, .. s_inner]),
+        new("shields", ["shield_bearer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
+        new("flames", ["flamethrower", "archer"], Workshop, [Workshop, OuterLeft, Archery, .. s_inner]),
+        new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
+        new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),
     ];
 
     public static Plan Of(string name) => All.FirstOrDefault(plan => plan.Name == name) ?? throw new ArgumentException($"No plan is called \"{name}\"");

@@ -6,12 +6,19 @@ namespace Fenholt.Players;
 /// </summary>
 public abstract class ScriptedPlayer
 {
-    const int FramesOfThought = 6;
+    /// <summary>A slow computer's pace: half as much to reckon, and nobody plays worse for it.</summary>
+    const float Frame = 1 / 30f;
+    const int FramesOfThought = 3;
     const float Near = 0.6f, BetweenAnswers = 0.5f;
 
     Func<bool> _isOver = static () => false;
 
-    protected ScriptedPlayer(PlayedGame game) => (Game, Eyes) = (game, new(game));
+    protected ScriptedPlayer(PlayedGame game)
+    {
+        (Game, Level) = (game, new(game));
+        Eyes = new(game, Level);
+        Look();
+    }
 
     /// <summary>After each thought; for whoever keeps a diary.</summary>
     public event Action? Thought;
@@ -22,9 +29,10 @@ public abstract class ScriptedPlayer
     /// <summary>There is nothing that he could do now.</summary>
     public bool IsWaiting { get; protected set; }
 
+    public LevelParts Level { get; }
     protected PlayedGame Game { get; }
     protected Eyes Eyes { get; }
-    protected Player Hero => Game.Scene.Find<Player>()!;
+    protected Player Hero => Level.Hero;
     protected float Here => Hero.Position.X;
 
     /// <summary>The level runs and listens to him.</summary>
@@ -60,19 +68,19 @@ public abstract class ScriptedPlayer
         foreach (var key in (Key[])[Key.A, Key.D, Key.LeftShift])
             if (keys.Contains(key)) Game.World.Input.Press(key);
             else Game.World.Input.Release(key);
-        for (var frame = 0; frame < FramesOfThought; frame++) Game.Session.StepPatiently();
-        if (Game.IsInLevel) Eyes.Look();
+        for (var frame = 0; frame < FramesOfThought; frame++) Game.Session.StepPatiently(Frame);
+        Look();
         Thought?.Invoke();
     }
 
     protected void Wait(float seconds)
     {
-        for (; seconds > 0 && !_isOver(); seconds -= FramesOfThought * PlayedGame.Frame) Think();
+        for (; seconds > 0 && !_isOver(); seconds -= FramesOfThought * Frame) Think();
     }
 
     protected bool WaitFor(Func<bool> isSo, float limit)
     {
-        for (; limit > 0 && !isSo() && !IsDisturbed; limit -= FramesOfThought * PlayedGame.Frame) Think();
+        for (; limit > 0 && !isSo() && !IsDisturbed; limit -= FramesOfThought * Frame) Think();
         return isSo();
     }
 
@@ -82,7 +90,7 @@ public abstract class ScriptedPlayer
         if (way * Hero.Transform.LocalScale.X >= 0) return;
         var key = way < 0 ? Key.A : Key.D;
         Game.World.Input.Press(key);
-        Game.Session.StepPatiently();
+        Game.Session.StepPatiently(Frame);
         Game.World.Input.Release(key);
     }
 
@@ -111,6 +119,13 @@ public abstract class ScriptedPlayer
     {
         Game.Session.Tap(key);
         Think();
+    }
+
+    void Look()
+    {
+        if (!Game.IsInLevel) return;
+        Level.Look();
+        Eyes.Look();
     }
 
     void LetGo()

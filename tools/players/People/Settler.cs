@@ -5,6 +5,8 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 {
     const float PigComes = 4, PigReach = 4, ButtonShows = 2, Breath = 0.4f;
     const int HandsAtWork = 2, MostTries = 2;
+    const int HandsInGrove = 4, HourToLeaveGrove = 14;
+    const float GroveReaches = 6;
 
     static readonly float[] s_round = [0, 24, -9, -23];
 
@@ -39,11 +41,18 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 
     protected override void Answer()
     {
-        if (Game.IsIn(SceneNames.Meta) && Hires && Game.Scene != _day)
+        if (Game.IsIn(SceneNames.Meta) && Game.Scene != _day)
         {
             _day = Game.Scene;
             Wait(1);
-            Hire();
+            if (Hires) Hire();
+        }
+        if (Game.IsIn(SceneNames.Meta) && Game.World.Interface.Selection.Now is null)
+        {
+            // Somebody asked him something on the way, and now he stands before another view than the map.
+            if (Game.Scene.Find<SelectOnStart>() is { } start) Click(start);
+            else Game.Session.Tap(Key.Escape);
+            Wait(Breath);
         }
         if (!Game.IsInLevel || Game.Scene.Find<WinWindows>() is not { } win) base.Answer();
         else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Click(cards.nextBut);
@@ -59,7 +68,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     }
 
     /// <returns>Whether there was anything to do.</returns>
-    bool Work() => TakeGift() || Mend() || Buy() || LookRound() || ManTowers() || Teach() || Dismiss();
+    bool Work() => TakeGift() || Mend() || Buy() || LookRound() || ManTowers() || Teach() || TendGrove() || Dismiss();
 
     /// <summary>Walks through the settlement once in the morning, to see how it stands.</summary>
     bool LookRound()
@@ -102,7 +111,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         foreach (var id in plan.Buildings)
         {
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
-            if (Find(id) is not { Object.ActiveInHierarchy: true } building || building.level >= wanted) continue;
+            if (Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
             var hasPaid = building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}");
             if (hasPaid) return true;
@@ -145,7 +154,20 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !MayTry("lesson", 8)) return false;
         var before = Coins;
         if (!Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject)) return false;
-        if (WaitFor(() => Coins < before, PigComes)) TellBought(plan.Trade);
+        if (WaitFor(() => Coins < before, PigComes)) TellBought(lessons.unitType);
+        return true;
+    }
+
+    /// <summary>Brings the farm workers there, gathers what they shake from the trees, and leads them home before the evening.</summary>
+    bool TendGrove()
+    {
+        if (!plan.TendsGrove || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
+        var x = grove.Position.X;
+        if (!Send(x, HandsInGrove, static pig => pig is WorkerObject)) return false;
+        for (var side = 1; !IsDisturbed && Level.Day.dayTime.H < HourToLeaveGrove; side = -side) GoTo(x + side * GroveReaches);
+        if (!GoTo(x)) return true;
+        Tap(Key.W);
+        Wait(1);
         return true;
     }
 
@@ -162,7 +184,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     /// <summary>Nothing is left to do before the night.</summary>
     bool Hurry()
     {
-        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen.State is Building.State.InConstruction or Building.State.InReconstruction)) return false;
+        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen is { HasHands: true, State: Building.State.InConstruction or Building.State.InReconstruction })) return false;
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>()?.skipDay is { IsActiveAndEnabled: true } hourglass) Click(hourglass);
         return true;
@@ -194,43 +216,45 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
 
     static bool IsFree(UnitObject pig) => pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
 
+    /// <summary>Nothing is built without woodcutters; every other bed is for the trade of his plan.</summary>
     void Hire()
     {
-        var army = Game.Scene.Find<MetaArmyView>(includeInactive: true)!;
-        var views = Game.Scene.Find<MetaInterfaceView>()!;
-        var price = Game.User.configs.GetUnitConfig(plan.Trade)!.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value;
+        var (army, views) = (Game.Scene.Find<MetaArmyView>(includeInactive: true)!, Game.Scene.Find<MetaInterfaceView>()!);
         var units = Game.User.GetMapData("map-1")!.units;
-        if (Gems < price || units.unitsCount >= units.maxUnitsCount) return;
         Click(views.buttons[^2]);
         Wait(Breath);
-        var card = army.variants.Find(variant => variant.unitID == plan.Trade) is { locked: false } trade ? trade : army.woodcutter;
-        for (var most = 10; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
+        // A lesson keeps him on the map.
+        if (!army.IsActiveAndEnabled) return;
+        for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
-            var before = Gems;
-            Click(card.button);
-            Wait(Breath);
-            if (!army.buyButton.IsActiveAndEnabled) break;
-            Click(army.buyButton);
-            Wait(1);
-            if (army.currentBuyModal is not { IsDestroyed: false } offer) break;
-            Click(offer.buyGems);
-            Wait(1);
-            if (Gems >= before)
-            {
-                Game.Session.Tap(Key.Escape);
-                Wait(1);
-                break;
-            }
+            var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID)) ?? army.woodcutter;
+            var card = units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
+            if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
         }
         Click(views.buttons[^1]);
         Wait(Breath);
     }
 
+    bool Hire(MetaArmyView army, ArmyVariant card)
+    {
+        var before = Gems;
+        Click(card.button);
+        Wait(Breath);
+        Click(army.buyButton);
+        Wait(1);
+        if (army.currentBuyModal is not { IsDestroyed: false } offer) return false;
+        Click(offer.buyGems);
+        Wait(1);
+        if (Gems == before) Game.Session.Tap(Key.Escape);
+        for (var patience = 10; patience > 0 && !offer.IsDestroyed; patience--) Wait(Breath);
+        return Gems < before;
+    }
+
     int Coins => Game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
     int Gems => Game.User.resources.tryGetResourceCount(DataStrings.Resources.gems);
 
-    Building? Find(string id) => Game.Scene.FindAll<Building>().Find(building => building.buildingID == id);
+    Building? Find(string id) => Level.Buildings.FirstOrDefault(building => building.buildingID == id && building.Object.ActiveInHierarchy);
 
     static bool StandsFromStart(string id) => id is "townhall-1" or "barricade-left-1" or "barricade-right-1";
 

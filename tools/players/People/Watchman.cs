@@ -12,7 +12,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     double _drinksFrom, _throwsFrom;
     readonly float[] _health = [1, 1];
 
-    protected bool IsNight => Game.Scene.Find<DayNightCycle>() is { CurrentPhase: not (DayPhase.Morning or DayPhase.Day) };
+    protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
 
     protected override void Answer()
@@ -53,7 +53,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     /// <summary>The outermost that stands; the screen shows it at any time.</summary>
     BuildingBarricade? Wall(int side)
     {
-        var structures = Game.Scene.Find<GameManager>()!.structures;
+        var structures = Level.Settlement.structures;
         return (side < 0 ? structures.leftSide : structures.rightSide).furthestActiveBarricade;
     }
 

@@ -53,23 +53,23 @@ public sealed class Diary : IDisposable
 
     void Look(DayRecord today)
     {
-        var (hero, game) = (_scene!.Find<Player>()!, _scene.Find<GameManager>()!);
+        var (hero, game) = (_player.Level.Hero, _player.Level.Settlement);
         today.Health = MathF.Min(today.Health, MathF.Max(hero.Health, 0) / hero.stats.maxhealth);
         today.Hall = MathF.Min(today.Hall, game.MainTownHall!.attachedToBuilding!.integrity.hpPercent);
-        today.MostFoes = Math.Max(today.MostFoes, _scene.FindAll<Enemy>().Count(static foe => foe.health > 0));
+        today.MostFoes = Math.Max(today.MostFoes, _player.Level.Enemies.Count);
         today.Walls = Math.Max(today.Walls, game.structures.FallenWalls);
         today.Pigs = game.FallenPigs;
     }
 
     void Decide(DayRecord today)
     {
-        today.End = _scene!.Find<LevelProgressStateHandler>()!.Outcome switch
+        today.End = _player.Level.Outcome.Outcome switch
         {
             DayOutcome.Won or DayOutcome.SetWon => "won",
             DayOutcome.Lost or DayOutcome.BegunAnew => today.Hall > 0 ? "hero" : "hall",
             _ => "",
         };
-        if (_scene.Find<LevelProgressStateHandler>()!.Outcome == DayOutcome.SetWon) _set++;
+        if (_player.Level.Outcome.Outcome == DayOutcome.SetWon) _set++;
     }
 
     void Hear(LogEntry entry)

@@ -32,7 +32,7 @@ public sealed class Harvest
 
     static SceneObject Strewn(SpawnZone zone, (float From, float To) land, Template thing, int most, float every)
     {
-        (zone.objectToSpawn, zone.maxObjectsCount, zone.apart) = (thing, most, (land.To - land.From) / (2 * most));
+        (zone.objectToSpawn, zone.maxObjectsCount, zone.apart) = (thing, most, (land.To - land.From) / (1.5f * most));
         return new(thing.Name)
         {
             Position = new((land.From + land.To) / 2, Landscape.Ground, 0),

@@ -36,7 +36,7 @@ public static class HeapTemplates
             part.Object.Children.Add(top);
             ((GatherBag)part)._visualObjects.Add(top);
         }
-        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"));
+        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"), readWithin: 4);
     }
 
     /// <summary>Takes shovels, for there is something below.</summary>
@@ -147,9 +147,10 @@ public static class HeapTemplates
         };
     }
 
-    static SceneObject Called(this SceneObject heap, Phrase name, Phrase about)
+    /// <param name="readWithin">Less than two of a kind lie apart, or their words would cover each other.</param>
+    static SceneObject Called(this SceneObject heap, Phrase name, Phrase about, float readWithin = 7)
     {
-        heap.Children.Add(PlaceSign.Build(name, about, width: 7));
+        heap.Children.Add(PlaceSign.Build(name, about, readWithin));
         return heap;
     }
 

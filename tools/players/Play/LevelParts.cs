@@ -1,0 +1,43 @@
+namespace Fenholt.Players;
+
+/// <summary>The parts of a level that players and diary ask for again and again. To look for each of them would take as long as the game itself.</summary>
+public sealed class LevelParts(PlayedGame game)
+{
+    const double LooksEvery = 0.2;
+
+    double _lookAgainAt;
+
+    public Scene? Scene { get; private set; }
+    public Player Hero { get; private set; } = null!;
+    public GameManager Settlement { get; private set; } = null!;
+    public DayNightCycle Day { get; private set; } = null!;
+    public LevelProgressStateHandler Outcome { get; private set; } = null!;
+    public AttackSign? Signs { get; private set; }
+    public BigWaveAlertController? BigWaves { get; private set; }
+    public IReadOnlyList<Building> Buildings { get; private set; } = [];
+
+    /// <summary>Those who live.</summary>
+    public List<Enemy> Enemies { get; } = [];
+    public List<UnitObject> Pigs { get; } = [];
+
+    public void Look()
+    {
+        if (Scene != game.Scene) Begin(game.Scene);
+        if (game.World.Time.Real < _lookAgainAt) return;
+        _lookAgainAt = game.World.Time.Real + LooksEvery;
+        Enemies.Clear();
+        Pigs.Clear();
+        foreach (var somebody in Scene!.FindAll<BaseEntity>())
+            if (somebody is Enemy { health: > 0 } enemy) Enemies.Add(enemy);
+            else if (somebody is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
+    }
+
+    void Begin(Scene scene)
+    {
+        (Scene, _lookAgainAt) = (scene, 0);
+        (Hero, Settlement, Day) = (scene.Find<Player>()!, scene.Find<GameManager>()!, scene.Find<DayNightCycle>()!);
+        (Outcome, Signs, BigWaves) = (scene.Find<LevelProgressStateHandler>()!, scene.Find<AttackSign>(), scene.Find<BigWaveAlertController>());
+        // Also those whose places a gift will show.
+        Buildings = scene.FindAll<Building>(includeInactive: true);
+    }
+}
