@@ -50,7 +50,7 @@ public static class BuildingTemplates
     {
         About = Phrase.Of("building.tower.about"),
         Body = new(3, 6),
-        PanelHeight = 7.6f,
+        PanelHeight = 8.2f,
         Front = Parapet,
         Scaffold = ScaffoldTemplate.High,
         Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
