@@ -26,7 +26,7 @@ public class CompositionTests
     {
         var made = MadeByTheGame();
         var idle = typeof(Templates).Assembly.GetTypes()
-            .Where(x => x.IsSubclassOf(typeof(Component)) && !x.IsAbstract && !made.Contains(x) && !Waiting.Contains(x.Name))
+            .Where(x => x.IsSubclassOf(typeof(Component)) && !x.IsAbstract && !made.Contains(x))
             .Select(static x => $"{x.Namespace}.{x.Name}").Order().ToList();
         Assert.True(idle.Count == 0, string.Join("\n", idle));
     }
@@ -81,9 +81,4 @@ public class CompositionTests
     [
         "RecruitPig.stateManager in Stump", // It sits in its stump until somebody takes it along, and decides nothing.
     ];
-
-    /// <summary>Built, and still without a place in the game.</summary>
-    static readonly HashSet<string> Waiting = [.. """
-        CripplingSidePanelAppear CutScene ScreenBorders TextCopyBufferButton
-        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

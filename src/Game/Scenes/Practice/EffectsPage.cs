@@ -218,7 +218,7 @@ static class EffectsPage
         var (lasting, begun) = (
             new SceneObject("Lasting").With(Sparks(atOnce: false)),
             new SceneObject("Begun") { Position = new(1.4f, 0, 0) }.With(Sparks(atOnce: false)));
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var sparks = new SceneObject("Switch") { Position = new(-1.4f, 0, 0) }.With(
             Sparks(atOnce: false), new ParticlesOnActivatePlayer(),
             new ParticleSystemEmissionOnActiveController { _particleSystem = lasting.Require<ParticleSystem>() },

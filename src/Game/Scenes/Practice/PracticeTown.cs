@@ -205,7 +205,7 @@ sealed class PracticeTown
     /// <summary>Offers a stronger wall in the place of a simple one, to whoever holds the use key.</summary>
     static SceneObject Strengthening()
     {
-        var (spot, voice) = (new PlayerSpotRange(), new AudioManager { playOutsideOfBuilding = false });
+        var (spot, voice) = (new PlayerSpotRange(), new AudioManager());
         var site = ScaffoldTemplate.Site(width: 4, seconds: 10, 0);
         var stronger = Fence("buildings/barricade-2");
         stronger.Object.Active = false;
@@ -216,7 +216,7 @@ sealed class PracticeTown
             Active = false,
             Components =
             {
-                new BaseLevelUp { spot = spot, audioMag = voice, clip = Sounds.Hammer }, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                new BaseLevelUp { spot = spot, audioMag = voice, clip = Sounds.Hammer }, Pieces.Heard(voice),
             },
             Children = { Pieces.UseRange("Near", spot, width: 4, hintHeight: 4.6f, words: Phrase.Of("practice.hold-for-stronger")), site },
         };
@@ -247,7 +247,7 @@ sealed class PracticeTown
     /// <summary>Two potions stand on its shelf, and whoever goes in comes out with a trade.</summary>
     public static SceneObject Laboratory()
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var dust = Pieces.Burst("effects/particles/dust", 20, 4);
         var school = new InstrumentsProductionBuilding
         {
@@ -268,7 +268,7 @@ sealed class PracticeTown
             Fill(finished);
             door.SetActive(true);
         });
-        site.Components.Add([new AudioSource { Group = SoundGroups.Sounds }, voice]);
+        site.Components.Add([.. Pieces.Heard(voice)]);
         site.Children.Add(door);
         return site;
     }
@@ -303,7 +303,7 @@ sealed class PracticeTown
         var damage = new StagedDestructionObjects { structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>() };
         SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
         (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
-        var voice = new AudioManagerTower { playOutsideOfBuilding = false };
+        var voice = new AudioManagerTower();
         var cheer = new PoolAudioPlayer { _pool = Sounds.PigCheer, _manager = voice };
         tower.OnTowerEquip += cheer.PlayRandomAudioFromPool;
         return new("Tower")
@@ -311,7 +311,7 @@ sealed class PracticeTown
             Layer = CollisionLayers.Structure,
             Components =
             {
-                new AudioSource { Group = SoundGroups.Sounds }, voice, cheer, tower, damage,
+                Pieces.Heard(voice), cheer, tower, damage,
                 new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) },
             },
             Children =

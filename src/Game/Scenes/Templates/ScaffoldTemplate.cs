@@ -16,7 +16,7 @@ public static class ScaffoldTemplate
     public static (SceneObject Object, Scaffolds Scaffolds) Build(Drawing drawing, params float[] places)
     {
         var source = new AudioSource { Clip = Sounds.Sawing, Group = SoundGroups.Sounds };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var root = new SceneObject("Scaffolds") { Active = false, Components = { source, voice } };
         var (frame, furnishing) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());
         foreach (var x in places)
