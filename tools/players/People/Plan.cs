@@ -2,7 +2,7 @@ namespace Fenholt.Players;
 
 /// <summary>What somebody wants to have, the most important first, and whom his gems hire.</summary>
 /// <param name="Buildings">A building that is named again gets its next level.</param>
-/// <param name="Trades">By their ids in the balance table. Of several he wants equally many.</param>
+/// <param name="Trades">By their ids in the balance table. Of several he wants equally many, of one named twice twice as many.</param>
 /// <param name="Workplace">It teaches them, and is worth coming back to.</param>
 /// <param name="TendsGrove">His farm workers spend the morning there.</param>
 public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false)
@@ -17,7 +17,7 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
     [
         new("archers", ["archer"], Archery, [Archery, .. s_inner]),
         new("crossbows", ["crossbowman"], Archery, [Archery, .. s_inner]),
-        new("shields", ["shield_bearer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
+        new("shields", ["shield_bearer", "archer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
         new("flames", ["flamethrower", "archer"], Workshop, [Workshop, OuterLeft, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),

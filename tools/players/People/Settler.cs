@@ -227,7 +227,7 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         if (!army.IsActiveAndEnabled) return;
         for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
-            var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID)) ?? army.woodcutter;
+            var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => (float)units.getCountOfUnitsOfType(variant.unitID) / plan.Trades.Count(trade => trade == variant.unitID)) ?? army.woodcutter;
             var card = units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
             if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
