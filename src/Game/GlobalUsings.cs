@@ -18,3 +18,6 @@ global using Fenholt.Units;
 global using Timer = Fenholt.Actors.Timer;
 global using static Fenholt.Actors.IDamageable;
 global using Environment = System.Environment;
+
+// What the cloud stores is maps of fields in the order in which they were written.
+global using FieldMap = System.Collections.Generic.OrderedDictionary<string, object?>;

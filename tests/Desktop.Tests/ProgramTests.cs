@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Fenholt.Startup;
 using SkiaSharp;
 
 namespace Fenholt.Desktop.Tests;
@@ -35,6 +36,15 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(1, exitCode);
         Assert.StartsWith(beginning, errors);
         Assert.Single(errors.Split('\n'));
+    }
+
+    /// <summary>Without them no player would get past the loading screen.</summary>
+    [Fact]
+    public async Task The_program_comes_with_the_bundles_of_its_own_version()
+    {
+        var versions = await new ShippedPack(Path.Combine(GameFiles.Content, "packs"), GameFiles.Version).Versions;
+        Assert.Equal(GameFiles.Version, $"v.{versions?.game_version}");
+        Assert.NotEmpty(versions!.bundles_pack_required_versions);
     }
 
     [Fact]

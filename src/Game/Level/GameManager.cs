@@ -15,6 +15,8 @@ public sealed partial class GameManager : Component
     public CountStoreObject maxRecruitCount = new();
 
     readonly List<IViewChangable> _changables = [];
+    SetTryProgressData? _setTry;
+    int _fallenBefore;
     TownHallModule? _mainTownHall;
     UnitsOnMapManageInstruments? _pigs;
 
@@ -44,6 +46,7 @@ public sealed partial class GameManager : Component
 
     /// <summary>Since the level was opened.</summary>
     public int FallenPigs { get; private set; }
+    public int FallenPigsOfSet => _fallenBefore + FallenPigs;
     public CountStoreObject RecruitCount => currentRecruitCount;
 
     /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
@@ -55,7 +58,12 @@ public sealed partial class GameManager : Component
     float TownHallX => _mainTownHall.Alive() ? _mainTownHall.Position.X : townHallDefLine.Position.X;
 
     [Inject(Optional = true)]
-    public void Construct(UserDataAccessService? data) => _pigs = data?.GetMapData(data.progress.current_active_map)?.units;
+    public void Construct(UserDataAccessService? data)
+    {
+        _pigs = data?.GetMapData(data.progress.current_active_map)?.units;
+        _setTry = data?.progress?.CurrentTry;
+        _fallenBefore = _setTry?.fallen_pigs ?? 0;
+    }
 
     protected override void OnCreated()
     {
@@ -75,6 +83,7 @@ public sealed partial class GameManager : Component
     public void CountFallenPig(Vector3 place)
     {
         FallenPigs++;
+        _setTry?.fallen_pigs = FallenPigsOfSet;
         onPigFell?.Invoke(place);
     }
 

@@ -13,7 +13,7 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
 
     public event IHasLoadingProgress.onProgressChanged? onInitProgressChange;
 
-    public Action? onOperationFinished { get; set; }
+    public event Action? onOperationFinished;
 
     protected override void OnFirstRun() => World.Tasks.Forget(Run());
 

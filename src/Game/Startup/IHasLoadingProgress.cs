@@ -7,5 +7,5 @@ public interface IHasLoadingProgress
 
     event onProgressChanged? onInitProgressChange;
 
-    Action? onOperationFinished { get; set; }
+    event Action? onOperationFinished;
 }

@@ -3,7 +3,7 @@ namespace Fenholt.Startup;
 /// <summary>A start-up service that takes long enough to say how far it is.</summary>
 public interface IInitWithProgress : IInitializable
 {
-    Action<InitProgress>? onProgressChanged { get; set; }
+    event Action<InitProgress>? onProgressChanged;
 }
 
 public abstract class InitProgress

@@ -13,12 +13,17 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>Down in the hole.</summary>
     public LightWeightSpotRange _holePlayerSpot = null!;
     public ConversationLine[] _conversationLines_Chief = [];
+
+    /// <summary>What he says instead when nobody is left to fight.</summary>
+    public ConversationLine[] _linesAfterFight = [];
     public QuestUtilities _lastChiefQuestUtilities = null!;
     public float _secondsBeforeLastQuestStart = 60;
 
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
+    DelayedCall? _waiting;
+    Action? _victory;
     bool _isInHole;
 
     public bool DemoEnded { get; private set; }
@@ -27,7 +32,19 @@ public sealed class DemoEndSequenceEnabler : Component
     void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
         (_questSystem, _story, _progress) = (questSystem, story, new(data));
 
-    public void EnableLastDemoSequence() => StartRoutine(LeadToEnd());
+    public void EnableLastDemoSequence() => _waiting = Delay(_secondsBeforeLastQuestStart, () => LeadToEnd(_conversationLines_Chief));
+
+    /// <summary>Nobody is left to fight, but the hero has not been down there: his victory comes afterwards.</summary>
+    /// <returns>False: there is nothing to wait for.</returns>
+    public bool TryHoldBack(Action victory)
+    {
+        if (_waiting is null || DemoEnded) return false;
+        _victory = victory;
+        if (_waiting.IsOver) return true;
+        _waiting.Cancel();
+        LeadToEnd(_linesAfterFight);
+        return true;
+    }
 
     public void LastStep()
     {
@@ -37,13 +54,12 @@ public sealed class DemoEndSequenceEnabler : Component
 
     protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
 
-    IEnumerator<Wait> LeadToEnd()
+    void LeadToEnd(ConversationLine[] call)
     {
-        yield return Wait.Seconds(_secondsBeforeLastQuestStart);
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
         Transform.Children[0].Object.SetActive(true);
-        _story.Tell(_conversationLines_Chief);
+        _story.Tell(call);
         _holePlayerSpot.OnEnter += LastStep;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
@@ -56,9 +72,17 @@ public sealed class DemoEndSequenceEnabler : Component
         DemoEnded = true;
         _progress.IsEndArmed = false;
         view.Init();
+        if (_victory is not null) view.LeadOnlyTo(() => GoOn(view));
         view.Show();
         scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
         World.Time.Hold(this);
         AnalyticsEvents.GameCompleted();
+    }
+
+    void GoOn(GameOverView view)
+    {
+        view.Object.Destroy();
+        World.Time.Release(this);
+        _victory?.Invoke();
     }
 }

@@ -31,6 +31,18 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.end_armed = value;
     }
 
+    public bool IsTempleRebuilt
+    {
+        get => Try.temple_rebuilt;
+        set => Try.temple_rebuilt = value;
+    }
+
+    public int TempleFires
+    {
+        get => Try.temple_fires;
+        set => Try.temple_fires = value;
+    }
+
     /// <summary>When the moon will be red before its time, if it will.</summary>
     public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
 
@@ -40,5 +52,9 @@ public sealed class StoryProgress(UserDataAccessService data)
 
 static class StoryOfSet
 {
-    public static void ForgetStory(this SetTryProgressData setTry) => (setTry.blood_moon_night, setTry.hunt_step, setTry.end_armed) = (0, 0, false);
+    public static void ForgetStory(this SetTryProgressData setTry)
+    {
+        setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.fallen_pigs = 0;
+        setTry.end_armed = setTry.temple_rebuilt = false;
+    }
 }

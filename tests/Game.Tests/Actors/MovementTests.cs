@@ -39,7 +39,7 @@ public class MovementTests
         var (walker, arrivals) = (Walker(), 0);
         using var world = TestLevel.With(new SceneObject { Components = { walker } });
         walker.SetBounds(-1, 1);
-        walker.OnReachedDestinationOneShot = () => arrivals++;
+        walker.OnReachedDestinationOneShot += () => arrivals++;
         walker.GoRight();
         world.Run(1);
         Assert.Equal(1, walker.Position.X, 2);

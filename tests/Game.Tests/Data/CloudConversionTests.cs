@@ -2,8 +2,6 @@ using System.Text;
 
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public class CloudConversionTests
 {
     [Fact]

@@ -1,7 +1,5 @@
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public sealed class SaveConstructorTests : IDisposable
 {
     readonly Device _device = new();

@@ -120,7 +120,7 @@ sealed class Target : BaseEntity
 
     public override void Die()
     {
-        onDieOrDestroy?.Invoke();
+        TellGone();
         Object.Destroy();
     }
 }

@@ -11,7 +11,7 @@ public sealed class RestoreOfferTests
         level.Run(1);
         Fall("barricade-left-1");
         Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);
-        Assert.Equal("Our outer left wall has fallen.\nShall it stand again? Once a day it is free.", level.Question.textDisplay.Text);
+        Assert.Equal("Our left wall has fallen.\nShall it stand again? Once a day it is free.", level.Question.textDisplay.Text);
 
         (accepts ? level.Question.YesButton : level.Question.NoButton).onClick.Invoke();
         level.World.Step(TestLevel.Frame);

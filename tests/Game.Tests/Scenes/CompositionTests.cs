@@ -86,7 +86,7 @@ public class CompositionTests
     static readonly HashSet<string> Waiting = [.. """
         ArrowHolderAnim ArrowPool AutoDestroyer CastSpotRange CustomFallToGround
         DisableOnStart ObjectDisabler PlayerMoveBlocker
-        ReliableTrigger SmoothRadius BuildingsIDSetupInstrument BuildingsPool ForgeInteractionZone LaboratoryInteractionZone
+        ReliableTrigger SmoothRadius BuildingsPool LaboratoryInteractionZone
         AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
         BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
         EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
@@ -98,6 +98,6 @@ public class CompositionTests
         InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
         MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
         TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        ArcherManager MeleeAnimationEvents PlayerStats RootPositionApplier UnitObjectDamager
+        ArcherManager PlayerStats RootPositionApplier
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

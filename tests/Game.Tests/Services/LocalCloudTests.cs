@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public sealed class LocalCloudTests : IDisposable
 {
     readonly TempFolder _folder = new();

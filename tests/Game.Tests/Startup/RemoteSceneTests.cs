@@ -56,6 +56,18 @@ public sealed class RemoteSceneTests : IDisposable
     }
 
     [Fact]
+    public void The_button_goes_with_the_download()
+    {
+        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(0.5));
+        _device.RunUntil(() => _device.Told.Count > 0);
+        _device.Wait(6);
+        Assert.True(_device.StartAnew.but.Object.Active);
+        Finish(start);
+        _device.Wait(0.1f);
+        Assert.False(_device.StartAnew.but.Object.Active);
+    }
+
+    [Fact]
     public void Who_has_watched_a_download_stand_still_can_start_it_anew()
     {
         var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(1));

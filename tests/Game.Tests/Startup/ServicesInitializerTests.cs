@@ -29,8 +29,8 @@ public class ServicesInitializerTests
         {
             servicesInitFailedWindow = window,
             servicesInitializationOrder = [.. services.Select((service, i) => new BootstrapServicesInitializer.ServiceToInithandler($"s{i}", service))],
-            onOperationFinished = () => _told.Add("finished"),
         };
+        starter.onOperationFinished += () => _told.Add("finished");
         starter.onInitProgressChange += (progress, name) => _told.Add(FormattableString.Invariant($"{progress} {name}"));
         using var world = new World(new WorldOptions
         {
@@ -56,7 +56,7 @@ public class ServicesInitializerTests
         public bool Fails { get; init; }
         public bool Throws { get; init; }
         public bool criticalService { get; init; }
-        public Action<InitProgress>? onProgressChanged { get; set; }
+        public event Action<InitProgress>? onProgressChanged;
 
         public async Task<OperationEndStatus> Initialize()
         {

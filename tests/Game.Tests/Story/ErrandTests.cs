@@ -19,6 +19,17 @@ public class ErrandTests
         game.Tap(Key.I);
         game.Run(0.5f);
         game.Tap(Key.I);
+
+        // Nobody speaks to one who walks away; the arrow leads back.
+        var box = game.Find<MajorDialogueBox>().DialogueAppearer;
+        Assert.True(game.RunUntil(() => box.panelOpened, 10));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal((false, "nothing"), (box.panelOpened, Asked(quests)));
+        Assert.Equal(ErrandsValues.ElderPlace, quests.QuestPointer.Destination!.Position.X);
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
         HearOut(game);
         Assert.Equal("Throw a grenade", Asked(quests));
         game.Tap(Key.Digit1);
@@ -49,9 +60,7 @@ public class ErrandTests
         Assert.Empty(quests.ActiveQuests);
 
         // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
-        game.GoTo(20);
-        game.Run(0.5f);
-        game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().Single().StartDialogue();
+        game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
         HearOut(game);
         Assert.Empty(quests.ActiveQuests);
         game.GoTo(ByElder);

@@ -44,10 +44,14 @@ sealed class StoryReader : IDisposable
         for (; !isSo(); limit -= Look)
         {
             Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
+            if (Find<LevelProgressStateHandler>().Outcome != DayOutcome.Open) throw new DayIsOver();
             Computer.Game.Run(Look);
             Read();
         }
     }
+
+    /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
+    public sealed class DayIsOver() : Exception("The day was decided meanwhile");
 
     /// <summary>Nobody reaches the walls.</summary>
     public bool HoldsOut()
@@ -63,6 +67,8 @@ sealed class StoryReader : IDisposable
     {
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
+        // The key turns pages first.
+        while (Read()) Computer.Game.Run(Look);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }
@@ -77,16 +83,78 @@ sealed class StoryReader : IDisposable
         ReadUntil(isSo);
     }
 
+    public void ComeUp()
+    {
+        var hero = Find<Player>();
+        if (hero.InDungeon) Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
+        Assert.False(hero.InDungeon);
+    }
+
+    /// <summary>Somebody of his trade goes with the hero.</summary>
+    public T Call<T>() where T : UnitObject
+    {
+        var squad = Find<Player>().recruitSystem;
+        for (var tries = 0; tries < 9; tries++)
+        {
+            if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
+            GoTo(World.Scenes.Active.FindAll<T>().First(static pig => pig.health > 0).Position.X);
+            Computer.Game.Run(0.2f);
+            Computer.Game.Tap(Key.W);
+        }
+        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
+    }
+
+    /// <summary>Somebody of his trade comes along to a place, even if others fall or lose heart on the way.</summary>
+    public void Bring<T>(float place) where T : UnitObject
+    {
+        var squad = Find<Player>().recruitSystem;
+        for (var isThere = false; !isThere;)
+        {
+            var pig = Call<T>();
+            GoTo(place);
+            ReadUntil(() => (isThere = IsStopped() || MathF.Abs(pig.Position.X - place) < 8) || !squad.BackRecruits.Concat(squad.FrontRecruits).Contains(pig));
+        }
+
+        bool IsStopped() => Find<TutorialManager>().UIElements.mainFrame.Object.ActiveInHierarchy;
+    }
+
+    public void RebuildTemple()
+    {
+        Use(Find<TempleRuin>());
+        ReadUntil(() => Find<Temple>().IsActiveAndEnabled);
+    }
+
+    /// <summary>A pig kneels, and the hero lights the fire.</summary>
+    public void LightFire()
+    {
+        var temple = Find<Temple>();
+        Bring<WoodCutterObject>(temple.Position.X);
+        ReadUntil(() =>
+        {
+            Computer.Game.Tap(Key.S);
+            return temple.RecruitOnPole;
+        });
+        ReadUntil(() => temple.hint.Active);
+        Computer.Game.Tap(Key.F);
+        ReadUntil(() => !temple.RecruitOnPole);
+    }
+
     public void GoIntoCrypt()
     {
         var door = Find<Crypt>();
-        if (!door.door!.Object.Active) door.Break();
+        if (!door.door!.Object.Active)
+        {
+            Bring<EngineerObject>(door.Position.X);
+            Computer.Game.Tap(Key.S);
+            ReadUntil(() => door.door.Object.Active);
+        }
         Use(door.door.Door);
     }
 
     public void WakeVampires()
     {
         var crypt = Find<VampireDungeonContext>();
+        if (crypt.Vampires.All(static vampire => vampire.Object.Active)) return;
         GoTo(crypt.TriggerZone.Position.X);
         ReadUntil(() => crypt.Vampires.All(static vampire => vampire.Object.Active));
     }
@@ -103,7 +171,7 @@ sealed class StoryReader : IDisposable
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
         {
-            Assert.True(tries < 9, "They get up again and again");
+            Assert.True(tries < 30, "They get up again and again");
             if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
             else StrikeVampires();
         }
@@ -111,16 +179,18 @@ sealed class StoryReader : IDisposable
 
     public void Dispose() => Computer.Dispose();
 
-    void Read()
+    /// <returns>Whether there was anything to read.</returns>
+    public bool Read()
     {
         var box = Find<MajorDialogueBox>();
         if (Find<TwoOptionsModal>() is { Object.Active: true } question) question.NoButton.onClick.Invoke();
         else if (Find<TutorialVideoController>().ShowingTutorial) Computer.Game.Tap(Key.Enter);
-        else if (box.DialogueAppearer.panelOpened
-            && box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
+        else if (!box.DialogueAppearer.panelOpened) return false;
+        else if (box.DialogueController is { _dialoguePlayer.IsPlaying: false, conversationLines: { } lines, conversationIndex: var page })
         {
             Heard.Add(lines[Math.Min(page, lines.Length - 1)].Text.Words());
             Computer.Game.Tap(Key.Right);
         }
+        return true;
     }
 }

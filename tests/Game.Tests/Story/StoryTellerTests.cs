@@ -37,7 +37,9 @@ public class StoryTellerTests
         List<string> told = [];
 
         story.Tell([new("Elder, page one."), new("Elder, page two.")], then: () => told.Add("elder is done"));
-        game.World.Scenes.Active.FindAll<DialogueToTriggerZoneBinder>().First().StartDialogue();
+        var legend = game.Find<DialogueToTriggerZoneBinder>();
+        game.GoTo(legend.Position.X);
+        legend.StartDialogue();
         alerts.QueueAlert([new("Alert!")]);
         game.Find<TutorialVideosBinder>().ShowTutorial();
         game.Run(0.6f);

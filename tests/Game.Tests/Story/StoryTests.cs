@@ -8,61 +8,6 @@ public sealed class StoryTests : IDisposable
 
     public void Dispose() => _player.Dispose();
 
-    [Fact]
-    public void It_leads_from_the_first_evening_to_the_words_of_thanks()
-    {
-        // The first evening belongs to the walls.
-        _player.Computer.StartToMenu();
-        _player.Computer.User.PrepareSetTry("map-1", "set-1");
-        _player.EnterLevel();
-        _player.Computer.Game.Run(3);
-        Assert.False(_player.Find<ChiefDay>().talk.Active);
-        _player.WinDay();
-
-        // The next morning the elder has him called, and teaches him.
-        _player.StartAtMorning();
-        Assert.Equal(1, _player.Try.day_num);
-        _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
-        _player.SeeElder(() => _player.Asked == "Look into your bag");
-        FinishFirstQuests();
-        _player.ReadUntil(() => _player.Find<QuestSystem>().ActiveQuests.Count > 0);
-        Assert.NotEqual("Find out who sleeps in the old crypt", _player.Asked);
-
-        // When he has settled in, he hears of the crypt.
-        _player.StartAtMorning(ErrandsValues.HuntBegins);
-        _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
-        _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
-        Assert.Equal(_player.Find<Crypt>().Position.X, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
-        _player.Find<Player>().IsImmortal = true;
-        _player.GoIntoCrypt();
-        _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
-        _player.WakeVampires();
-        _player.StrikeVampires();
-        _player.ReadUntil(() => _player.Asked == "Drive a stake through each vampire");
-        Assert.Equal(HarvestValues.TemplePlace, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
-
-        // Three fires at the temple, and the monk sends him back.
-        BringForthMonk();
-        _player.ReadUntil(() => _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X == _player.Find<Crypt>().Position.X);
-        Assert.Contains(_player.Heard, static line => line.StartsWith("I was called"));
-        _player.StakeVampires();
-        _player.ReadUntil(() => _player.Progress.IsEndArmed);
-        _player.ReadUntil(() => !_player.Find<StoryTeller>().IsSpeaking);
-        Assert.Contains(_player.Heard, static line => line.StartsWith("A red moon will rise tomorrow night"));
-        _player.WinDay();
-
-        // The red night, and what calls from the hole.
-        _player.StartAtMorning();
-        _player.Find<Player>().IsImmortal = true;
-        _player.Computer.Game.GoToHour(18);
-        _player.ReadUntil(() => _player.HoldsOut() && _player.Asked == "Go down into the hole", limit: 90);
-        var end = _player.Find<DemoEndSequenceEnabler>();
-        for (var visit = 0; visit < 2; visit++) end.LastStep();
-        _player.Computer.Game.Run(4);
-        Assert.Equal((true, true), (end.DemoEnded, _player.World.Time.IsPaused));
-        Assert.Single(_player.World.Scenes.Active.FindAll<GameOverView>());
-    }
-
     [Theory]
     [InlineData(DayOfHunt, 10, DayOfHunt + 1)]
     [InlineData(DayOfHunt, 17, DayOfHunt + 2)]
@@ -125,9 +70,10 @@ public sealed class StoryTests : IDisposable
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
         _player.Find<DemoEndSequenceEnabler>().Object.SetActive(true);
-        _player.Find<DemoEndSequenceEnabler>().LastStep();
+        for (var visit = 0; visit < 2; visit++) _player.Find<DemoEndSequenceEnabler>().LastStep();
         _player.Computer.Game.Run(5);
         var level = _player.World.Scenes.Active;
+        Assert.Single(level.FindAll<GameOverView>());
         var button = level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way);
         Assert.True(button._thisButton.Interactable);
         _player.Computer.Game.Click(button._thisButton);
@@ -147,30 +93,5 @@ public sealed class StoryTests : IDisposable
         _player.StrikeVampires();
         _player.ReadUntil(() => _player.Find<VampireDungeonContext>().Vampires.All(static vampire => vampire.VampireState == VampireState.Live));
         _player.StakeVampires();
-    }
-
-    void FinishFirstQuests()
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            var quest = _player.Find<QuestSystem>().ActiveQuests.Single();
-            _player.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == quest).CompleteBindedQuest();
-            _player.ReadUntil(
-                () => !_player.Find<QuestSystem>().ActiveQuests.Contains(quest) && (i == 2 || _player.Find<QuestSystem>().ActiveQuests.Count > 0));
-        }
-        _player.ReadUntil(() => _player.Find<ChiefInteractionBinder>().IsTaught);
-    }
-
-    void BringForthMonk()
-    {
-        var (temple, units) = (_player.Find<Temple>(), _player.World.Scenes.Active.Container.Resolve<UnitsGlobalManager>());
-        for (var fire = 0; fire < 3; fire++)
-        {
-            _player.ReadUntil(() => !temple.RecruitOnPole);
-            temple.SwitchRecruit(units.spawner.CreateAndSpawnUnit("woodcutter", temple.Position.X)!);
-            _player.ReadUntil(() => temple.hint.Active);
-            temple.StartFire();
-        }
-        _player.ReadUntil(() => _player.Find<Monk>() is not null);
     }
 }

@@ -4,25 +4,27 @@ public class HeroTests
 {
     /// <summary>Nobody touches a key: he faces the wall, or whoever bites him from behind.</summary>
     [Theory]
-    [InlineData("barricade-left-1", -8, -1)]
-    [InlineData("barricade-right-1", 8, 1)]
-    public void Strikes_those_on_the_other_side_of_his_wall_and_whoever_comes_from_behind(string id, float beyond, int side)
+    [InlineData("barricade-left-1", -8, -1, 1)]
+    [InlineData("barricade-left-1", -8, -1, 3)]
+    [InlineData("barricade-right-1", 8, 1, 3)]
+    public void Strikes_those_on_the_other_side_of_his_wall_and_whoever_comes_from_behind(string id, float beyond, int side, float behindWall)
     {
         using var village = Village.InPeace();
         var wall = village.Town[id];
-        village.GoTo(wall.Position.X - 2 * side);
+        village.GoTo(wall.Position.X - behindWall * side);
         village.Hero.movement.RotateTowards(wall.Position);
         var outside = village.Send("zombie", wall.Position.X + beyond, health: 1000);
         village.RunUntil(() => wall.integrity.hpPercent < 1, 20);
-        var before = outside.health;
-        Assert.True(
-            village.RunUntil(() => outside.health < before - 20, 10),
-            $"zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}, {outside.health}");
+        // Others fight there, too.
+        var blows = 0;
+        village.Hero.attack.onDealDamage.AddListener(() => blows++);
+        Assert.True(village.RunUntil(() => blows > 2, 10), $"{blows}: zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}");
 
-        village.GoTo(0);
-        var behind = village.Send("zombie", -3 * side, health: 1000);
-        village.Hero.movement.RotateTowards(new Vector3(100 * side, 0, 0));
-        Assert.True(village.RunUntil(() => behind.health < 980, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.health}");
+        village.GoTo(120);
+        var behind = village.Send("zombie", 123, health: 1000);
+        village.Hero.movement.RotateTowards(System.Numerics.Vector3.Zero);
+        blows = 0;
+        Assert.True(village.RunUntil(() => blows > 0, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.health}");
     }
 
     [Fact]

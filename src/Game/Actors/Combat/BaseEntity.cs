@@ -37,7 +37,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public Attack? AttackType => attackType;
     public int targetingPriority => _targetingPriority;
 
-    public Action? onDieOrDestroy { get; set; }
+    public event Action? onDieOrDestroy;
     public Action? onDieOneShot { get; set; }
 
     /// <summary>The ranges that hold it, which let go of the dead.</summary>

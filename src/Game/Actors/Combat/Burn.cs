@@ -25,7 +25,7 @@ public sealed class Burn : Component
     public Timer afterBurnTimer { get; } = new();
 
     public Action? onTimePassed { get; set; }
-    public Action<float, DamageType>? onDamageTime { get; set; }
+    public event Action<float, DamageType>? onDamageTime;
     public Func<float, DamageType, bool>? onDamageTimeFunc { get; set; }
 
     /// <summary>Lights something or renews its fire. Only a new fire is returned, for its owner to listen to.</summary>

@@ -14,5 +14,5 @@ public interface IDamageable
 
 public interface IHasDestroyEvents
 {
-    Action? onDieOrDestroy { get; set; }
+    event Action? onDieOrDestroy;
 }

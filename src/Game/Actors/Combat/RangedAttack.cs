@@ -17,7 +17,7 @@ public class RangedAttack : Attack
     float _groundValue;
     Container _diContainer = null!;
 
-    public Action? OnStartShoot { get; set; }
+    public event Action? OnStartShoot;
     public bool HasTarget => _target.Alive();
 
     [Inject]

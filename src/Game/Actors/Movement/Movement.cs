@@ -48,7 +48,7 @@ public sealed class Movement : Component
     public BlockDirection BlockDirection { get; set; }
 
     /// <summary>Called once at the next arrival, then forgotten.</summary>
-    public Action? OnReachedDestinationOneShot { get; set; }
+    public event Action? OnReachedDestinationOneShot;
 
     public float MaxSpeed { get => maxSpeed; set => maxSpeed = value; }
     public float Acceleration { get => acceleration; set => acceleration = value; }

@@ -21,6 +21,3 @@ public sealed class BuildingsPool : Component
     public void AddNewBuildingToRegister(Building building, string buildingID) => throw new NotSupportedException("Buildings bring their own ids");
     public void RemoveBuildingFromRegister(Building building) => _buildings.Remove(building.buildingID);
 }
-
-/// <summary>Marks the place where a scene's building ids are given.</summary>
-public sealed class BuildingsIDSetupInstrument : Component;

@@ -41,22 +41,31 @@ public sealed class Temple : Component
     public float executeTime;
 
     UnitsGlobalManager _unitsManager = null!;
+    StoryProgress _progress = null!;
     Rig _look = null!;
     [Inject(Optional = true)] TutorialVideoController? _tutController = null;
     [Inject(Optional = true)] StoryTeller? _story = null;
-    int _currentStage;
     bool _firstTimeCreated;
     bool _canLitFire;
 
     public bool RecruitOnPole { get; private set; }
 
+    /// <summary>Fires that have burnt since the last monk. Whoever leaves between two of them has not lost his pigs for nothing.</summary>
+    int Stage { get; set => _progress.TempleFires = field = value; }
+
     [Inject]
-    void Construct(UnitsGlobalManager unitsManager) => _unitsManager = unitsManager;
+    void Construct(UnitsGlobalManager unitsManager, UserDataAccessService data) => (_unitsManager, _progress) = (unitsManager, new(data));
 
     protected override void OnCreated()
     {
         _look = Require<Rig>();
         foreach (var light in _parameters.AllLights) (_look[light].Visible, _look[light].Color) = (true, Color.White.WithAlpha(0));
+    }
+
+    protected override void OnFirstRun()
+    {
+        Stage = _progress.TempleFires;
+        StartRoutine(Show(Stage));
     }
 
     protected override void OnEnabled() => fire.AddCallBack(StartFire);
@@ -99,10 +108,10 @@ public sealed class Temple : Component
 
     void AdvanceStage()
     {
-        _currentStage++;
-        StartRoutine(Show(_currentStage));
-        if (_currentStage + 1 < _parameters.stagesCount) return;
-        _currentStage = 0;
+        Stage++;
+        StartRoutine(Show(Stage));
+        if (Stage + 1 < _parameters.stagesCount) return;
+        Stage = 0;
         StartRoutine(CreateMonk());
     }
 
@@ -122,7 +131,7 @@ public sealed class Temple : Component
         monkSpawnEffect.Play();
         yield return Wait.Seconds(MonkAppears);
         _unitsManager.spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, Position.X);
-        StartRoutine(Show(_currentStage));
+        StartRoutine(Show(Stage));
         if (_firstTimeCreated) yield break;
         _firstTimeCreated = true;
         _sacrificeQuestBinder?.Greet();

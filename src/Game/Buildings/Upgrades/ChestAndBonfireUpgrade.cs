@@ -11,7 +11,7 @@ public sealed class ChestAndBonfireUpgrade : SpentUpgrade
     public float AddedValue => addedValue;
     public float HealthUpgradeValue => healthUpgradeValue;
     public int BonfireCount => _activeBonfires.Count;
-    public Action? onAddedBonfire { get; set; }
+    public event Action? onAddedBonfire;
 
     public void AddBonfire(Component bonfire)
     {

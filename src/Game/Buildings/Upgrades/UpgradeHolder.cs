@@ -6,7 +6,7 @@ public abstract class UpgradeHolder : Component
     public bool upgraded;
 
     public bool isUpgraded => upgraded;
-    public Action? onUpgrade { get; set; }
+    public event Action? onUpgrade;
 
     public virtual void Upgrade()
     {

@@ -30,7 +30,7 @@ public sealed class UpgradeTooltip : Component
     float _leftLocalScale, _rightLocalScale;
     bool _isChosen;
 
-    public Action? onChoose { get; set; }
+    public event Action? onChoose;
     public Button LeftUpgradeButton => leftbutton;
     public Button RightUpgradeButton => rightbutton;
     public UpgradeHolder selectedUpgrade => IsRight ? _rightHolder : _leftHolder;

@@ -22,7 +22,7 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>None: those that the scene has on this object and below it.</summary>
     public StayPoint[] stayPoints = [];
 
-    public Action? OnAddRecruit { get; set; }
+    public event Action? OnAddRecruit;
 
     public int MaxRecruitsOnSpot => maxRecruits;
     public int RecruitsOnSpot { get => currentRecruits; set => currentRecruits = value; }

@@ -3,8 +3,6 @@ using System.Globalization;
 
 namespace Fenholt.Data;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public static partial class DataObjectsConvertor
 {
     /// <param name="dataType">The kind that the reader expects; the settings may choose a subtype of it.</param>

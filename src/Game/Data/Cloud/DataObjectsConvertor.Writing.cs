@@ -2,8 +2,6 @@ using System.Collections;
 
 namespace Fenholt.Data;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public static partial class DataObjectsConvertor
 {
     /// <param name="goDeeper">Takes nested records along; without it only single values and their collections travel.</param>

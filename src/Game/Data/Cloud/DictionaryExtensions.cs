@@ -3,8 +3,6 @@ using System.Reflection;
 
 namespace Fenholt.Data;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public static class DictionaryExtensions
 {
     /// <summary>Takes every float property of the object under the property's name.</summary>

@@ -1,7 +1,5 @@
 namespace Fenholt.Data;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>
 /// Builds the nested maps that carry single records to their places in the cloud document. Merged into
 /// the document, they touch nothing else.

@@ -14,6 +14,9 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public int blood_moon_night; // from 0, which is never red and stands for the usual night
     [DataObjectField] public int hunt_step; // 0: nobody has spoken of it
     [DataObjectField] public bool end_armed;
+    [DataObjectField] public bool temple_rebuilt;
+    [DataObjectField] public int temple_fires; // since the last monk
+    [DataObjectField] public int fallen_pigs;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
     [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up

@@ -13,7 +13,7 @@ public class ObjectPool : Component
     int _enemiesAlive;
     UserDataAccessService _userData = null!;
 
-    public Action? onEnemiesFinished { get; set; }
+    public event Action? onEnemiesFinished;
 
     [Inject]
     void Construct(UserDataAccessService userData) => _userData = userData;

@@ -28,6 +28,9 @@ public sealed class EnemiesWavesEvents : Component
     {
         if (!_wavesEnded) return;
         EngineHelper.ColorLog("Enemies finished");
-        _gameEventBus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, World.Clock.GetLocalNow().DateTime));
+        // The story may want something of the hero before he celebrates.
+        if (Object.Scene!.Find<DemoEndSequenceEnabler>()?.TryHoldBack(Win) is not true) Win();
     }
+
+    void Win() => _gameEventBus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, World.Clock.GetLocalNow().DateTime));
 }

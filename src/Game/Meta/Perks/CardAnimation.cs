@@ -22,9 +22,9 @@ public sealed class CardAnimation
     AudioSource? _soundsPlayer;
     Image _damperImage = null!;
 
-    public Action? AnimStarted { get; set; }
-    public Action? HalfRotationCompleted { get; set; }
-    public Action? AnimEnded { get; set; }
+    public event Action? AnimStarted;
+    public event Action? HalfRotationCompleted;
+    public event Action? AnimEnded;
 
     public Button PickButton => damper;
 

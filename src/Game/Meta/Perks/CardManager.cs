@@ -19,7 +19,7 @@ public sealed class CardManager : Component
     UserDataAccessService _accessService = null!;
     LoadedConfigs _dataConfigs = null!;
 
-    public Action? onPerkPicked { get; set; }
+    public event Action? onPerkPicked;
     public event Action? OnPerksSpawned;
 
     public CardButtonActionPanel ActionPanel => buttonActionPanel;

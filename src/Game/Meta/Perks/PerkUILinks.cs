@@ -18,7 +18,7 @@ public sealed class PerkUILinks
     public required UIRect CardValue { get; init; }
     public required Label costText { get; init; }
 
-    public Action? PerkMoveEnded { get; set; }
+    public event Action? PerkMoveEnded;
 
     public void SetCostText(int value) => costText.Text = value.ToString(CultureInfo.InvariantCulture);
 

@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
-    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, Earshot = 40, GiantComesIn = 2.5f;
+    const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, ThanksLast = 4, Earshot = 40, GiantComesIn = 2.5f;
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
@@ -33,6 +33,7 @@ public sealed class HoleDungeonController : Component
     public readonly SceneEvent onGiantHeard = [];
 
     readonly List<SceneObject> _zombies = [];
+    UnitObject[] _pigs = [];
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
@@ -55,7 +56,15 @@ public sealed class HoleDungeonController : Component
         var second = Create(unitPool, place with { X = place.X - BetweenPigs }).Require<UnitObject>();
         UnitDialoguePlayer = unit.Object.GetBelow<DialoguePlayer>(includeInactive: true);
         UnitDialogueAppearer = unit.Object.GetBelow<DialogueAppearer>(includeInactive: true);
-        StartRoutine(HoleEvent(unit, second));
+        _pigs = [unit, second];
+        StartRoutine(HoleEvent());
+    }
+
+    /// <summary>A line from each of the pigs who has come out alive.</summary>
+    public void LetPigsThank(ConversationLine[] lines)
+    {
+        foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.health > 0).Zip(lines))
+            pig.Get<PunchlineController>()?.TriggerPunchline(line, ThanksLast);
     }
 
     public void PlaySqueakSound()
@@ -74,12 +83,12 @@ public sealed class HoleDungeonController : Component
         _dialoguePlayer.ClearAndStop();
     }
 
-    IEnumerator<Wait> HoleEvent(UnitObject unit, UnitObject second)
+    IEnumerator<Wait> HoleEvent()
     {
         yield return s_step;
         Release(zombiePool);
         yield return s_step;
-        foreach (var pig in (UnitObject[])[unit, second])
+        foreach (var pig in _pigs)
         {
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);

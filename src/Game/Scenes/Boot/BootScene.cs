@@ -18,7 +18,7 @@ public static class BootScene
 
     static SceneObject StartAnew(SceneObject bar, RemoteSceneLoader remoteScenes)
     {
-        var button = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 210), Size = new(420, 92) }, Phrase.Of("packs.start-anew"));
+        var button = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(690, 24), Size = new(400, 84) }, Phrase.Of("packs.start-anew"));
         button.Add(new SelectOnStart());
         button.Active = false;
         bar.Add(new RemoteSceneLoderResetLoadBut { but = button.Require<Button>(), remSceneLoader = remoteScenes });

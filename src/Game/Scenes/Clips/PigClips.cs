@@ -186,6 +186,19 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
+    /// <summary>Both arms in the air; whoever plays it also hops.</summary>
+    public static readonly Clip Cheer = new("Cheer", 0.72)
+    {
+        { "body", (0, -4, 0, 0, 1), (0.5, -7, 0, -3, 1.04), (1, -4, 0, 0, 1) },
+        { "head", (0, -10, 0, 0), (0.5, -17, 0, -4), (1, -10, 0, 0) },
+        { "arm-front", (0, -142, 2, -14), (0.25, -166, 2, -18), (0.5, -138, 2, -14), (0.75, -164, 2, -18), (1, -142, 2, -14) },
+        { "arm-back", (0, -160, 2, -14), (0.3, -136, 2, -12), (0.55, -162, 2, -16), (0.8, -140, 2, -12), (1, -160, 2, -14) },
+        { "tool", (0, 60, 0, 0), (0.5, 80, 0, 0), (1, 60, 0, 0) },
+        { "ear-front", (0, -14, 0, 0), (0.4, 16, 0, 0), (0.8, -12, 0, 0), (1, -14, 0, 0) },
+        { "ear-back", (0, -10, 0, 0), (0.45, 12, 0, 0), (0.85, -8, 0, 0), (1, -10, 0, 0) },
+        { "tail", (0, 12, 0, 0), (0.5, -14, 0, 0), (1, 12, 0, 0) },
+    };
+
     /// <summary>Points where the others shall go.</summary>
     public static readonly Clip Order = new("Order", 0.8, loops: false)
     {

@@ -3,7 +3,8 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the scripted scenes of the level.</summary>
 public static class CutscenePages
 {
-    const int DayWithoutLessons = 4;
+    const int DayWithoutLessons = 4, LastDay = 9;
+    const float UntilRed = 5;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
@@ -20,5 +21,7 @@ public static class CutscenePages
             scene.Find<Crypt>()!.door!.Door.DoorEnter();
             page.Delay(1, () => hero.Position = hero.Position with { X = sign.Position.X });
         }),
+        LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page =>
+            page.Delay(UntilRed, page.Object.Scene!.Find<LevelProgressStateHandler>()!.invokeWin)),
     ];
 }

@@ -25,7 +25,7 @@ static class ToolsPage
             Components =
             {
                 new CheatsInstaller(),
-                Spawn("woodcutter who dresses", Dresser), Spawn("timed actions", static () => new() { Components = { Clock() } }),
+                Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer), Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
                 Spawn("cutscene trigger", Stage), Spawn("items test", static () => new() { Components = { new ItemsDataGetTest() } }),
@@ -102,6 +102,17 @@ static class ToolsPage
         pig.Require<WoodCutterObject>().Enabled = false;
         pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
         pig.Add(new WoodcutterAnimationControllerTester { _animationController = pig.GetBelow<WoodCutterAnimationController>(includeInactive: true)! });
+        return pig;
+    }
+
+    /// <summary>Hurt once a second.</summary>
+    static SceneObject Sufferer()
+    {
+        var (pig, clock) = (Templates.Woodcutter.Build(), new TestTimedAction());
+        var pain = new UnitObjectDamager { _unitObject = pig.Require<UnitObject>() };
+        for (var second = 1; second <= 3; second++) clock.testTimer.AddSpecificAction(second, pain.MakeDamage);
+        pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
+        pig.Components.Add([pain, clock]);
         return pig;
     }
 

@@ -9,7 +9,7 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(1060, 164) }, RoomOfSpeaker);
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -344), Size = new(1060, 164) }, RoomOfSpeaker);
         var voice = new AudioManager { playOutsideOfBuilding = false };
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);

@@ -54,6 +54,7 @@ static class DepthsValues
         new(Phrase.Of("hole.calling.1")), new(Phrase.Of("hole.calling.2")), new(Phrase.Of("hole.calling.3")),
     ];
     public static readonly ConversationLine[] FoundInHole = [new(Phrase.Of("hole.found"))];
+    public static readonly ConversationLine[] SavedFromHole = [new(Phrase.Of("hole.saved.1")), new(Phrase.Of("hole.saved.2"))];
     public static readonly Phrase StakeFound = Phrase.Of("hole.stake-found");
     public static readonly ChamberLight HoleLight = new(Color.Hex("#8f7480"), Color.Hex("#3d2838"), Color.Hex("#c79a78"));
 }

@@ -51,6 +51,7 @@ public static class LevelScene
             CaravanTemplate.Build(),
             cutscenes.Root,
             NestView.Build(cutscenes, hud.Alerts),
+            TenNights.Build(cutscenes, rules, hud.Windows),
             HallGarden.Build(),
             FarWork.Build(),
             LevelCheats.Build(troop.Player, town.Upgrades),

@@ -70,7 +70,7 @@ public static class MetaScene
                     Components = { new Canvas(), new CanvasAspectMatchChanger() },
                     Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
                 },
-                Screen("Days", ScreenOrder.Level, moonPlate, start, night, chest, days, settings, menu), chronicle,
+                Screen("Days", ScreenOrder.Level, moonPlate, HeldNights.Build(), start, night, chest, days, settings, menu), chronicle,
             },
         };
         SceneObject[] tabs =

@@ -1,8 +1,8 @@
 using static Fenholt.Scenes.PracticeValues;
+using Fenholt.Practice;
+using AssignOntoTower = Fenholt.Practice.AssignOntoTower;
 
 namespace Fenholt.Scenes;
-
-using Fenholt.Practice;
 
 /// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
 sealed class PracticeQuests

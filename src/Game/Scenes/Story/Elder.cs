@@ -17,6 +17,7 @@ static class Elder
             _interactable = use, _spot = near, _smallTalk = SmallTalk, Enabled = false,
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
+        first._thisDestination = here;
         var greeting = new SceneObject("Greeting")
         {
             Active = false,

@@ -12,6 +12,7 @@ sealed class Ending
             _thanksForPlayingView = GameOverWindow.Template,
             _holePlayerSpot = new() { layers = [CollisionLayers.Player] },
             _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
+            _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],
             _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [mouth.Require<QuestDestination>()] },
         };
         Spot = Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6);

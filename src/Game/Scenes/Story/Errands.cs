@@ -3,11 +3,12 @@ namespace Fenholt.Scenes;
 /// <summary>What the hero is asked to do, and by whom.</summary>
 public sealed class Errands
 {
-    readonly QuestBoard _board = new();
+    readonly QuestBoard _board;
     readonly SceneObject _binders = new("Binders");
 
     public Errands(Town town, Troop troop, Harvest harvest, LevelHud hud, Hunt hunt)
     {
+        _board = new(hud.Windows.gameplayCanvas);
         Errand[] errands =
         [
             Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
@@ -20,6 +21,8 @@ public sealed class Errands
             Acorns(troop.Player),
             Graves(),
             Man(town["tower-right-1"]),
+            Rebuild(harvest.Temple),
+            .. Alchemy((AlchemyStand)town["alchemy_stand-1"]),
         ];
         Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
     }
@@ -93,6 +96,33 @@ public sealed class Errands
         _tower = tower._archerDefencePos!,
         _toArcher = _board.SecondArrow,
     });
+
+    /// <summary>First somebody has to think there, and then to have something to think about.</summary>
+    Errand[] Alchemy(AlchemyStand stand)
+    {
+        var work = new AsignToAlchemyQuestBinder
+        {
+            _quest = Ask("send to alchemy stand", Phrase.Of("errand.alchemist"), Phrase.Of("errand.alchemist-asked")), _stand = stand,
+        };
+        var mushrooms = new GiveMushroomsQuestBinder
+        {
+            _quest = Ask("give mushrooms", Phrase.Of("errand.mushrooms"), Phrase.Of("errand.mushrooms-asked")), _stand = stand,
+        };
+        stand.Require<AlchemyStand_ActiveState>()._asignToAlchemyQuestBinder = work;
+        stand.Require<AlchemyStandProductionState>()._giveMusgroomsQuestBinder = mushrooms;
+        var place = At(stand.Object, 7);
+        return [Bind(place, work), Bind(place, mushrooms)];
+    }
+
+    Errand Rebuild(SceneObject temple)
+    {
+        var ruin = TempleTemplate.Ruin(temple, out var purchase);
+        _binders.Children.Add(ruin);
+        return Bind(At(ruin, 7), new TempleQuestBinder
+        {
+            _quest = Ask("rebuild temple", Phrase.Of("errand.rebuild-temple"), Phrase.Of("errand.rebuild-temple-asked")), _buyFunc = purchase,
+        });
+    }
 
     /// <summary>Three fires at the temple bring him forth, and he knows where he is needed.</summary>
     Errand Monk(SceneObject temple, Hunt hunt)

@@ -3,7 +3,10 @@ namespace Fenholt.Scenes;
 /// <summary>The hunt for the vampires of the crypt, from the first rumour to the last stake.</summary>
 public sealed class Hunt
 {
-    readonly SceneObject _crypt = QuestBoard.Place(DepthsValues.VampireCrypt, 8), _temple = QuestBoard.Place(HarvestValues.TemplePlace, 9);
+    readonly SceneObject _crypt = QuestBoard.Place(DepthsValues.VampireCrypt, 8);
+    readonly StakeDestination _toStake = new() { _pointerOffset = new(0, 8), crypt = DepthsValues.VampireCrypt };
+
+    public Hunt() => Roots = [_crypt, new("Place") { Position = new(HarvestValues.TemplePlace, Landscape.Ground, 0), Components = { _toStake } }];
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
     {
@@ -21,7 +24,7 @@ public sealed class Hunt
         ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 
-    public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _temple.Require<QuestDestination>())];
-    public IReadOnlyList<SceneObject> Roots => [_crypt, _temple];
+    public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _toStake)];
+    public IReadOnlyList<SceneObject> Roots { get; }
     public QuestDestination ToCrypt => _crypt.Require<QuestDestination>();
 }

@@ -6,21 +6,20 @@ namespace Fenholt.Scenes;
 /// <summary>What the player has been asked for, and the arrows that lead there.</summary>
 sealed class QuestBoard
 {
-    public QuestBoard()
+    /// <param name="counters">Where these are not seen, neither is a quest.</param>
+    public QuestBoard(SceneObject? counters = null)
     {
         var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-56, -14) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -212), Size = new(420, 88) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -208), Size = new(390, 100) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
-        Roots =
-        [
-            new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } },
-            Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object),
-        ];
+        var screen = Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object);
+        if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
+        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } }, screen];
     }
 
     public QuestSystem Quests { get; }

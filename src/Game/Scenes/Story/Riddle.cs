@@ -30,11 +30,10 @@ static class Riddle
         },
     };
 
-    public static SceneObject Build(float x)
+    public static SceneObject Build()
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Riddle", near, width: 9, height: 4);
-        place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         var (box, pictures) = (Rig("props/riddle-box", 6), Rig("props/riddle", 7));
         var speech = new DialogueBox
         {

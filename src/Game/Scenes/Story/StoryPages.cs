@@ -9,7 +9,12 @@ public static class StoryPages
     [
         Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page => page.Find<ChiefDay>()!.Delay(1, () => UseKey.Nearest(ErrandsValues.ElderPlace)!())),
         Page("story-crypt", DepthsValues.VampireCrypt + 4, static page => Give(page, new Hunt().Strike)),
-        Page("story-monk", HarvestValues.TemplePlace - 2, static page => page.Find<SacrificeQuestBinder>(includeInactive: true)!.Greet()),
+        Page("story-temple", HarvestValues.TemplePlace - 6, static page => page.Find<BuyFuncEventExtender>()!.Buy()),
+        Page("story-monk", HarvestValues.TemplePlace - 2, static page =>
+        {
+            page.Find<BuyFuncEventExtender>()!.Buy();
+            page.Find<SacrificeQuestBinder>(includeInactive: true)!.Greet();
+        }),
         Page("story-call", DepthsValues.Hole - 6, static page =>
         {
             var end = WakeEnd(page);

@@ -5,15 +5,19 @@ namespace Fenholt.Scenes;
 /// <summary>What there is to hear and to read along the road.</summary>
 static class Tales
 {
-    public static IEnumerable<SceneObject> Build(Temple temple) =>
-    [
-        Gossip(TownValues.InnerLeft, LeavingLeft), Gossip(TownValues.InnerRight, LeavingRight),
-        Signpost(LeftSign, ToTheGraves),
-        Signpost(RightSign, ToTheWilds),
-        ShyPig(),
-        Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
-        Riddle.Build(HarvestValues.TemplePlace),
-    ];
+    public static IEnumerable<SceneObject> Build(Temple temple)
+    {
+        temple.Object.Children.Add(Riddle.Build());
+        return
+        [
+            Gossip(TownValues.InnerLeft, LeavingLeft),
+            Gossip(TownValues.InnerRight, LeavingRight),
+            Signpost(LeftSign, ToTheGraves),
+            Signpost(RightSign, ToTheWilds),
+            ShyPig(),
+            Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
+        ];
+    }
 
     /// <summary>Pigs cannot keep quiet when they leave the town.</summary>
     static SceneObject Gossip(float x, Phrase[] lines) => new("Gossip")
@@ -57,16 +61,21 @@ static class Tales
         return voice;
     }
 
-    /// <summary>Told once, however often the hero comes by.</summary>
+    /// <summary>Told until he has heard it to its end, and then never again.</summary>
     static SceneObject Legend(float x, ConversationLine[] lines, Action then)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 3, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        place.Components.Add([
-            new TriggerZone { zoneActive = !lines[^1].ConversationDone },
-            new DialogueToTriggerZoneBinder { _lines = lines, _callBacksOnConversationEnd = { then } },
-        ]);
+        var zone = new TriggerZone { zoneActive = !lines[^1].ConversationDone };
+        var tale = new DialogueToTriggerZoneBinder { _lines = lines, _restartTrigger = true };
+        tale._callBacksOnConversationEnd.Bind(() =>
+        {
+            tale._restartTrigger = false;
+            zone.SetActive(false);
+            then();
+        });
+        place.Components.Add([zone, tale]);
         return place;
     }
 }

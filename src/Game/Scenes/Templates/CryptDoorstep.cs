@@ -26,14 +26,11 @@ static class CryptDoorstep
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var offer = Pieces.Range("Offer", near, width: 14, height: 4);
         offer.Transform.LocalPosition = new(VampireCrypt + 4, Landscape.Ground, 0);
-        var bubble = new SpeechBubble(offer.Transform, height: 6.8f);
-        offer.Add(
-            new DialogueBinder
-            {
-                _spotRange = near, _dialogueApearer = bubble.Appearer, _dialogueController = bubble.Player,
-                _conversationLine = EngineersOffer,
-            });
-        offer.Children.Add(bubble.Box);
+        var mouth = engineer.Require<PunchlineController>();
+        offer.Add(new DialogueBinder
+        {
+            _spotRange = near, _dialogueApearer = mouth._dialogueAppearer, _dialogueController = mouth._dialoguePlayer, _conversationLine = EngineersOffer,
+        });
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = offer });
         return [engineer, offer];
     }

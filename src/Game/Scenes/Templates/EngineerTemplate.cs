@@ -19,7 +19,7 @@ public static class EngineerTemplate
         door.spot = fight.Near;
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "pastime", anim.StopIdleAnimation }, { "work", blows.InvokeMethod } },
+            Controller = s_moves, Events = { { "hit", fight.Moments.AttackStart }, { "pastime", anim.StopIdleAnimation }, { "work", blows.InvokeMethod } },
         };
         Pieces.OnSteps(engineer.movement, anim.Walk);
 

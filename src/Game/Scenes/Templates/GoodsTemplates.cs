@@ -216,7 +216,7 @@ static class GoodsTemplates
             Phrase.Of($"item.{item.itemID}"),
             CounterSign,
             reach: TakenWithin,
-            seenFrom: TakenWithin / 2,
+            seenFrom: TakenWithin,
             goods: Path.GetFileName(item.image));
         return new("Offer")
         {

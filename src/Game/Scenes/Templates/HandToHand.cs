@@ -20,6 +20,7 @@ sealed class HandToHand
         {
             attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = damage,
         };
+        Moments.onAttackStart.Bind(Weapon.AttackWithBoxCast);
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (idle.recruit, idle.spot, idle.greatSpot) = (unit, _near, _sight);
@@ -34,6 +35,9 @@ sealed class HandToHand
     }
 
     public MeleeAttack Weapon { get; }
+
+    /// <summary>Of the clips with which he strikes.</summary>
+    public MeleeAnimationEvents Moments { get; } = new();
     public State[] States { get; }
     public SpotRange Near => _near;
     public SpotRange Sight => _sight;
@@ -48,7 +52,7 @@ sealed class HandToHand
 
     public SceneObject[] Parts() =>
     [
-        new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon } },
+        new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon, Moments } },
         Pieces.Range("Close", _near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
         Pieces.Range("Sight", _sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
         Pieces.Range("Reach", _reach, width: 2 * Reach, height: 4, layer: CollisionLayers.UnitSense),

@@ -28,6 +28,7 @@ public static partial class HeroTemplate
             targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
             dmgType = DamageType.Chopping,
             autoAttackRange = 1,
+            overWall = 5.6f,
             burnObject = Templates.Burn,
         };
         var hand = new GrenadeSpawner

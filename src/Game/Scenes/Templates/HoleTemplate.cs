@@ -30,7 +30,7 @@ static class HoleTemplate
             onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
             onGiantHeard = { steps.StartShake, () => inside.Require<AudioManager>().PlayAudio(Sounds.Juggernaut) },
         };
-        var over = new HoleInactiveState { stateID = "over" };
+        var over = new HoleInactiveState { stateID = "over", controller = hole, _thanks = SavedFromHole };
         var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };
         var asleep = new HoleSleepState
         {

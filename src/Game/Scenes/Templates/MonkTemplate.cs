@@ -18,7 +18,7 @@ public static class MonkTemplate
         var animator = new Animator
         {
             Controller = s_moves,
-            Events = { { "hit", fight.Weapon.AttackWithBoxCast }, { "pastime", anim.StopIdleAnimation }, { "banish", () => light.Play() } },
+            Events = { { "hit", fight.Moments.AttackStart }, { "pastime", anim.StopIdleAnimation }, { "banish", () => light.Play() } },
         };
         Pieces.OnSteps(monk.movement, anim.Walk);
 

@@ -57,6 +57,25 @@ public static class TempleTemplate
         };
     }
 
+    /// <summary>What is left of it, and what it costs to put it together again.</summary>
+    public static SceneObject Ruin(SceneObject temple, out BuyFunc purchase)
+    {
+        var dust = Pieces.Burst("effects/particles/dust", count: 44, strength: 5);
+        (dust.Area, dust.Size) = (new(7, 4), (1.2f, 2.6f));
+        purchase = PayPoint.Build("temple", Phrase.Of("temple.rebuild"), height: 4.4f);
+        purchase.Object.Active = true;
+        var rig = new Rig { Figure = "buildings/temple", Layer = SortingLayer.Ground, Order = -12, HasRim = true };
+        foreach (var part in (string[])["back", "whole", "bowls", "damaged", "very-damaged", .. s_rite.AllLights]) rig[part].Visible = false;
+        var ruin = new SceneObject("Ruin") { Components = { rig }, Children = { purchase.Object } };
+        purchase.Object.Components.Add(new BuyFuncEventExtender { oldStructure = ruin, newStructure = temple, boughtVFX = dust });
+        return new("Temple's place")
+        {
+            Position = temple.Transform.LocalPosition,
+            Components = { new TempleRuin { purchase = purchase, ruin = ruin, temple = temple } },
+            Children = { ruin, new SceneObject("Dust") { Position = new(0, 2, 0), Components = { dust } } },
+        };
+    }
+
     static SceneObject Hero(KeyboardInteractable key) => new("Use")
     {
         Layer = CollisionLayers.Sense,

@@ -43,7 +43,7 @@ public static class WoodcutterTemplate
             Controller = s_moves,
             Events =
             {
-                { "hit", fight.Weapon.AttackWithBoxCast },
+                { "hit", fight.Moments.AttackStart },
                 { "pastime", anim.StopIdleAnimation },
                 { "wear", thing => Wear(anim, thing) },
                 { "work", blows.InvokeMethod },

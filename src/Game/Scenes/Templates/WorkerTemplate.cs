@@ -44,7 +44,7 @@ public static class WorkerTemplate
             Controller = s_moves,
             Events =
             {
-                { "hit", fight.Weapon.AttackWithBoxCast },
+                { "hit", fight.Moments.AttackStart },
                 { "pastime", anim.StopIdleAnimation },
                 { "wear", thing => Wear(anim, tools, thing) },
                 { "work", blows.InvokeMethod },

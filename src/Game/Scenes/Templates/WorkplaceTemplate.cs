@@ -63,10 +63,9 @@ static class WorkplaceTemplate
         if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products[1]);
         root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
         if (first.unitID.Length == 0) return;
-        var changer = Changer(
-            new RecruitClassChangeInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroWithin },
-            first.unitID,
-            voice);
+        var lessons = workplace is Forge ? new ForgeInteractionZone() : new RecruitClassChangeInteractionZone();
+        (lessons.maxRecruits, lessons._interactionPriority, lessons.heroWithin) = (1, 3, HeroWithin);
+        var changer = Changer(lessons, first.unitID, voice);
         workplace.recruitChanger = changer.Require<RecruitChanger>();
         workplace.recruitChanger.priceCurrency = first.instrumentType;
         root.Children.Add(changer);

@@ -4,7 +4,7 @@ namespace Fenholt.Services;
 public sealed class FacebookInitializer : Component
 {
     /// <summary>Called once, after the next login has ended.</summary>
-    public Action? OnCallback;
+    public event Action? OnCallback;
     public List<string> perms = ["public_profile"];
 
     ISocialSdk _sdk = null!;

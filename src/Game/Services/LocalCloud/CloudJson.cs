@@ -5,8 +5,6 @@ using System.Text.Json;
 
 namespace Fenholt.Services;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>
 /// The cloud's values as text and back with their types: a number with a point or an exponent is a
 /// double, any other a 64-bit integer, and what JSON lacks stands in a map with one marked key.

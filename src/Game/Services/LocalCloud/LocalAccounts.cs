@@ -3,8 +3,6 @@ using System.Text;
 
 namespace Fenholt.Services;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>The accounts lie in the cloud's folder; who is signed in, this device remembers by itself.</summary>
 sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, LocalGamesPlatform players, Preferences device)
     : ICloudAuth

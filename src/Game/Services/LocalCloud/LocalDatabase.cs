@@ -2,8 +2,6 @@ using System.Text.Json;
 
 namespace Fenholt.Services;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>
 /// Keeps each document as a file of its own. Nothing is remembered between calls, so that two
 /// computers can share the folder.

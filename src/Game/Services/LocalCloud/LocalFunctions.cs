@@ -1,7 +1,5 @@
 namespace Fenholt.Services;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData data, CloudConnection connection) : ICloudFunctions
 {
     public Task<object?> CallAsync(string name, IReadOnlyDictionary<string, object?> argument)

@@ -1,9 +1,8 @@
 using System.Globalization;
 using System.Text.Json;
+using Values = System.Collections.Generic.Dictionary<string, string>;
 
 namespace Fenholt.Services;
-
-using Values = Dictionary<string, string>;
 
 /// <summary>
 /// The shipped values, overridden by a file in the cloud's folder. Whoever edits that file while the

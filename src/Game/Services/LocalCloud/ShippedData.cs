@@ -1,7 +1,5 @@
 namespace Fenholt.Services;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>What the cloud knows without any player: the first user document, the balance configs, the remote values.</summary>
 sealed class ShippedData(string folder)
 {

@@ -27,7 +27,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     Preferences _preferences = null!;
 
     public bool criticalService => _criticalService;
-    public Action<InitProgress>? onProgressChanged { get; set; }
+    public event Action<InitProgress>? onProgressChanged;
 
     BundlesCache Cache => buhndlesManager.bundleCache ?? throw new IOException("This device keeps no bundles.");
 

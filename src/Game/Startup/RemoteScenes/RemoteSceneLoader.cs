@@ -26,8 +26,9 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     bool resetLoading;
 
     public bool criticalService => _criticalService;
-    public Action<InitProgress>? onProgressChanged { get; set; }
+    public event Action<InitProgress>? onProgressChanged;
     public bool additionalLoging { get; }
+    public bool IsLoading { get; private set; }
 
     [Inject]
     public void Construct(ContentCatalogue content, IBackgroundDownloads downloads, ICloudPlatform cloud, ShippedPack shipped, AppHost host) =>
@@ -46,7 +47,9 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
         _content.WebRequestOverride = addresses.GetWebRequestFunc;
         _content.Source = await FindCatalogue();
         cloud.FinishSetUp();
-        return await DownloadRemoteScenes(cloud);
+        IsLoading = true;
+        try { return await DownloadRemoteScenes(cloud); }
+        finally { IsLoading = false; }
     }
 
     /// <summary>Asks the running download to begin anew.</summary>

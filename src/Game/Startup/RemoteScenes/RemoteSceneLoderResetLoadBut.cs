@@ -18,6 +18,12 @@ public sealed class RemoteSceneLoderResetLoadBut : Component
         remSceneLoader.onProgressChanged += Watch;
     }
 
+    /// <summary>Nobody reports any more what has ended.</summary>
+    protected override void OnFrame()
+    {
+        if (!remSceneLoader.IsLoading) Show(false);
+    }
+
     protected override void OnDisabled() => remSceneLoader.onProgressChanged -= Watch;
 
     void Watch(InitProgress progress)

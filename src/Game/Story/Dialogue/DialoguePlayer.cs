@@ -10,7 +10,7 @@ public sealed class DialoguePlayer : Component
     Color _defaultColor;
     Routine? _playTextRoutine;
 
-    public Action? OnStopTyping { get; set; }
+    public event Action? OnStopTyping;
     public bool IsPlaying { get; private set; }
 
     protected override void OnCreated()

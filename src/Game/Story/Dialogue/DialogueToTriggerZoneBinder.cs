@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>A place that makes somebody tell a story.</summary>
+/// <summary>A place that makes somebody tell a story, for as long as the hero stays near.</summary>
 public sealed class DialogueToTriggerZoneBinder : Component
 {
-    const float ToRestart = 5, EnemiesAreNear = 25;
+    const float ToRestart = 5, Earshot = 11;
 
     public required ConversationLine[] _lines;
     public readonly SceneEvent _callBacksOnConversationEnd = [];
@@ -13,10 +13,11 @@ public sealed class DialogueToTriggerZoneBinder : Component
 
     TriggerZone _triggerZone = null!;
     StoryTeller _story = null!;
+    Player _player = null!;
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
 
     [Inject]
-    void Construct(StoryTeller story) => _story = story;
+    void Construct(StoryTeller story, Player player) => (_story, _player) = (story, player);
 
     protected override void OnCreated() => _triggerZone = Require<TriggerZone>();
     protected override void OnEnabled() => _triggerZone.OnEnterZone.AddListener(StartDialogue);
@@ -25,12 +26,15 @@ public sealed class DialogueToTriggerZoneBinder : Component
     public void StartDialogue()
     {
         // The story can wait until the hero comes by again, with nothing else on his mind.
-        if (_lessons?.CurrentState is not null || EnemiesNear()) return;
+        if (_lessons?.CurrentState is not null || _story.IsInFight) return;
         Log.Info($"Starting dialogue for {Object.Name}");
         _triggerZone.SetActive(false);
-        if (_restartTrigger) Delay(ToRestart, () => _triggerZone.SetActive(true));
+        if (_restartTrigger) Delay(ToRestart, () => _triggerZone.SetActive(_restartTrigger));
         _story.Tell(_lines, then: _callBacksOnConversationEnd.Invoke);
     }
 
-    bool EnemiesNear() => Object.Scene!.FindAll<Enemy>().Any(enemy => enemy.health > 0 && MathF.Abs(enemy.Position.X - Position.X) < EnemiesAreNear);
+    protected override void OnFrame()
+    {
+        if (_story.IsTelling(_lines) && MathF.Abs(_player.Position.X - Position.X) > Earshot) _story.Drop(_lines);
+    }
 }

@@ -9,20 +9,23 @@ public sealed class PunchlineController : Component
     /// <summary>From its first letter on.</summary>
     public float _showTime = 1;
 
-    public void TriggerPunchline(ConversationLine line)
+    public void TriggerPunchline(ConversationLine line) => TriggerPunchline(line, _showTime);
+
+    /// <param name="seconds">From its first letter on.</param>
+    public void TriggerPunchline(ConversationLine line, float seconds)
     {
         _dialogueAppearer.TextBoxApear();
-        StartRoutine(Say(line));
+        StartRoutine(Say(line, seconds));
     }
 
     // Its bubble goes its own way, and must not outlive it.
     protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
     protected override void OnDestroyed() => _dialogueAppearer._dialogueBox.Destroy();
 
-    IEnumerator<Wait> Say(ConversationLine line)
+    IEnumerator<Wait> Say(ConversationLine line, float seconds)
     {
         _dialoguePlayer.PlayLine(line);
-        yield return Wait.Seconds(_showTime);
+        yield return Wait.Seconds(seconds);
         _dialogueAppearer.TextBoxDisapear();
     }
 }

@@ -9,9 +9,12 @@ public sealed class PunchlineTriggerZone : Component
     public float _timeBetweenLines = 1;
 
     bool _currentlyShowing;
+    [Inject(Optional = true)] StoryTeller? _story = null;
 
     protected override void OnTriggerEnter(Collider other)
     {
+        // With the undead at his nose nobody jokes.
+        if (_story is { IsInFight: true }) return;
         if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker)
             StartRoutine(Speak(speaker));
     }

@@ -26,6 +26,9 @@ public sealed class StoryTeller : Component
     public bool IsSpeaking => _speeches.Count > 0;
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
+    /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
+    public bool IsInFight => _game?.Player is { EnemiesNear: true, InDungeon: false };
+
     [Inject]
     void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
 
@@ -67,9 +70,6 @@ public sealed class StoryTeller : Component
     }
 
     protected override void OnDisabled() => _input?.UnSubscribeInput();
-
-    /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
-    bool IsInFight => _game?.Player is { EnemiesNear: true, InDungeon: false };
 
     bool FindNext()
     {

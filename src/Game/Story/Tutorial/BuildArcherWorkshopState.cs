@@ -3,6 +3,8 @@ namespace Fenholt.Story;
 /// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>
 public sealed class BuildArcherWorkshopState : TutorialWithPigs
 {
+    const float UntilNextTry = 2;
+
     public ProductionBase archerWorkshop = null!;
     public Pseudo3DButton buildButton = null!;
     public Pseudo3DButton buyButton = null!;
@@ -18,6 +20,14 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
         if (archerWorkshop.IsActive)
         {
             manager.SetNewState(null);
+            return;
+        }
+        if (IsInFight)
+        {
+            Delay(UntilNextTry, () =>
+            {
+                if (IsCurrent) OnEnterState();
+            });
             return;
         }
         archerWorkshop.onStateChanged.AddListener(BuyForGems);

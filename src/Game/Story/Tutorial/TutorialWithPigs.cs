@@ -8,6 +8,9 @@ public abstract class TutorialWithPigs : TutorialState
     public RecruitmentSystem recruitmentSystem = null!;
     public SceneObject pigsRoot = null!;
 
+    /// <summary>Nobody learns with the undead at his throat.</summary>
+    protected bool IsInFight => recruitmentSystem.Object.GetAbove<Player>() is { EnemiesNear: true };
+
     protected bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
 
     protected WoodCutterObject? GetNearestWoodCutter() =>

@@ -22,10 +22,17 @@ public abstract class GameOverButton : Component
     protected abstract void OnClick();
 }
 
-/// <summary>The evening is played once more.</summary>
+/// <summary>The evening is played once more, or its victory celebrated.</summary>
 public sealed class GameOverReplayButton : GameOverButton
 {
-    protected override void OnClick() => Way.PlayAgain();
+    /// <summary>None: there is still an evening to play.</summary>
+    public Action? Victory { get; set; }
+
+    protected override void OnClick()
+    {
+        if (Victory is null) Way.PlayAgain();
+        else Victory();
+    }
 }
 
 public sealed class GameOverToMenuButton : GameOverButton

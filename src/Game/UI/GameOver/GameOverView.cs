@@ -31,6 +31,15 @@ public sealed class GameOverView : Component
         _menuButtonUI.Interactable = _replayButtonUI.Interactable = false;
     }
 
+    /// <summary>The evening is over and won: there is one way on.</summary>
+    public void LeadOnlyTo(Action victory)
+    {
+        _replayButton.Victory = victory;
+        _menuButton.Object.SetActive(false);
+        var button = _replayButton.Require<UIRect>();
+        button.AnchoredPosition = button.AnchoredPosition with { X = 0 };
+    }
+
     public void Show()
     {
         StartRoutine(

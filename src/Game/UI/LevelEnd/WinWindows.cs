@@ -19,6 +19,9 @@ public sealed partial class WinWindows : Component
     public SoundProvider? cheers;
     public float pauseForCheers = 1;
 
+    /// <summary>After the last day, seen before the window opens.</summary>
+    public Func<IEnumerator<Wait>>? celebration;
+
     UserResourcesView? _resourceView;
     GameManager? _game;
     SoundsPlayer? _soundsPlayer;
@@ -48,6 +51,7 @@ public sealed partial class WinWindows : Component
         IEnumerator<Wait> AfterCheers()
         {
             yield return Wait.RealSeconds(pauseForCheers);
+            if (IsLastDay && celebration is not null) yield return Wait.For(StartRoutine(celebration()));
             Open(callback, reward, rewardModifier, xp);
         }
     }

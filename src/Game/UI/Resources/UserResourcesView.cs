@@ -15,10 +15,10 @@ public sealed class UserResourcesView : Component
     bool _animIsPlaying, _hasFlown, _holdsBack;
 
     /// <summary>The first of several overlapping gains begins.</summary>
-    public Action? OnAnimStart { get; set; }
+    public event Action? OnAnimStart;
 
     /// <summary>The last one has ended.</summary>
-    public Action? OnAnimEnd { get; set; }
+    public event Action? OnAnimEnd;
 
     public int AnimCount
     {

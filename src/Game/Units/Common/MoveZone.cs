@@ -5,8 +5,8 @@ public class MoveZone : Component
 {
     public BoxCollider col = null!;
 
-    public Action? OnEnterPlayer { get; set; }
-    public Action? OnExitPlayer { get; set; }
+    public event Action? OnEnterPlayer;
+    public event Action? OnExitPlayer;
 
     protected override void OnTriggerEnter(Collider other)
     {

@@ -34,11 +34,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     UnitObject? _hearer;
     bool _hasJoinedScene;
 
-    public Action<UnitObject>? OnRecruitSquaded { get; set; }
-    public Action<UnitObject>? OnRecruitReleased { get; set; }
+    public event Action<UnitObject>? OnRecruitSquaded;
+    public event Action<UnitObject>? OnRecruitReleased;
 
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
-    public Action<UnitObject?>? OnCallEnded { get; set; }
+    public event Action<UnitObject?>? OnCallEnded;
+
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -235,7 +236,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
-        rec.onDie = Release;
+        rec.onDie -= Release;
+        rec.onDie += Release;
         rec.Occupied = true;
         rec.DefendingWalls = false;
         rec.ClearWorkZone();

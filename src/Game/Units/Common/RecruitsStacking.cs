@@ -32,7 +32,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
     string _attachTargetId = "";
     GameManager _gameManager = null!;
 
-    public Action<UnitObject>? OnRecruitAdded { get; set; }
+    public event Action<UnitObject>? OnRecruitAdded;
 
     /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
     public string attach_target_id => _attachTargetId;

@@ -44,7 +44,7 @@ public abstract partial class UnitObject : BaseEntity
     public RecruitsStacking? CurrentRecruitStacking => _recruitStacking;
 
     /// <summary>The squad and the groups of the defence lines let the dead go by this.</summary>
-    public Action<UnitObject>? onDie { get; set; }
+    public event Action<UnitObject>? onDie;
     public Action<UnitObject>? OnSquaded { get; set; }
     public Action<UnitObject>? OnDefendingWalls { get; set; }
     public Action? OnReleased { get; set; }

@@ -19,11 +19,14 @@ public sealed class PlayerMeleeAttack : Component
     public BoxCollider attackBox = null!;
     public DamageType dmgType;
     public float autoAttackRange = 4.5f;
+
+    /// <summary>How far he reaches over his own wall, which keeps both sides apart.</summary>
+    public float overWall;
     public Template? burnObject;
 
     readonly List<BaseEntity> _targets = [];
     readonly List<IBurnable> _burnTargetList = [];
-    readonly Collider[] _inReach = new Collider[MostInReach];
+    readonly Collider[] _inReach = new Collider[MostInReach], _between = new Collider[MostInReach];
     CharacterStats _stats = new();
     Vector3 _initSize, _initCenter;
     BaseEntity? _previousTarget;
@@ -56,9 +59,9 @@ public sealed class PlayerMeleeAttack : Component
     {
         var target = GetClosestTarget(_targets);
         _previousTarget ??= target;
-        if (target is null) return;
         var (damage, isCritical) = GetTotalDamage();
-        if (!isTargetReachable(target)) return;
+        if (target is null || !isTargetReachable(target)) target = FindOverWall();
+        if (target is null) return;
         if (isCritical) target.SetCriticalAttack();
         target.ReceiveDamage(damage, dmgType);
         onDealDamage.Invoke();
@@ -147,8 +150,35 @@ public sealed class PlayerMeleeAttack : Component
         foreach (var target in _targets)
             if (CanBeFought(target))
                 return true;
-        return false;
+        return FindOverWall() is not null;
     }
+
+    /// <summary>The nearest who stands at the other side of the wall before the hero.</summary>
+    BaseEntity? FindOverWall()
+    {
+        if (overWall == 0) return null;
+        var facing = Transform.Scale.X;
+        if (WallAhead(facing) is not { } wall) return null;
+        var count = Look(facing, targetLayers, _inReach);
+        BaseEntity? nearest = null;
+        for (var i = 0; i < count; i++)
+            if (_inReach[i].TryGet<Enemy>(out var enemy) && CanBeFought(enemy) && (enemy.Position.X - wall.Position.X) * facing > 0
+                && (nearest is null || (enemy.Position.X - nearest.Position.X) * facing < 0))
+                nearest = enemy;
+        return nearest;
+    }
+
+    BuildingBarricade? WallAhead(float facing)
+    {
+        var count = Look(facing, [CollisionLayers.Structure], _between);
+        for (var i = 0; i < count; i++)
+            if (_between[i].Get<BuildingBarricade>() is { state: Building.State.Idle or Building.State.Repearing } wall)
+                return wall;
+        return null;
+    }
+
+    int Look(float facing, LayerMask layers, Collider[] found) =>
+        World.Physics.OverlapBox(player.Position + new Vector3(facing * overWall / 2, 1, 0), new(overWall / 2, 1, 1), layers, found);
 
     void Forget(BaseEntity entity)
     {

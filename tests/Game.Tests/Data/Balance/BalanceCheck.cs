@@ -1,7 +1,5 @@
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>
 /// Searches a new player's document and the balance configs for faults that the game would pass over in silence:
 /// a night without enemies, a building that nobody can build, a unit without a price.

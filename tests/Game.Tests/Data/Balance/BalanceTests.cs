@@ -3,8 +3,6 @@ using System.Text.Json;
 
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 public class BalanceTests
 {
     static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "data");

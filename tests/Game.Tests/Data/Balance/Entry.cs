@@ -1,7 +1,5 @@
 namespace Fenholt.Tests;
 
-using FieldMap = OrderedDictionary<string, object?>;
-
 /// <summary>
 /// A place in the balance data. What is read through it is there and of the right kind,
 /// or the error names the place.

@@ -93,7 +93,8 @@ public sealed class ChiefInteractionBinder : Component
 
     void Leave()
     {
-        if (_isTalking && IsTaught) GiverIn(_questMachine).BreakOff();
+        if (!IsTaught) GiverIn(_tutorialQuestMachine).BreakOff();
+        else if (_isTalking) GiverIn(_questMachine).BreakOff();
         _isTalking = false;
     }
 }

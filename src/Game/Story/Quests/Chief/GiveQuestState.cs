@@ -52,7 +52,12 @@ public sealed class GiveQuestState : State
     /// <summary>The player has no time for it, and has to come back.</summary>
     public void BreakOff()
     {
-        if (_questUtils.CurrentQuest is { } quest) _story.Drop(quest.ConversationLines);
+        if (_questUtils.CurrentQuest is not { } quest) return;
+        var isHeard = _story.IsTelling(quest.ConversationLines);
+        _story.Drop(quest.ConversationLines);
+        if (!isHeard || _questUtils.ComeBackForCompletion) return;
+        _questionMark?.FadeTo(1, _questionMarkDisappearTime);
+        _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
     }
 
     void Give(QuestConfiguration quest)

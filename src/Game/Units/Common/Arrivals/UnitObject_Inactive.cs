@@ -11,7 +11,7 @@ public sealed class UnitObject_Inactive : Component
     StayPoint? _stayPoint;
 
     /// <summary>Run once when it wakes.</summary>
-    public Action? OnBecomeActive { get; set; }
+    public event Action? OnBecomeActive;
     public UnitObject Recruit => _recruit;
     public bool TrySitOnEnd { get; set; } = true;
 

@@ -1,0 +1,21 @@
+namespace Fenholt.Buildings;
+
+/// <summary>What time has left of the temple. Once somebody has paid for it, it stands until the village begins anew.</summary>
+public sealed class TempleRuin : Component
+{
+    public required BuyFunc purchase;
+    public required SceneObject ruin;
+    public required SceneObject temple;
+
+    StoryProgress _progress = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _progress = new(data);
+
+    protected override void OnFirstRun()
+    {
+        ruin.SetActive(!_progress.IsTempleRebuilt);
+        temple.SetActive(_progress.IsTempleRebuilt);
+        purchase.onBought.AddListener(() => _progress.IsTempleRebuilt = true);
+    }
+}

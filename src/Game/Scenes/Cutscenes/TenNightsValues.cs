@@ -1,0 +1,13 @@
+namespace Fenholt.Scenes;
+
+static class TenNightsValues
+{
+    /// <summary>Beside the fire, where everybody can see him.</summary>
+    public const float HeroAt = 6;
+
+    /// <summary>Where the eye turns round, and how far it stands from the road for the village and for the pigs.</summary>
+    public const float Walls = 42, Far = 38, Near = 27;
+
+    /// <summary>Seconds.</summary>
+    public const float MoonTurns = 0.8f, AtLeftWall = 1.4f, AtRightWall = 8, AmongPigs = 11, Lasts = 14;
+}

@@ -1,0 +1,17 @@
+namespace Fenholt.Story;
+
+/// <summary>Somebody works at the alchemy stand. It tells so itself.</summary>
+public sealed class AsignToAlchemyQuestBinder : QuestBinder
+{
+    public AlchemyStand _stand = null!;
+
+    public override bool IsDue => _stand is { state: Building.State.Idle, HasRecruit: false };
+}
+
+/// <summary>He has been given mushrooms to think about.</summary>
+public sealed class GiveMushroomsQuestBinder : QuestBinder
+{
+    public AlchemyStand _stand = null!;
+
+    public override bool IsDue => _stand.WantsMushrooms;
+}

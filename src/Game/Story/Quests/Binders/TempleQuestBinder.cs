@@ -1,0 +1,12 @@
+namespace Fenholt.Story;
+
+/// <summary>Somebody has paid for the temple.</summary>
+public sealed class TempleQuestBinder : QuestBinder
+{
+    public BuyFunc _buyFunc = null!;
+
+    public override bool IsDue => _buyFunc is { bought: false, IsActiveAndEnabled: true };
+
+    protected override void OnEnabled() => _buyFunc.onBought.AddListener(CompleteBindedQuest);
+    protected override void OnDisabled() => _buyFunc.onBought.RemoveListener(CompleteBindedQuest);
+}

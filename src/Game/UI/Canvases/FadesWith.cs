@@ -1,0 +1,12 @@
+namespace Fenholt.UI;
+
+/// <summary>Is seen as much as another canvas, and goes on working while that one is switched off.</summary>
+public sealed class FadesWith : Component
+{
+    public required SceneObject canvas;
+
+    CanvasGroup _self = null!;
+
+    protected override void OnCreated() => _self = Require<CanvasGroup>();
+    protected override void OnFrame() => _self.Alpha = canvas.ActiveInHierarchy ? canvas.Get<CanvasGroup>()?.Alpha ?? 1 : 0;
+}
