@@ -17,7 +17,7 @@ public class SiegeTests
         for (var i = 0; i < 6; i++) field.Send("zombie", outer.Position.X - 10 - 2 * i, health: 1e6f);
         Assert.True(field.RunUntil(() => outer.state == Repearing, limit: 20));
         Assert.True(field.RunUntil(() => outer.state == Destroyed, limit: 60));
-        Assert.Equal((300, Idle), (inner.integrity.health, inner.state));
+        Assert.Equal((1, Idle), (inner.integrity.hpPercent, inner.state));
         Assert.Equal(inner.Position.X + 2, line.Position.X);
 
         Assert.True(field.RunUntil(() => inner.state == Destroyed, limit: 60));
