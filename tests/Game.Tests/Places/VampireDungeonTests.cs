@@ -45,7 +45,8 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
-        _game.UseAt(prison);
+        // The key turns the lord's page first.
+        for (var i = 0; i < 2; i++) _game.UseAt(prison);
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
         _game.Run(12);

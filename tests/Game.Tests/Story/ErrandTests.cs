@@ -46,6 +46,16 @@ public class ErrandTests
         Assert.True(game.Find<ChiefInteractionBinder>().IsTaught);
         HearOut(game);
         Assert.Equal("Find out who sleeps in the old crypt", Asked(quests));
+
+        // Whoever has him say it once more, and leaves, still knows the way.
+        var crypt = quests.QuestPointer.Destination;
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
+        Assert.True(game.RunUntil(() => box.panelOpened, 3));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal((false, crypt), (box.panelOpened, quests.QuestPointer.Destination));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 /// <summary>Plays the whole game on a computer of his own, reads whatever the screen says, and does what he is asked for.</summary>
 sealed class StoryReader : IDisposable
 {
-    const float Look = 0.1f, AtWalls = 55;
+    const float Look = 0.1f;
 
     public Computer Computer { get; } = new();
     public World World => Computer.World;
@@ -53,11 +53,9 @@ sealed class StoryReader : IDisposable
     /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
     public sealed class DayIsOver() : Exception("The day was decided meanwhile");
 
-    /// <summary>Nobody reaches the walls.</summary>
-    public bool HoldsOut()
+    public bool BeatsAll()
     {
-        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(static enemy => MathF.Abs(enemy.Position.X) < AtWalls).ToArray())
-            enemy.ReceiveDamage(10000, DamageType.Natural);
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
         return true;
     }
 

@@ -37,6 +37,32 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((0, false, 0), (_player.Progress.HuntStep, _player.Progress.IsEndArmed, _player.Try.blood_moon_night));
     }
 
+    [Fact]
+    public void Whoever_beats_the_last_red_moon_too_soon_is_called_before_the_village_dances()
+    {
+        _player.StartAtMorning(day: 9);
+        _player.Progress.IsEndArmed = true;
+        var (end, day) = (_player.Find<DemoEndSequenceEnabler>(), _player.Find<LevelProgressStateHandler>());
+        end.Object.SetActive(true);
+        end._secondsBeforeLastQuestStart = float.MaxValue;
+        _player.Find<Player>().IsImmortal = true;
+        _player.Computer.Game.GoToHour(18);
+        _player.ReadUntil(() => _player.BeatsAll() && _player.Asked == "Go down into the hole", limit: 300);
+        Assert.Equal(DayOutcome.Open, day.Outcome);
+        _player.Use(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door);
+        _player.ReadUntil(() => _player.World.Scenes.Active.Find<GameOverView>() is not null);
+        _player.Computer.Game.Run(3);
+        _player.Computer.Game.Tap(Key.Enter);
+
+        // Then the whole village comes out, and the reward is counted afterwards.
+        var (dance, prize) = (_player.Find<LastNight>().cutscene, _player.Find<WinWindows>().background);
+        Assert.Equal(DayOutcome.SetWon, day.Outcome);
+        _player.Computer.RunUntil(() => dance.CutsceneDirector is { State: PlayState.Playing });
+        Assert.False(prize.Active);
+        _player.Computer.RunUntil(() => prize.Active);
+        Assert.Equal(1, _player.Computer.User.dataAccessor.all_sets_pass_count);
+    }
+
     [Theory]
     [InlineData("leaves", "Strike the vampires down")]
     [InlineData("quits", "Find out who sleeps in the old crypt")]

@@ -8,6 +8,9 @@ static class DepthsValues
 
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
+
+    /// <summary>On the floor below, between the way out and the coffins.</summary>
+    public const float VampireSign = VampireCrypt - 13.5f;
     public const int ZombiesBehindGate = 2;
     public static WaveConfig AtCryptDoor => new() { direction = WaveDirection.Random, enemyList = { new("zombie", 2, 0, 2) } };
 

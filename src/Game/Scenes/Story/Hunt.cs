@@ -3,10 +3,15 @@ namespace Fenholt.Scenes;
 /// <summary>The hunt for the vampires of the crypt, from the first rumour to the last stake.</summary>
 public sealed class Hunt
 {
-    readonly SceneObject _crypt = QuestBoard.Place(DepthsValues.VampireCrypt, 8);
-    readonly StakeDestination _toStake = new() { _pointerOffset = new(0, 8), crypt = DepthsValues.VampireCrypt };
+    static readonly Vector3 s_door = new(DepthsValues.VampireCrypt, Landscape.Ground + 3, 0), s_sign = new(DepthsValues.VampireSign, DepthsValues.Floor, 0);
 
-    public Hunt() => Roots = [_crypt, new("Place") { Position = new(HarvestValues.TemplePlace, Landscape.Ground, 0), Components = { _toStake } }];
+    readonly RoomDestination _toCrypt = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
+    readonly StakeDestination _toStake = new()
+    {
+        _pointerOffset = new(0, 5), door = s_door, inside = s_sign, temple = new(HarvestValues.TemplePlace, Landscape.Ground + 3, 0),
+    };
+
+    public Hunt() => Roots = [new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake } }];
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
     {
@@ -26,5 +31,5 @@ public sealed class Hunt
 
     public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _toStake)];
     public IReadOnlyList<SceneObject> Roots { get; }
-    public QuestDestination ToCrypt => _crypt.Require<QuestDestination>();
+    public QuestDestination ToCrypt => _toCrypt;
 }

@@ -55,7 +55,7 @@ public sealed class GiveQuestState : State
         if (_questUtils.CurrentQuest is not { } quest) return;
         var isHeard = _story.IsTelling(quest.ConversationLines);
         _story.Drop(quest.ConversationLines);
-        if (!isHeard || _questUtils.ComeBackForCompletion) return;
+        if (!isHeard || _questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return;
         _questionMark?.FadeTo(1, _questionMarkDisappearTime);
         _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
     }

@@ -35,7 +35,11 @@ public sealed class PlayerInput : Component
     }
 
     /// <summary>Whoever fights for his life, or looks for a way out, is not reading.</summary>
-    Action? Page => gameplayState._player is { EnemiesNear: false, InDungeon: false } ? InputEvents.OnPage : null;
+    Action? Page => InputEvents.OnPage is { } page && gameplayState._player is { EnemiesNear: false } && !HasVampireToFinish ? page : null;
+
+    /// <summary>Before it gets up again, nobody has time to read.</summary>
+    bool HasVampireToFinish =>
+        gameplayState._player.InDungeon && Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.VampireState == VampireState.Lay);
 
     public void OpenMenu() => stateManager.SwitchState(menuState);
     public void OpenInventory() => stateManager.SwitchState(inventoryState);
