@@ -30,11 +30,14 @@ static class Benchmark
     {
         MeasureCharacters();
         MeasureNight();
+        foreach (var characters in (int[])[FullNight.Characters, 500, 1000]) MeasureCrowd(characters);
         MeasurePicture("strip", Strip, options);
         MeasurePicture("level", SceneNames.Level, options);
+        MeasurePicture("night", SceneNames.Level, options, FullNight.Characters);
         MeasureSpeed("windowless-speed", Strip, seconds: 120);
         MeasureSpeed("last-day-speed", SceneNames.Level, seconds: 520);
         Report("start-to-picture-ms", MeasureStart(options));
+        MeasureStarts();
     }
 
     static void MeasureCharacters() => WithGame("crowd", GameFiles.OpenArt(1080), game =>
@@ -62,14 +65,29 @@ static class Benchmark
         });
     }
 
-    static void MeasurePicture(string name, string scene, Options options)
+    /// <summary>So many who fight in one street, without their picture.</summary>
+    static void MeasureCrowd(int characters) => WithGame(SceneNames.Level, null, game =>
+    {
+        FullNight.Gather(game.World.Scenes.Active, FullNight.Near, characters);
+        game.GoToHour(18);
+        var (times, bytes) = MeasureFrames(game, draws: false);
+        Report($"fight-of-{characters}-frame-ms", Quantile(times, 0.5));
+        Report($"fight-of-{characters}-frame-bytes", bytes);
+    });
+
+    static void MeasurePicture(string name, string scene, Options options, int characters = 0)
     {
         using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: false);
         var art = GameFiles.OpenArt(options.Size.Height);
         WithGame(scene, art, game =>
         {
             game.World.Drawing.ScreenSize = new Vector2(options.Size.Width, options.Size.Height);
-            if (options.Hour is { } hour) game.GoToHour(hour);
+            if (characters > 0)
+            {
+                FullNight.Gather(game.World.Scenes.Active, FullNight.Near, characters);
+                game.GoToHour(18);
+            }
+            else if (options.Hour is { } hour) game.GoToHour(hour);
             game.Run(1);
             using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
             var frame = new Frame();
@@ -113,8 +131,21 @@ static class Benchmark
         finally { File.Delete(file); }
     }
 
+    /// <summary>As a new player, as one who comes back, and as one who is in his village.</summary>
+    static void MeasureStarts()
+    {
+        var home = Directory.CreateTempSubdirectory("fenholt-").FullName;
+        try
+        {
+            foreach (var (name, scene) in ((string, string[])[])[("new-player", []), ("second-start", []), ("level-start", ["--scene", SceneNames.Level])])
+                foreach (var line in OwnProcess.Run(home, ["--stopwatch", .. scene]).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+                    Console.WriteLine($"{name}-{line}");
+        }
+        finally { Directory.Delete(home, recursive: true); }
+    }
+
     /// <summary>The processor's share of a frame: all of it but the graphics driver. The bytes are what an average frame leaves to be collected.</summary>
-    static (double[] Times, double Bytes) MeasureFrames(GameSession game)
+    static (double[] Times, double Bytes) MeasureFrames(GameSession game, bool draws = true)
     {
         var (frame, times) = (new Frame(), new double[1000]);
         Action run = RunFrame;
@@ -132,7 +163,7 @@ static class Benchmark
         void RunFrame()
         {
             game.World.Step(FrameSeconds);
-            game.World.Compose(frame);
+            if (draws) game.World.Compose(frame);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] [--stopwatch] " +
         "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }
@@ -33,6 +33,9 @@ sealed record Options
     /// <summary>How long the scene has run when its picture is taken.</summary>
     public float Seconds { get; init; } = 1;
     public bool Benchmark { get; init; }
+
+    /// <summary>Plays in a hidden window until the player could do something, and tells how long that took.</summary>
+    public bool Stopwatch { get; init; }
 
     /// <summary>Where the game's cloud lies from now on, and whose village it opens.</summary>
     public string? Cloud { get; init; }
@@ -93,6 +96,7 @@ sealed record Options
         "--rich" => options with { Rich = true },
         "--adverts" => options with { Adverts = true },
         "--benchmark" => options with { Benchmark = true },
+        "--stopwatch" => options with { Stopwatch = true },
         _ => null,
     };
 

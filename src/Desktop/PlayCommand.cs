@@ -20,7 +20,7 @@ static class PlayCommand
     public static bool Run(Options options, LogFile log)
     {
         var opening = new Opening(options);
-        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, sized: opening.Begin);
+        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: !options.Stopwatch, sized: opening.Begin);
         var art = opening.Art;
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
         var frame = new Frame();
@@ -32,6 +32,7 @@ static class PlayCommand
         world.Compose(frame);
         renderer.Draw(frame);
         window.Show();
+        var stopwatch = options.Stopwatch ? new StartWatch(options.Scene) : null;
 
         using var devices = new InputDevices(world.Input);
         using var sound = new SoundDevice(world.Audio);
@@ -63,6 +64,7 @@ static class PlayCommand
             if (game.Host.WantedPicture is { } picture) Capture(window, picture);
             window.Show();
             window.Fullscreen = display.Fullscreen;
+            if (stopwatch?.IsOver(world) is true) break;
             CarryOutWishes(game.Host);
             if (isUntidy && !world.Scenes.IsPreparing && art.Atlas.UploadCount == 0)
             {

@@ -119,7 +119,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         foreach (var component in root.ComponentList)
             if (component is Renderer { IsActiveAndEnabled: true, IsDestroyed: false } renderer)
                 renderer.Join(this);
-        foreach (var child in root.Transform.Children) Regroup(child.Object);
+        foreach (var child in root.Transform.ChildList) Regroup(child.Object);
     }
 
     void AddLights(Frame frame)

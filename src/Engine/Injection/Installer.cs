@@ -19,7 +19,7 @@ public abstract class Installer : Component
         foreach (var component in target.ComponentList)
             if (component is Installer installer)
                 yield return installer;
-        foreach (var child in target.Transform.Children)
+        foreach (var child in target.Transform.ChildList)
             if (child.Object.Get<ContainerScope>() is null)
                 foreach (var installer in In(child.Object))
                     yield return installer;

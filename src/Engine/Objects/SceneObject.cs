@@ -211,7 +211,7 @@ public sealed class SceneObject
     T? FindBelow<T>(bool includeInactive) where T : class
     {
         if (Get<T>() is { } own) return own;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             if ((includeInactive || child.Object._activeSelf) && child.Object.FindBelow<T>(includeInactive) is { } found)
                 return found;
         return null;
@@ -222,7 +222,7 @@ public sealed class SceneObject
         foreach (var component in _components)
             if (component is T match)
                 found.Add(match);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             if (includeInactive || child.Object._activeSelf)
                 child.Object.AddBelow(found, includeInactive);
     }
@@ -230,7 +230,7 @@ public sealed class SceneObject
     void SetScene(Scene scene)
     {
         Scene = scene;
-        foreach (var child in Transform.Children) child.Object.SetScene(scene);
+        foreach (var child in Transform.ChildList) child.Object.SetScene(scene);
     }
 
     internal void InjectTree(Container container)

@@ -17,6 +17,9 @@ public sealed class Transform
 
     public SceneObject Object { get; }
     public IReadOnlyList<Transform> Children => _children;
+
+    /// <summary>As <see cref="Children"/>, for those who walk through all of them so often that an enumerator each time would be felt.</summary>
+    internal List<Transform> ChildList => _children;
     public int ChildCount => _children.Count;
 
     /// <summary>Changes whenever the world pose may have changed since it was last read.</summary>

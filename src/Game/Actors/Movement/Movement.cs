@@ -197,6 +197,10 @@ public sealed class Movement : Component
     public void SetDirection(MovementDirection value) => direction = value;
     public void SetDefaultZ() => Position = Position with { Z = 0 };
 
+    /// <summary>The same two, for events: a whole line is sent to its places again and again in a fight.</summary>
+    public Action TurnRight => field ??= RotateRight;
+    public Action TurnLeft => field ??= RotateLeft;
+
     public void RotateRight() => Transform.LocalScale = FacingRight;
     public void RotateLeft() => Transform.LocalScale = FacingLeft;
 

@@ -14,18 +14,20 @@ public static class FullNight
 
     static readonly string[] s_trades = [DataStrings.Units.woodcutter, DataStrings.Units.Archer];
 
-    public static void Gather(Scene level, float enemiesFrom)
+    /// <param name="characters">Half of them pigs, the others after them.</param>
+    public static void Gather(Scene level, float enemiesFrom, int characters = Characters)
     {
+        var pigs = characters * Pigs / Characters;
         // The night's own waves would come on top.
         level.Find<WaveMaster>()!.Enabled = false;
         // So would the acorns that fall.
         foreach (var oak in level.FindAll<WildAcornTree>()) oak.Enabled = false;
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
-        for (var i = level.FindAll<UnitObject>().Count(static unit => unit is not RecruitPig); i < Pigs; i++)
-            units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / Pigs - 0.5f));
+        for (var i = level.FindAll<UnitObject>().Count(static unit => unit is not RecruitPig); i < pigs; i++)
+            units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / pigs - 0.5f));
         // A brood would come on top.
         string[] kinds = [.. Templates.Enemies.Keys.Where(static kind => kind != "spider_mother")];
-        for (var i = 0; i < Characters - Pigs - 1; i++)
+        for (var i = 0; i < characters - pigs - 1; i++)
         {
             var enemy = pool.GetPooledObject(kinds[i % kinds.Length])!;
             enemy.Position = new((i % 2 == 0 ? -1 : 1) * (enemiesFrom + i * Gap), Landscape.Ground, 0);

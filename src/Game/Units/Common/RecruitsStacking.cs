@@ -200,9 +200,9 @@ public class RecruitsStacking : Component, IOrderedInitializable
         rec.SetDestination(place);
         var movement = rec.Movement;
         var isLeft = Position.X < (_gameManager.MainTownHall ?? (Component)_gameManager.townHallDefLine).Position.X;
-        movement.OnReachedDestinationOneShot -= movement.RotateLeft;
-        movement.OnReachedDestinationOneShot -= movement.RotateRight;
-        movement.OnReachedDestinationOneShot += isLeft ? movement.RotateLeft : movement.RotateRight;
+        movement.OnReachedDestinationOneShot -= movement.TurnLeft;
+        movement.OnReachedDestinationOneShot -= movement.TurnRight;
+        movement.OnReachedDestinationOneShot += isLeft ? movement.TurnLeft : movement.TurnRight;
     }
 
     void Insert(UnitObject rec, List<UnitObject?> row, bool nearest)
