@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Fenholt;
 
 public sealed record GameSetup
@@ -49,11 +51,13 @@ public sealed class GameSession : IDisposable
     const float FrameSeconds = 1 / 60f;
     const string CloudFolderKey = "cloud_folder", PlayerKey = "cloud_player";
 
-    /// <summary>How long a scene may be on its way before something must be wrong.</summary>
-    const float LongestWay = 60;
+    /// <summary>How long a scene may be on its way before something must be wrong: by the game's clock, which flies, and by that on the wall.</summary>
+    const float LongestWay = 60, LongestOnWall = 20;
 
     /// <summary>What the player comes to when the program starts.</summary>
     public const string FirstScene = SceneNames.Menu;
+
+    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
 
     readonly GameSetup _setup;
     readonly Preferences _preferences;
@@ -80,7 +84,7 @@ public sealed class GameSession : IDisposable
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
         _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
         _shipped = new ShippedPack(packs, setup.Version);
-        _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection);
+        _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection, static path => ContentBundle.Open(path) is not null);
         EnableStateController.StartWithout(_preferences);
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
@@ -134,9 +138,10 @@ public sealed class GameSession : IDisposable
     public void GoTo(string scene)
     {
         Open(scene);
+        var wall = Stopwatch.StartNew();
         for (var frames = LongestWay / FrameSeconds; !IsAt(scene); frames--)
         {
-            if (frames < 0) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
+            if (frames < 0 && wall.Elapsed.TotalSeconds > LongestOnWall) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
             StepPatiently();
         }
     }
@@ -145,7 +150,8 @@ public sealed class GameSession : IDisposable
     public void StepPatiently(float seconds = FrameSeconds)
     {
         Step(seconds);
-        Cloud.Connection.WaitForAll(TimeSpan.FromSeconds(10));
+        Cloud.Connection.WaitForAll(s_patience);
+        Task.WaitAll([_shipped.Versions, _downloads.End], s_patience);
     }
 
     /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>

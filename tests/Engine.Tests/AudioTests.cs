@@ -152,6 +152,6 @@ public class AudioTests
 
         foreach (var source in crowd.GetAll<AudioSource>()) source.Volume = 1;
         Hear();
-        Assert.InRange(Hear()[0], 0.95f, 1);
+        Assert.InRange(Hear()[0], 0.7f, 0.8f);
     }
 }

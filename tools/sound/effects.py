@@ -431,6 +431,24 @@ def built(rng):
     return mixed((hammer(rng), 0, 0.8), (hammer(rng), 0.16, 1.0), (instruments.lute("G4", 0.6, 0.8), 0.32, 0.5), (instruments.lute("D5", 0.9, 0.8), 0.44, 0.5))
 
 
+@sound("work/repaired", level=-22)
+def repaired(rng):
+    """The last nail, and a hand that pats the wood."""
+    return mixed((hammer(rng), 0, 0.7), (thump(rng, 0.2, 170, 95, 0.1), 0.26, 0.9), (instruments.lute("D5", 0.7, 0.7), 0.26, 0.45))
+
+
+@sound("work/fence-post", takes=3, level=-27)
+def fence_post(rng):
+    """A post comes up through the soil and stands."""
+    return mixed((crumbs(rng, 0.4, 30, 300, 3000, 0.02), 0, 0.7), (thump(rng, 0.3, 130, 60, 0.16), 0.12, 1.1), (struck(0.25, WOOD, rng, 0.25), 0.12, 0.6))
+
+
+@sound("work/gather", takes=3, level=-30)
+def gather(rng):
+    """Two hands in a heap."""
+    return mixed((cloth(rng), 0, 0.4), (crumbs(rng, 0.45, 22, 600, 4200, 0.018, 1.0), 0.05, 0.9), (acorn(rng), rng.uniform(0.22, 0.3), 0.25))
+
+
 @sound("work/collapse", takes=2, level=-15, echo=0.15)
 def collapse(rng):
     parts = [(noise(2.0, rng, 30, 420) * fading(2.0, 1.7) * swell(2.0, 0.08, 0.8), 0, 1.6)]
@@ -524,7 +542,7 @@ def button(rng):
     return mixed((struck(0.12, ((520, 1, 0.06), (1240, 0.5, 0.04), (2300, 0.2, 0.02)), rng, 0.15), 0), (thump(rng, 0.08, 240, 150, 0.05), 0, 0.4))
 
 
-@sound("interface/hover", level=-36)
+@sound("interface/hover", takes=3, level=-36)
 def hover(rng):
     return struck(0.07, ((880, 1, 0.035), (1900, 0.3, 0.02)), rng, 0.05)
 
@@ -534,7 +552,7 @@ def refused(rng):
     return mixed((instruments.lute("E3", 0.16, 0.6), 0), (instruments.lute("Eb3", 0.3, 0.6), 0.13), (thump(rng, 0.15, 150, 90, 0.1), 0.13, 0.3))
 
 
-@sound("interface/bought", level=-24)
+@sound("interface/bought", takes=3, level=-24)
 def bought(rng):
     return mixed((coin(rng), 0, 0.8), (coin(rng), 0.1, 0.6), (instruments.lute("D5", 0.5, 0.7), 0.1, 0.5))
 
@@ -549,10 +567,24 @@ def card(rng):
     return mixed((whoosh(rng, 0.16, 1200, 4500, 0.6), 0, 0.6), (struck(0.05, ((1500, 1, 0.015),), rng, 0.6), 0.13, 0.5))
 
 
-@sound("interface/note", level=-25, echo=0.15)
+@sound("interface/note", takes=3, level=-26, echo=0.15)
 def note(rng):
     """Two soft notes: there is something to read."""
-    return mixed((instruments.lute("G4", 0.7, 0.7), 0, 0.7), (instruments.lute("D5", 0.8, 0.7), 0.12, 0.7))
+    first, second = (("G4", "D5"), ("A4", "D5"), ("B4", "E5"))[int(rng.integers(3))]
+    return mixed((instruments.lute(first, 0.7, 0.7), 0, 0.7), (instruments.lute(second, 0.8, 0.7), 0.12, 0.7))
+
+
+@sound("interface/quest", level=-25, echo=0.15)
+def quest(rng):
+    """Somebody asks for something: paper, and a question of three notes."""
+    return mixed((paper(rng), 0, 0.35), *[(instruments.flute(note, 0.45, 0.4), 0.1 + 0.13 * number, 0.6) for number, note in enumerate(("D5", "B4", "E5"))])
+
+
+@sound("interface/quest-done", level=-23, echo=0.2)
+def quest_done(rng):
+    """The answer to it."""
+    notes = ("D5", "B4", "G4", "D5", "G5")
+    return mixed(*[(instruments.lute(note, 0.8, 0.8), 0.09 * number, 0.7) for number, note in enumerate(notes)], (instruments.flute("G5", 0.7, 0.5), 0.36, 0.35))
 
 
 @sound("items/kindle", takes=2, level=-24)
@@ -599,9 +631,9 @@ def page(rng):
     return mixed((whoosh(rng, 0.28, 700, 3800, 0.5), 0, 0.7), (whoosh(rng, 0.12, 2500, 5000, 0.6), 0.16, 0.4))
 
 
-@sound("interface/prize", level=-22, echo=0.2)
+@sound("interface/prize", takes=3, level=-22, echo=0.2)
 def prize(rng):
-    notes = ("G4", "B4", "D5", "G5")
+    notes = (("G4", "B4", "D5", "G5"), ("A4", "D5", "F#5", "A5"), ("B4", "D5", "G5", "B5"))[int(rng.integers(3))]
     return mixed(*[(instruments.lute(note, 0.9, 0.8), 0.08 * number, 0.7) for number, note in enumerate(notes)], (instruments.bell("G6", 0.7), 0.32, 0.6))
 
 
@@ -612,10 +644,11 @@ def level_up(rng):
                  (instruments.flute("G4", 0.9, 0.6), 0.4, 0.35), (instruments.drum("low", 0.7), 0.4, 0.8), (instruments.bell("D7", 0.6), 0.42, 0.4))
 
 
-@sound("interface/horn", level=-15, echo=0.45)
+@sound("interface/horn", takes=2, level=-15, echo=0.45)
 def wave_alert(rng):
     """The watchman's horn: enemies at the wall."""
-    return mixed((instruments.horn("D3", 0.55, 0.9), 0), (instruments.horn("A3", 1.5, 1.0), 0.6), (instruments.horn("A2", 1.5, 0.7, 1), 0.6, 0.5))
+    call, answer = rng.uniform(0.45, 0.6), rng.uniform(1.3, 1.6)
+    return mixed((instruments.horn("D3", call, 0.9), 0), (instruments.horn("A3", answer, 1.0), call + 0.05), (instruments.horn("A2", answer, 0.7, 1), call + 0.05, 0.5))
 
 
 # From the dark.
@@ -625,6 +658,14 @@ def earth_opens(rng):
     """Soil breaks from below and rolls aside."""
     rumble = noise(1.4, rng, 35, 160) * swell(1.4, 0.25, 0.8)
     return mixed((rumble, 0, 0.9), (crumbs(rng, 1.2, 70, 250, 2600, 0.025), 0.1, 0.8), (thump(rng, 0.4, 120, 45, 0.2), 0.12, 0.8))
+
+
+@sound("nature/red-moon", level=-16, echo=0.5)
+def red_moon(rng):
+    """The whole valley holds its breath, and something far away answers."""
+    breath = noise(3.2, rng, 40, 260) * swell(3.2, 1.6, 1.2)
+    choir = sum(wave(pitch * (1 + wander(3.6, rng, 4, 0.006)), 3.6, (1, 0.5, 0.3, 0.15)) for pitch in (73.4, 77.8, 110, 155.6)) * swell(3.6, 1.3, 1.6)
+    return mixed((breath, 0, 0.5), (filtered(choir, band(60, 1400, 1)), 0.2, 0.16), (thump(rng, 1.4, 90, 34, 1.1), 1.5, 1.4), (howl(rng), 2.1, 0.25))
 
 
 @sound("nature/owl", takes=3, level=-27, echo=0.5)

@@ -15,12 +15,19 @@ public sealed class AudioMixer
 
     const int MostHeardAtOnce = 32;
 
+    /// <summary>What a sample may reach, and the seconds in which the volume recovers from more.</summary>
+    const float Loudest = 0.75f, RecoverySeconds = 0.5f;
+
+    /// <summary>In which the volume is turned down, left and right counted.</summary>
+    const int TurnSamples = 128;
+
     /// <summary>How far to the side a sound stands that comes from one side only.</summary>
     const float FullSide = 20;
 
     readonly Lock _mixing = new();
     readonly List<Voice> _voices = [];
     readonly Dictionary<string, AudioGroup> _groups = [];
+    float _limit = 1;
 
     /// <summary>Somebody calls <see cref="Mix"/> as time passes.</summary>
     public bool HasOutput { get; set; }
@@ -49,7 +56,7 @@ public sealed class AudioMixer
         {
             foreach (var voice in _voices) voice.Mix(output);
         }
-        foreach (ref var sample in output) sample = Soften(sample);
+        Limit(output);
     }
 
     internal void Start(Voice voice, AudioClip clip, bool isMain, float volume)
@@ -119,12 +126,22 @@ public sealed class AudioMixer
         return group;
     }
 
-    /// <summary>Bends what is too loud instead of cutting it off.</summary>
-    static float Soften(float sample)
+    /// <summary>Turns everything down for as long as it is too loud together: at once, and slowly up again.</summary>
+    void Limit(Span<float> output)
     {
-        const float Knee = 0.75f;
-        var size = MathF.Abs(sample);
-        return size <= Knee ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), sample);
+        var (peak, way) = (0f, TurnSamples);
+        for (var i = 0; i < output.Length; i++)
+        {
+            var size = MathF.Abs(output[i]);
+            peak = MathF.Max(peak, size);
+            // The turn ends before the first sample that needs it.
+            if (size * _limit > Loudest) way = Math.Min(way, i);
+        }
+        if (peak == 0) return;
+        var wanted = MathF.Min(1, Loudest / peak);
+        var to = wanted < _limit ? wanted : _limit + (wanted - _limit) * MathF.Min(output.Length / 2f / SampleRate / RecoverySeconds, 1);
+        for (var i = 0; i < output.Length; i++) output[i] *= i < way ? _limit + (to - _limit) * i / way : to;
+        _limit = to;
     }
 
     sealed class AudioGroup

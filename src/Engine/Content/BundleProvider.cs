@@ -26,11 +26,7 @@ public class BundleProvider(ContentCatalogue catalogue, IBackgroundDownloads dow
         var path = catalogue.PathOf(operation.Location);
         var download = downloads.Start(catalogue.AddressOf(operation.Location), path);
         if (!await operation.Await(download)) operation.Fail(new IOException(download.Error));
-        else if (await Task.Run(() => ContentBundle.Open(path)) is { } bundle) operation.Complete(bundle);
-        else
-        {
-            File.Delete(path);
-            operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" has arrived damaged."));
-        }
+        else if (ContentBundle.Open(path) is { } bundle) operation.Complete(bundle);
+        else operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" cannot be opened."));
     }
 }

@@ -8,15 +8,13 @@ public interface IBackgroundDownloads
     /// <summary>All that nobody has released yet.</summary>
     IReadOnlyList<IBackgroundDownload> Downloads { get; }
 
-    /// <param name="target">The file stands there once it is complete.</param>
+    /// <param name="target">The file stands there once it is complete and whole.</param>
     IBackgroundDownload Start(string address, string target);
 }
 
 /// <summary>Disposing of it releases it; what has come by then is kept for another try.</summary>
 public interface IBackgroundDownload : IDisposable
 {
-    string Target { get; }
-
     /// <summary>From 0 to 1.</summary>
     float Progress { get; }
     long Received { get; }

@@ -7,7 +7,10 @@ public sealed class SceneTransferInteractionZone : Component
 
     public required LightWeightSpotRange _spot;
 
-    SaveLoadManager? _saveLoadManager;
+    SaveLoadManager _saveLoadManager = null!;
+
+    [Inject]
+    void Construct(SaveLoadManager saveLoadManager) => _saveLoadManager = saveLoadManager;
 
     protected override void OnEnabled()
     {
@@ -28,8 +31,7 @@ public sealed class SceneTransferInteractionZone : Component
     public void TransitScene()
     {
         Enabled = false;
-        _saveLoadManager ??= Object.Scene!.Find<SaveLoadManager>(includeInactive: true);
-        _saveLoadManager?.SaveInventory();
+        _saveLoadManager.SaveInventory();
         PrepareDay();
         LoadingUtility.StartLoading(World, showMC: true, new LoadSceneOperation(_ACTION_SCENE_ID), new UnloadSceneOperation(_TUTORIAL_SCENE_ID));
         AnalyticsEvents.WentToNextLevel();
@@ -43,4 +45,12 @@ public sealed class SceneTransferInteractionZone : Component
         village.dataAccessor.SetInitTrue();
         World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
     }
+}
+
+/// <summary>Whoever leaves wants his bag written down.</summary>
+public sealed class SaveLoadManagerInstaller : Installer
+{
+    public required SaveLoadManager manager;
+
+    public override void InstallBindings() => Bindings.Bind(manager);
 }

@@ -26,6 +26,8 @@ public static class SceneList
         .. MomentPages.All,
         OldWheelPage.Scene,
         JukeboxPage.Scene,
+        .. EffectsPage.All,
+        OlderControlsPage.Scene,
         .. ClipGallery.Pages,
     ];
 }

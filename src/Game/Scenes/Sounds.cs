@@ -67,6 +67,9 @@ public static class Sounds
     public static readonly AudioPool Refuel = Pool("work/refuel");
     public static readonly AudioPool Leaves = Pool("work/leaves");
     public static readonly AudioPool Crack = Pool("work/crack");
+    public static readonly AudioPool Repaired = Pool("work/repaired");
+    public static readonly AudioPool FencePost = Pool("work/fence-post");
+    public static readonly AudioPool Gather = Pool("work/gather");
     public static readonly AudioPool Clothes = Pool("work/cloth");
 
     public static readonly AudioPool Coin = Pool("items/coin");
@@ -78,6 +81,7 @@ public static class Sounds
 
     public static readonly AudioPool EarthOpens = Pool("nature/earth-opens");
     public static readonly AudioPool Owl = Pool("nature/owl");
+    public static readonly AudioPool RedMoon = Pool("nature/red-moon");
     public static readonly AudioPool Howl = Pool("nature/howl");
 
     public static readonly AudioPool Letter = Pool("interface/letter");
@@ -93,6 +97,8 @@ public static class Sounds
     public static readonly SoundProvider Paper = Interface("interface/paper");
     public static readonly SoundProvider Prize = Interface("interface/prize");
     public static readonly SoundProvider LevelUp = Interface("interface/level-up");
+    public static readonly SoundProvider Quest = Interface("interface/quest");
+    public static readonly SoundProvider QuestDone = Interface("interface/quest-done");
     public static readonly SoundProvider Key = Interface("work/chain");
     public static readonly SoundProvider Dressed = Interface("items/equip");
     public static readonly SoundProvider Coins = Interface("items/coin");

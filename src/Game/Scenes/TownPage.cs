@@ -19,6 +19,8 @@ public static class TownPage
         .. Walk("town-growing", static town => town.Fill(1, health: 1, "InConstruction")),
         .. Walk("town-hit", static town => town.StrikeAfter(1, share: 0.1f)),
         .. Walk("town-falling", static town => town.StrikeAfter(1, share: 1)),
+        Page("window-tower", TownValues.TowerRight, static town => town.TellAbout("tower-right-1")),
+        Page("window-bath-house", TownValues.BathHouse, static town => town.TellAbout("unit_return-1")),
         Page("harvest-grove", HarvestValues.Grove, static town => town.Fill(1)),
         Page("harvest-oak", HarvestValues.AcornHeaps[0].To - 4, static _ => { }),
         Page("harvest-mound", HarvestValues.Mound, static _ => { }),
@@ -62,6 +64,7 @@ public static class TownPage
         readonly Town _town = new();
         readonly Fortune _fortune = new();
         readonly Player _hero;
+        readonly LevelHud _hud;
 
         public OpenTown()
         {
@@ -69,7 +72,7 @@ public static class TownPage
             _hero = troop.Player;
             troop.SettleIn(_town);
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
-            var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
+            var hud = _hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
             var harvest = new Harvest();
             var surroundings = new Surroundings(rules, -170, 170, [.. _town.Grounds, .. harvest.Grounds]);
@@ -99,6 +102,12 @@ public static class TownPage
                     if (building != _town.MainHall)
                         building.ReceiveDamage(building.integrity.maxHp * share, DamageType.Crushing);
             });
+        }
+
+        public void TellAbout(string building)
+        {
+            Fill(3);
+            Delay(0.5f, () => _hud.Windows.ShowBuildingInfo(_town[building]));
         }
 
         GameMapDataAccessor Map => _user.Data.GetMapData("map-1")!;

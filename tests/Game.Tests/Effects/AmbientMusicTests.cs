@@ -34,7 +34,7 @@ public class AmbientMusicTests
         void GoTo(string scene)
         {
             loader.LoadScene(scene, withtransition: false, withDelay: false, seconds: 0);
-            for (var frame = 0; frame < 5; frame++) world.Step(0.02f);
+            for (var frame = 0; frame < 30; frame++) world.Step(0.02f);
         }
     }
 }

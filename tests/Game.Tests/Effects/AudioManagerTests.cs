@@ -81,6 +81,7 @@ public sealed class AudioManagerTests : IDisposable
         var building = _world.Scenes.Active.Add(new SceneObject { Position = new(100, 0, 0) });
         var manager = Place(5, building);
         manager.Object.SetActive(false);
+        manager.playOutsideOfBuilding = true;
         manager.PlayAudio(new AudioPool(_clip));
 
         Assert.Null(manager.Transform.Parent);

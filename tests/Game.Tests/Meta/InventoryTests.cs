@@ -64,7 +64,7 @@ public sealed class InventoryTests : IDisposable
     public void A_supply_waits_for_the_place_that_the_player_chooses_next()
     {
         Choose("fuel_refill");
-        _page.Click("Equip");
+        _page.Click("Take along");
         Assert.True(Slots.LockedNavigation);
         _page.Click(Slots.quickBarEquipmentPanel.quickBarSlots[2]);
         Assert.Equal((false, ("fuel_refill", "quick_2")), (Slots.LockedNavigation, Worn.ElementAt(1)));

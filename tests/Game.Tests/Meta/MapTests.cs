@@ -70,7 +70,7 @@ public class MapTests
         {
             page.Click(tab);
             page.Run(0.3f);
-            if (tab == "Hero") page.Click("icons/sword");
+            if (tab == "Hero") page.Click("Numbers");
             var heroes = page.World.Scenes.Active.FindAll<SpriteChanger>();
             Assert.Equal(
                 [("club-1", "iron_helmet", "None")],

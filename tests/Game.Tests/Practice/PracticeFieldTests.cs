@@ -40,7 +40,8 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(wall.CurrentBase.Object.ActiveInHierarchy && tower.CurrentBase.Object.ActiveInHierarchy);
         SendAt(tower, Scene.FindAll<ArcherObject>()[0]);
         Assert.True(Until(() => Scene.FindAll<ArcherObject>().Exists(static archer => archer.OnBase), 20));
-        Assert.True(Until(() => IsAsked("guard"), 60), string.Join(", ", Scene.Find<QuestSystem>()!.ActiveQuests.Select(static quest => quest.Name)));
+        Assert.True(
+            Until(() => IsAsked("guard"), 60), string.Join(", ", Scene.Find<QuestSystem>()!.ActiveQuests.Select(static quest => quest.Name)));
         SendAt(wall, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => Scene.FindAll<Enemy>().Count > 0, 40));
 
@@ -58,6 +59,68 @@ public sealed class PracticeFieldTests : IDisposable
 
         Scene.Find<PauseToMenuButton>()!.OnClick();
         Arrive(SceneNames.Menu);
+    }
+
+    [Fact]
+    public void The_pupils_shoot_until_nobody_is_left()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.IsImmortal = true;
+        Assert.True(Until(() => Scene.FindAll<ArcherObject>().Count > 0, 10));
+        var (zombie, spider) = (Wake("zombie"), Wake("zombie_spider"));
+        Assert.True(Until(() => !zombie.isUsed && !spider.isUsed, 60));
+        Assert.True(
+            Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
+    }
+
+    [Fact]
+    public void The_older_menu_knows_the_way_to_the_other_one()
+    {
+        Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.MenuNumber);
+        Arrive(SceneNames.Menu);
+    }
+
+    [Fact]
+    public void A_wall_grows_and_spare_ground_gets_a_house()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.IsImmortal = true;
+        var wall = Place<Barricade>();
+        Build(wall);
+        var simple = wall.CurrentBase;
+        GoTo(wall.Position.X);
+        Assert.True(Until(() =>
+        {
+            _game.World.Input.Press(Key.F);
+            Run(1);
+            _game.World.Input.Release(Key.F);
+            return simple.Object.GetBelow<BuildZone>() is not null;
+        }, 20));
+        SendAt(wall, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => wall.CurrentBase != simple, 40));
+        Assert.True(wall.CheckIfActive() && wall.CurrentBase.MaxHealth > simple.MaxHealth);
+
+        var ground = Scene.Find<BuildingPlace>()!;
+        GoTo(ground.Position.X);
+        Assert.True(Until(() => ground.panel.Active, 5));
+        ground.panel.GetAllBelow<Button>()[0].onClick.Invoke();
+        var house = Scene.Find<LaboratoryBuildZone>()!;
+        SendAt(house, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => house.progress >= 100, 40));
+        Assert.Contains(house.Object.GetAllBelow<Rig>(), static rig => rig.Figure == "buildings/laboratory-1");
+
+        var pupils = Scene.FindAll<WoodCutterObject>();
+        SendAt(house, pupils[0]);
+        Assert.True(Until(() => Scene.FindAll<WoodCutterObject>().Count < pupils.Count, 20));
+    }
+
+    Enemy Wake(string kind)
+    {
+        var enemy = Scene.Find<ObjectPool>()!.GetPooledObject(kind)!;
+        enemy.Position = new(-20, enemy.movement.YOffset, 0);
+        return enemy;
     }
 
     void Run(float seconds)
@@ -125,7 +188,9 @@ public sealed class PracticeFieldTests : IDisposable
     void Arrive(string scene)
     {
         Assert.True(
-            Until(() => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading, 30),
+            Until(
+                () => _game.World.Scenes.Open is [var only] && only.Name == scene && !_game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading,
+                30),
             scene);
         Run(0.5f);
     }

@@ -26,7 +26,7 @@ public class CompositionTests
     {
         var made = MadeByTheGame();
         var idle = typeof(Templates).Assembly.GetTypes()
-            .Where(x => x.IsSubclassOf(typeof(Component)) && !x.IsAbstract && !made.Contains(x) && !Waiting.Contains(x.Name))
+            .Where(x => x.IsSubclassOf(typeof(Component)) && !x.IsAbstract && !made.Contains(x))
             .Select(static x => $"{x.Namespace}.{x.Name}").Order().ToList();
         Assert.True(idle.Count == 0, string.Join("\n", idle));
     }
@@ -81,23 +81,4 @@ public class CompositionTests
     [
         "RecruitPig.stateManager in Stump", // It sits in its stump until somebody takes it along, and decides nothing.
     ];
-
-    /// <summary>Built, and still without a place in the game.</summary>
-    static readonly HashSet<string> Waiting = [.. """
-        ArrowHolderAnim ArrowPool AutoDestroyer CastSpotRange CustomFallToGround
-        DisableOnStart ObjectDisabler PlayerMoveBlocker
-        ReliableTrigger SmoothRadius BuildingsPool LaboratoryInteractionZone
-        AnimationPreviewAnimator AnimationSpeedVariator AudioDistanceLimiter AudioManagerTower BackLanternController
-        BackgroundMaterialController ChangePosition CheckIsAudible ClearSound CripplingSidePanelAppear CutScene CycleOffset
-        EnvironmentController ExplodeObject ExplosionSpawner FogController GlobalAudio KeepLocalScale
-        LightOrderManipulator LineColorController LineWidthController NoOvervorldSoundsZone Parallax PoolAudioPlayer
-        RotatePerpendicularToCamera ScreenBorders SingleLayerParallax SpriteFromAtlas SpriteParallax
-        ZombieDieChecker ZombieEnabler InventoryPlayerSwitcher
-        AudioSetting AutoResizePanel ButtonThroughKeySelection CanvasCameraInitiazier
-        CanvasesManager CopyRectTransform CurrencyDisplay DamageText GameOptionsContext HyperlinksManager
-        InputImageAdapter InputSceneObjectAdapter InteractHintBar ManagableCanvas
-        MouseInteractionDisabler RecruitCountUIController SetXPosition SetYPosition
-        TextCopyBufferButton TopToolTipsHolder TopTooltipView VirtualCameraAspectMatchChanger AnimationSpeed
-        ArcherManager PlayerStats RootPositionApplier
-        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
 }

@@ -31,6 +31,48 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
+    public void What_happens_in_the_settlement_can_be_heard()
+    {
+        var scene = _game.Scene;
+        var hall = scene.Find<TownHallModule>()!.attachedToBuilding!;
+        Hear("work/repaired", () =>
+        {
+            hall.ReceiveDamage(hall.integrity.maxHp / 2, DamageType.Crushing);
+            hall.integrity.HealToMaxHP();
+        });
+        var errand = new QuestConfiguration("errand", "Somebody wants something.");
+        Hear("interface/quest", () => scene.Find<QuestSystem>()!.EnableQuest(errand));
+        Hear("interface/quest-done", () => scene.Find<QuestSystem>()!.EndQuest(errand));
+        Hear("work/gather", () =>
+        {
+            var pig = scene.FindAll<WoodCutterAnimationController>().MinBy(pig => MathF.Abs(pig.Position.X - Hero.Position.X))!;
+            var unit = pig.Object.GetAbove<UnitObject>()!;
+            unit.stateManager.StopMachine();
+            unit.movement.Enabled = false;
+            pig.Walk(false);
+            pig.Require<Animator>().SetTrigger("StandUp");
+            pig.Gather(true);
+        });
+
+        Hero.movement.Position = Hero.Position with { X = 30 };
+        _game.Run(0.1f);
+        var fence = scene.Find<AppearFromGroundOnStart>()!;
+        Hear("work/fence-post", () =>
+        {
+            fence.Disable();
+            fence.Enable(permanent: false);
+        });
+        Hear("nature/red-moon", scene.Find<BloodMoonController>()!.StartBloodMoon);
+    }
+
+    [Fact]
+    public void A_purchase_sounds_paid()
+    {
+        _game.User.resources.tryIncreaseResourceCount("coins", 1000);
+        Hear("interface/bought", () => _game.UseAt(_game.Scene.FindAll<PriceSign>()[0]));
+    }
+
+    [Fact]
     public void A_fire_far_away_is_not_heard()
     {
         Light(300);

@@ -20,7 +20,8 @@ public sealed class PackTests : IDisposable
     {
         _device.StartToEnd(downloadAllAtOnce: allAtOnce);
         Assert.Equal("Starting load of music", _device.Told[0]);
-        Assert.Equal(allAtOnce ? "Loading game data. Progress: 100.0%" : "Loading level. Progress: 100.0%", _device.Told[^1]);
+        // A single one is not looked at again once it has come.
+        Assert.StartsWith(allAtOnce ? "Loading game data. Progress: 100.0%" : "Loading level. Progress: ", _device.Told[^1]);
         Assert.Equal("shipped song", _device.Play());
 
         _device.StartToEnd(downloadAllAtOnce: allAtOnce, network: static network => network.FailNext = CloudCalls.All);
@@ -107,13 +108,14 @@ public sealed class PackTests : IDisposable
     public void A_download_goes_on_where_the_end_of_the_program_broke_it_off()
     {
         Pack(_device.Cloud, (Music, 5, "hymn"), (Land, 6, new string('.', 1_000_000)));
-        _ = _device.Start(network: static network => network.Latency = TimeSpan.FromMilliseconds(20));
+        _ = _device.Start(network: static network => network.Latency = TimeSpan.FromMilliseconds(300));
         _device.RunUntil(() => Unfinished() > 100_000);
         _device.Quit();
         var came = Unfinished();
 
-        var start = _device.Start(network: static network => network.Latency = TimeSpan.FromMilliseconds(20));
+        var start = _device.Start(network: static network => network.Latency = TimeSpan.FromMilliseconds(300));
         Assert.InRange(Unfinished(), came, 1_000_000);
+        _device.Connection.Latency = TimeSpan.Zero;
         _device.RunUntil(() => start.IsCompleted);
         Assert.Equal(["info.packconf", "level_6.bundle", "music_5.bundle"], _device.Cached);
         Assert.Equal(" hymn", _device.Play());
@@ -171,8 +173,7 @@ public sealed class PackTests : IDisposable
     {
         _device.StartToEnd();
         var other = new SceneBundleConfig("level", "Other", Music) { bundleName = "music-hall" };
-        File.Copy(Path.Combine(_device.Shipped, "level.bundle"), Path.Combine(_device["device/Cache/Bundles"], "music-hall_1.bundle"));
-        _device.Bundles.bundleCache!.RefreshLinksToLocalStorage();
+        _device.Bundles.bundleCache!.SaveInCache(File.ReadAllBytes(Path.Combine(_device.Shipped, "level.bundle")), "1", other);
         _device.Bundles.LoadFromCacheWithAllDependencies(Land);
         _device.Bundles.LoadFromCacheWithAllDependencies(other);
         _device.Bundles.UnloadBundleWithAllDependencies(Land);

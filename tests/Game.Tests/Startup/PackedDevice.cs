@@ -21,6 +21,7 @@ sealed class PackedDevice : IDisposable
     public CloudConnection Connection { get; private set; } = null!;
     public BundlesManager Bundles { get; private set; } = null!;
     public ArtLibrary Art { get; }
+    public ICloudPlatform Platform { get; private set; } = null!;
     public ICloudStorage Storage { get; private set; } = null!;
     public ContentCatalogue Content { get; private set; } = null!;
     public RemoteSceneLoderResetLoadBut StartAnew { get; private set; } = null!;
@@ -85,8 +86,9 @@ sealed class PackedDevice : IDisposable
         Connection = new CloudConnection(() => _world!.Tasks.NextFrame());
         network?.Invoke(Connection);
         _preferences = new Preferences(_folder["device/preferences"]);
-        _downloads = new LocalDownloads(_folder["device/downloads"], Connection);
+        _downloads = new LocalDownloads(_folder["device/downloads"], Connection, static path => ContentBundle.Open(path) is not null);
         var cloud = new LocalCloud(_folder["cloud"], _folder["data"], _folder["packs"], new ProtectedPreferences(_folder["device/account"]), Connection);
+        Platform = cloud;
         Storage = cloud.CreateApp(new("test"))!.Storage;
         Bundles = new BundlesManager { gameRequiredBundles = [Music, Land] };
         Content = new ContentCatalogue(_folder["device/Cache/Content"]);

@@ -15,7 +15,7 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void Only_a_first_start_asks_for_the_content_of_a_scene()
     {
-        Finish(_device.StartFair());
+        Finish(_device.StartFair(static network => network.Latency = TimeSpan.FromMilliseconds(200)));
         Assert.Contains(_device.Told, static told => told.Contains("/0.1kb.\nPlease do not close the game", StringComparison.Ordinal));
         Assert.Equal(2, Kept.Length);
 
@@ -58,7 +58,7 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void The_button_goes_with_the_download()
     {
-        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(0.5));
+        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(2));
         _device.RunUntil(() => _device.Told.Count > 0);
         _device.Wait(6);
         Assert.True(_device.StartAnew.but.Object.Active);
@@ -70,7 +70,7 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void Who_has_watched_a_download_stand_still_can_start_it_anew()
     {
-        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(1));
+        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(2));
         _device.RunUntil(() => _device.Told.Count > 0);
         var button = _device.StartAnew.but;
         _device.Wait(4);
@@ -83,6 +83,22 @@ public sealed class RemoteSceneTests : IDisposable
         Assert.False(button.Object.Active);
         Assert.Equal("Restarting download", _device.Told[^1]);
         Finish(start);
+    }
+
+    /// <summary>The folder of a pack has spaces in its name.</summary>
+    [Fact]
+    public async Task An_address_that_has_lost_its_escapes_gets_them_back()
+    {
+        Finish(_device.StartFair());
+        var location = _device.Storage.Root.Child("ver 0.1.0 bundles pack").Child("fair.bundle").Location;
+        var content = new CloudContent(_device.Content, _device.Platform);
+        var addresses = new CloudStorageUrlCache(content);
+        var (exact, asked) = (content.GetDownloadUrlAsync(location), addresses.GetFirebaseUrl(location));
+        _device.RunUntil(() => exact.IsCompleted && asked.IsCompleted);
+        var address = await exact;
+        Assert.Contains("%20", address);
+        Assert.Equal(address, addresses.GetWebRequestFunc(address.Replace("%20", " ")));
+        Assert.Equal("file:///another file", addresses.GetWebRequestFunc("file:///another file"));
     }
 
     void Finish(Task<OperationEndStatus> start)

@@ -73,9 +73,7 @@ public class LevelLessonsTests
         Assert.Contains("woodcutters", game.Told);
         game.Run(2);
         Assert.True(game.World.Time.IsPaused);
-        game.Tap(Key.Enter);
-        game.Tap(Key.Enter);
-        game.Tap(Key.Enter);
+        foreach (var key in (Key[])[Key.Enter, Key.F, Key.Enter]) game.Tap(key);
         Assert.Equal(("", false), (game.Told, game.World.Time.IsPaused));
 
         game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());

@@ -80,6 +80,7 @@ public sealed class StoryTests : IDisposable
         Assert.Single(_player.Heard, static line => line.StartsWith("At night I hear lids"));
         _player.GoIntoCrypt();
         _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
+        Assert.Equal(DepthsValues.VampireSign, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
         if (how == "leaves") _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
         else if (how == "loses") _player.Find<LevelProgressStateHandler>().invokeLoose();
 

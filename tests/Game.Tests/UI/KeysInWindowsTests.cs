@@ -16,11 +16,26 @@ public class KeysInWindowsTests
     [InlineData("window-question")]
     [InlineData("window-gifts")]
     [InlineData("window-inventory")]
+    [InlineData("window-perks")]
+    [InlineData("menu")]
+    [InlineData("menu-settings")]
+    [InlineData("map")]
+    [InlineData("map-start")]
+    [InlineData("map-days")]
+    [InlineData("map-rewards")]
+    [InlineData("hero")]
+    [InlineData("hero-numbers")]
+    [InlineData("bag")]
+    [InlineData("shop")]
+    [InlineData("shop-box")]
+    [InlineData("army")]
+    [InlineData("army-buy")]
     public void Keys_reach_everything_in_a_window_and_never_leave_it(string name)
     {
         using var page = new OpenPage(name);
         var selection = page.World.Interface.Selection;
         for (var wait = 8f; wait > 0 && (wait > 6 || selection.Now is null); wait -= 0.1f) page.Run(0.1f);
+        var all = page.World.Scenes.Open.SelectMany(static scene => scene.FindAll<Selectable>()).Where(IsWithinReach).ToList();
         var reached = new HashSet<Selectable>();
         var next = new Queue<Selectable>([selection.Now!]);
         while (next.TryDequeue(out var control))
@@ -33,11 +48,12 @@ public class KeysInWindowsTests
                 page.Run(0.02f);
                 page.World.Input.Release(way);
                 page.Run(0.02f);
-                next.Enqueue(selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} is nothing"));
+                var there = selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} is nothing");
+                Assert.True(there == control || IsWithinReach(there), $"{way} of {OpenPage.TextOf(control)} leaves the window for {OpenPage.TextOf(there)}");
+                next.Enqueue(there);
             }
         }
-        var all = page.World.Scenes.Open.SelectMany(static scene => scene.FindAll<Selectable>()).Where(IsWithinReach).Select(OpenPage.TextOf).Order();
-        Assert.Equal(all, reached.Select(OpenPage.TextOf).Order());
+        Assert.Empty(all.Except(reached).Select(OpenPage.TextOf));
 
         // The pointer would find it.
         bool IsWithinReach(Selectable control) => control is { IsActiveAndEnabled: true, IsUsable: true } && page.World.Interface.Reaches(control);

@@ -7,17 +7,22 @@ public class ScreenLayoutTests
 {
     static readonly Vector2[] s_shapes = [new(1280, 720), new(960, 720)];
 
+    /// <summary>Of the many pages of the town, those with words of their own.</summary>
+    static readonly string[] s_town =
+    [
+        "town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling",
+        "window-tower", "window-bath-house", "harvest-grove", "harvest-mound",
+    ];
+
     public static TheoryData<string> Pages => new(
-        WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name)
-            .Concat(
-                ["town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling", "harvest-grove", "harvest-mound"]));
+        [.. WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name), .. s_town]);
 
     [Theory]
     [MemberData(nameof(Pages))]
     public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
     {
         using var page = new OpenPage(name);
-        page.Run(1.5f);
+        page.Run(3);
         AssertReadable(page);
     }
 

@@ -41,6 +41,22 @@ public class ArrivalsTests
     }
 
     [Fact]
+    public void A_newcomer_hears_the_first_call_and_comes_with_the_second()
+    {
+        using var field = Village.InPeace();
+        List<UnitObject?> heard = [];
+        field.Squad.OnCallEnded += heard.Add;
+        field.GoTo(90);
+        var unit = field.Spawn("woodcutter", 90);
+        unit.Object.Add<UnitObject_Inactive>().Init(unit);
+        field.Press(Key.W);
+        Assert.Empty(field.Squad.BackRecruits);
+        field.Press(Key.W);
+        Assert.Equal([unit], field.Squad.BackRecruits);
+        Assert.Equal([unit, unit], heard);
+    }
+
+    [Fact]
     public void A_villager_waits_for_his_pay_and_then_works_flees_and_stays()
     {
         using var field = Village.InPeace();

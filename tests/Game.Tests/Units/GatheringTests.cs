@@ -118,8 +118,11 @@ public class GatheringTests
         field.GoTo(-40);
         Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Acorn>().Count == 12, limit: 56));
 
-        field.GoTo(-57);
-        field.Press(Key.W);
+        foreach (var x in (float[])[-60, -54])
+        {
+            field.GoTo(x);
+            field.Press(Key.W);
+        }
         Assert.Equal((0, 4), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
         Assert.DoesNotContain(grove.trees, static tree => tree.isOccupied);
     }

@@ -11,8 +11,12 @@ public abstract class BuildZone : Component
     /// <summary>Seconds that one builder takes.</summary>
     public float buildTime = 12;
 
+    /// <summary>What stands there in the end, where that is one simple structure.</summary>
+    public Base? finishedBuilding;
+
     public event Action? OnBuildFinish;
 
+    public Base? FinishedBuilding => finishedBuilding;
     public float progress { get; private set; }
 
     public void IncrementProgress(float step)

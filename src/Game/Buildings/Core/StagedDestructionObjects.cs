@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Shows how damaged a structure is, in four looks.</summary>
 public sealed class StagedDestructionObjects : Component
 {
-    public AudioClip? damageSound;
+    public AudioPool? damageSound;
     public AudioSource? source;
 
     /// <summary>The percentages below which the damaged and the very damaged look show.</summary>
@@ -26,7 +26,7 @@ public sealed class StagedDestructionObjects : Component
 
     public void PlayBrokeSound()
     {
-        if (source is { } from && damageSound is { } sound) from.PlayOneShot(sound);
+        if (source is { } from && damageSound is { } sound) from.PlayOneShot(sound.RandomClip);
     }
 
     public void SetVisualStateSafe(VisualState look, bool playSound)

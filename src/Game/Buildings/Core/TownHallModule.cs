@@ -59,6 +59,7 @@ public sealed class TownHallModule : Component
             turrets[i].Position = places[i].Position;
             if (arms is not null) turrets[i].SetAttackParams(arms);
         }
+        TimedLight.KindleBelow(Object);
     }
 
     public void DeactivateTurrets()

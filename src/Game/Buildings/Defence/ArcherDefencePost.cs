@@ -58,6 +58,7 @@ public sealed class ArcherDefencePost : Component
         _recruits.Add(recruit);
         SetRecruitAttachmentData(recruit, _recruits.Count);
         recruit.onHighBaseEquip.Invoke();
+        TimedLight.KindleBelow(parentBuilding.Object);
         recruit.WaitForOrder = false;
         if (parentBuilding.upgradesModule.GetCurrentUpgradeRequirements()?.GetAttackParams() is { } arms) rangedAttack.SetAttack(arms);
         onRecruitEquipped?.Invoke();

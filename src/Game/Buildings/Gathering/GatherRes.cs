@@ -4,13 +4,14 @@ namespace Fenholt.Buildings;
 public abstract class GatherRes : Component
 {
     protected const float Full = 100;
+    const float Glow = 2;
 
     public FarmResources gather = null!;
     public Template? dropResource;
 
     /// <summary>None: it takes blows without moving.</summary>
     public Shake? shake;
-    public HitFlash? changeColor;
+    public ChangeColor? changeColor;
     public float effectsDuration = 0.15f;
 
     public float progress { get; protected set; }
@@ -33,5 +34,10 @@ public abstract class GatherRes : Component
     }
 
     public void ShakeSprite() => shake?.StartShake();
-    public void SwitchColor() => changeColor?.Flash();
+    public void SwitchColor()
+    {
+        if (changeColor is not { IsActiveAndEnabled: true }) return;
+        changeColor.SwitchColor(Color.White, effectsDuration);
+        changeColor.SwitchGlow(Glow, effectsDuration);
+    }
 }

@@ -20,11 +20,11 @@ public sealed class BuildingIcon : Component
         var shown = layer.Build();
         Object.Children.Add(shown);
         shown.Require<BuildingLayer>().Show(BuildingLook.Whole);
-        var (room, figure) = (Require<UIRect>().Rect, shown.Require<Rig>().LocalBounds);
-        if (figure.Height <= 0) return shown;
+        if (World.Drawing.Art?.File(shown.Require<Rig>().Figure).Area is not { } figure) return shown;
+        var room = Require<UIRect>().Rect;
         var size = MathF.Min(room.Width / figure.Width, room.Height / figure.Height);
         shown.Transform.LocalScale = new(size, size, 1);
-        shown.Transform.LocalPosition = new(-figure.Center.X * size, room.Bottom - figure.Bottom * size, 0);
+        shown.Transform.LocalPosition = new(room.Center.X - figure.Center.X * size, room.Bottom - figure.Bottom * size, 0);
         return shown;
     }
 }

@@ -16,7 +16,7 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public ActivateUponGetCloseModule dynamicAppear = null!;
 
-    /// <summary>From the ground: over an empty plot it hangs lower, with room above it for what the building will be good for.</summary>
+    /// <summary>From the ground. Over an empty plot it hangs right above the hero.</summary>
     public float height, heightOverPlot;
 
     bool _isInFight;

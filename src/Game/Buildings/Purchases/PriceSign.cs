@@ -34,7 +34,11 @@ public sealed class PriceSign : Component
         var isPaid = purchase.tryBuy();
         // The purchase may have switched off whatever stands here.
         if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
-        if (isPaid) return;
+        if (isPaid)
+        {
+            if (purchase.bought) purchase.hintBar?.SwitchToSecond();
+            return;
+        }
         shake.StartShake();
         excuse.SayShort(_purse, purchase.GetUpgradePrice().type, purchase.Price);
     }

@@ -22,6 +22,7 @@ public sealed class Temple : Component
 
     /// <summary>Tells that there is a fire to light.</summary>
     public SceneObject hint = null!;
+    public SwitchableHintBar? hintBar;
     public ParticleSystem tornado = null!;
     public ParticleSystem bonFire = null!;
     public ParticleSystem firePillar = null!;
@@ -90,6 +91,7 @@ public sealed class Temple : Component
         if (!_canLitFire) return;
         _canLitFire = false;
         hint.SetActive(false);
+        hintBar?.SwitchPanel();
         bonFire.Play();
         audioManager.PlayAudio(screamAudio);
         AdvanceStage();
@@ -104,6 +106,7 @@ public sealed class Temple : Component
         yield return Wait.Seconds(ToPray);
         _canLitFire = true;
         hint.SetActive(true);
+        hintBar?.SwitchPanel();
     }
 
     void AdvanceStage()

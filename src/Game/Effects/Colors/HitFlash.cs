@@ -11,11 +11,17 @@ public sealed class HitFlash : Component
     public float strength = 0.5f;
     public float seconds = 0.14f;
 
+    ChangeColor? _changeColor;
     float _left;
 
     public HitFlash() => Enabled = false;
 
-    protected override void OnCreated() => Object.GetAbove<BaseEntity>()?.onReceiveDamage.Bind(Flash);
+    protected override void OnCreated()
+    {
+        if (Object.GetAbove<BaseEntity>() is not { } body) return;
+        _changeColor = body.Get<ChangeColor>();
+        body.onReceiveDamage.Bind(Flash);
+    }
 
     protected override void OnFrame()
     {
@@ -26,6 +32,12 @@ public sealed class HitFlash : Component
 
     public void Flash()
     {
+        // Both write the same values: the one that can do more does it for both.
+        if (_changeColor is not null)
+        {
+            _changeColor.SwitchColor(color, seconds);
+            return;
+        }
         _left = seconds;
         Show(strength);
         Enabled = true;

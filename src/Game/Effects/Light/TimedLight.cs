@@ -34,6 +34,14 @@ public sealed class TimedLight : Component
 
     protected override void OnDisabled() => DayNightCycle.OnPhaseChanged -= UpdateCurrentStateDependOnCurrentTime;
 
+    /// <summary>Somebody has come to his post: if it is dark, he lights its lamps.</summary>
+    public static void KindleBelow(SceneObject post)
+    {
+        foreach (var lamp in post.GetAllBelow<TimedLight>())
+            if (lamp is { IsDark: true, _lightsEnabled: false })
+                lamp.EnableLight();
+    }
+
     public void EnableLight()
     {
         _lightsEnabled = true;

@@ -1,7 +1,7 @@
 namespace Fenholt.Effects;
 
 /// <summary>Lets sprites rise from the ground one after another and settle with a shake.</summary>
-public sealed class AppearFromGroundOnStart : Component
+public class AppearFromGroundOnStart : Component
 {
     public float _duration = 5;
     public float _shakeDuration = 0.5f;
@@ -47,7 +47,7 @@ public sealed class AppearFromGroundOnStart : Component
     public void ShakeSprite(Transform sprite) =>
         sprite.ShakePosition(new(_shakeStrength, _shakeStrength, 0), _shakeDuration, _shakeVibrato);
 
-    IEnumerator<Wait> Rise()
+    protected IEnumerator<Wait> Rise()
     {
         for (var i = 0; i < spritesToAppear.Length; i++)
             spritesToAppear[i].Transform.LocalPosition = _origPositions[i] + new Vector3(0, _underGroundOffset, 0);

@@ -10,6 +10,9 @@ public sealed class AmbientMusicSys : Component
 {
     const float FadeTime = 2;
 
+    /// <summary>Before a piece that cannot wait: what plays ends quickly, but does not break off.</summary>
+    const float QuickFade = 0.35f;
+
     public AudioSource _musicSource = null!;
 
     /// <summary>Of the same source.</summary>
@@ -23,13 +26,13 @@ public sealed class AmbientMusicSys : Component
     public List<AmbienceMusicByScene> ambienceByScenes = [];
     public string sceneIDToDeactivateMusic = "";
 
-    float _defaultVolume;
+    float _defaultVolume, _volume;
     Routine? _change;
 
     [Inject]
     public void Construct(SceneLoaderService sceneLoader) => sceneLoader.OnSceneWithNameLoaded += SceneLoaded;
 
-    /// <summary>At once, as <see cref="PlaySingleClipWithDelay"/>.</summary>
+    /// <summary>As soon as what plays has died away, as <see cref="PlaySingleClipWithDelay"/>.</summary>
     public void PlayClipLooped(AmbienceClip clipId) => Play(clipId, loops: true);
     public void PlaySingleClipWithDelay(AmbienceClip clipId, float duration) => Play(clipId, loops: false);
 
@@ -54,7 +57,7 @@ public sealed class AmbientMusicSys : Component
     }
 
     /// <summary>Until the next piece.</summary>
-    public void ChangeVolume(float amount) => _musicSource.Volume = amount;
+    public void ChangeVolume(float amount) => _musicSource.Volume = _volume = amount;
 
     protected override void OnCreated()
     {
@@ -65,8 +68,20 @@ public sealed class AmbientMusicSys : Component
     void Play(AmbienceClip clipId, bool loops)
     {
         _change?.Stop();
+        _volume = _defaultVolume;
+        _change = StartRoutine(Begin(Find(clipId), loops));
+    }
+
+    IEnumerator<Wait> Begin(AudioClip? clip, bool loops)
+    {
+        if (_musicSource.IsPlaying && _musicSource.Clip != clip)
+        {
+            fader.StopFade();
+            fader.Mute(QuickFade);
+            yield return Wait.Until(() => !_musicSource.IsPlaying);
+        }
         fader.StopFade();
-        (_musicSource.Clip, _musicSource.Loop, _musicSource.Volume) = (Find(clipId), loops, _defaultVolume);
+        (_musicSource.Clip, _musicSource.Loop, _musicSource.Volume) = (clip, loops, _volume);
         Resume();
     }
 

@@ -12,8 +12,8 @@ public class AudioManager : Component
     public bool changePitch = true;
     public Vector2 minMaxPitch = new(0.8f, 1.2f);
 
-    /// <summary>A sound from a pool leaves its parent first, which may be about to vanish.</summary>
-    public bool playOutsideOfBuilding = true;
+    /// <summary>A sound from a pool leaves its parent first, for one that is about to vanish.</summary>
+    public bool playOutsideOfBuilding;
 
     readonly List<AudioClip> _currentClips = [];
     readonly List<Run> _runs = [];
@@ -107,7 +107,8 @@ public class AudioManager : Component
 
     public void DetachFromObject() => Transform.Parent = null;
 
-    bool ListenerHears() =>
+    /// <summary>The player is near enough.</summary>
+    public bool ListenerHears() =>
         _audioSource.Alive() && World.Audio.Listener is { } listener &&
         (_audioSource.Everywhere || _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position));
 
@@ -115,7 +116,8 @@ public class AudioManager : Component
     {
         if (_audioSource is not { } source || SoundVolume <= AudioMixer.Silence) return;
         _tween?.Complete();
-        if (!IsCorrectPlayAttempt(clip, source.MaxDistance)) return;
+        var alike = CountAlike(clip, source.MaxDistance);
+        if (alike > MAX_SOUNDS || _currentClips.Count > MAX_SOUNDS) return;
 
         // Not by the world's chance: whether a sound still finds room must not change who hits whom.
         if (pitch is not null || changePitch) source.Pitch = pitch ?? float.Lerp(minMaxPitch.X, minMaxPitch.Y, Random.Shared.NextSingle());
@@ -125,19 +127,20 @@ public class AudioManager : Component
             source.Clip = clip;
             source.Play();
         }
-        else source.PlayOneShot(clip);
+        // A crowd is not as many times louder as it has heads.
+        else source.PlayOneShot(clip, 1 / MathF.Sqrt(1 + alike));
         Register(clip);
     }
 
-    bool IsCorrectPlayAttempt(AudioClip clip, float maxDistance)
+    /// <summary>How many of this sound run near here.</summary>
+    int CountAlike(AudioClip clip, float maxDistance)
     {
-        if (_currentClips.Count > MAX_SOUNDS) return false;
-        if (_soundUtilities is not { } running) return true;
         var alike = 0;
-        for (var i = 0; i < running.AudioClips.Count; i++)
-            if (running.AudioClips[i] == clip && Vector3.Distance(running.Vector3s[i], Position) < maxDistance && ++alike > MAX_SOUNDS)
-                return false;
-        return true;
+        if (_soundUtilities is { } running)
+            for (var i = 0; i < running.AudioClips.Count; i++)
+                if (running.AudioClips[i] == clip && Vector3.Distance(running.Vector3s[i], Position) < maxDistance)
+                    alike++;
+        return alike;
     }
 
     void Register(AudioClip clip)

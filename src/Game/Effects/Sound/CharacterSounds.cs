@@ -49,7 +49,7 @@ public sealed class CharacterSounds : Component
     public void Step()
     {
         var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
-        if (floor is null || World.Audio.Listener is null) return;
+        if (floor is null || !_manager.ListenerHears()) return;
         _source.Pitch = World.Random.Range(0.9f, 1.1f);
         _source.PlayOneShot(floor.RandomClip);
     }

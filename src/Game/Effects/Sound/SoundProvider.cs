@@ -7,10 +7,18 @@ public sealed record Sound(AudioClip Clip, float Volume = 1, float Pitch = 1);
 public class SoundProvider(params IEnumerable<Sound> clips)
 {
     readonly Sound[] _clips = [.. clips];
+    int _last = -1;
 
     public IReadOnlyList<Sound> Clips => _clips;
 
-    public virtual Sound? GetAudioClipWithVolume() => _clips.Length == 0 ? null : _clips[Random.Shared.Next(_clips.Length)];
+    /// <summary>Never the same twice in a row, where there are several.</summary>
+    public virtual Sound? GetAudioClipWithVolume()
+    {
+        if (_clips.Length < 2) return _clips.FirstOrDefault();
+        var next = Random.Shared.Next(_last < 0 ? _clips.Length : _clips.Length - 1);
+        if (_last >= 0 && next >= _last) next++;
+        return _clips[_last = next];
+    }
     public virtual Sound? GetAudioClipWithVolume(int id) => _clips[id];
 }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-public sealed class ZombieSpiderAnimationControllerNew : EnemyRangedAnimationController
+public class ZombieSpiderAnimationControllerNew : EnemyRangedAnimationController
 {
     public void BodyBobValue(float value) => SetWeight("BodyBob", value);
     public void BubblesBobValue(float value) => SetWeight("BubblesBob", value);

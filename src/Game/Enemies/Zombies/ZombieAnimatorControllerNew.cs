@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-public sealed class ZombieAnimatorControllerNew : EnemyMeleeAnimationController
+public class ZombieAnimatorControllerNew : EnemyMeleeAnimationController
 {
     static readonly int s_handsUp = Animator.HashOf("HandsUp");
     static readonly int s_jump = Animator.HashOf("Jump");

@@ -29,7 +29,7 @@ public sealed class SkillDescription : Component
         if (!_inAnim) DOAnim(mainFrame, mainChild, skill);
     }
 
-    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Phrase = skill.skillDescription + $" + <color=green>{count}%</color>";
+    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Phrase = skill.bonusDescription + $" + <color=green>{count}%</color>";
 
     protected override void OnCreated()
     {

@@ -70,7 +70,10 @@ public sealed class ActionsWithInventoryItemPanel : Component
     {
         if (_slot?.Item is not { } item) return;
         var isWorn = _slotManager!.IsWorn(item);
-        foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0);
+        var (on, off) = item.itemType == SlotType.Expendable
+            ? (Phrase.Of("bag.take-along"), Phrase.Of("bag.leave"))
+            : (Phrase.Of("bag.equip"), Phrase.Of("bag.take-off"));
+        foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0, on, off);
     }
 
     /// <summary>A window and the button in it that fits the moment.</summary>
@@ -87,8 +90,10 @@ public sealed class ActionsWithInventoryItemPanel : Component
             modalWindow.closeButton!.onClick.AddListener(actions.CloseWindowButton);
         }
 
-        internal void SetMode(bool isWorn, bool isOwned)
+        internal void SetMode(bool isWorn, bool isOwned, Phrase on, Phrase off)
         {
+            equip.Object.GetBelow<Label>(includeInactive: true)?.Phrase = on;
+            unequip.Object.GetBelow<Label>(includeInactive: true)?.Phrase = off;
             equip.Object.SetActive(!isWorn);
             unequip.Object.SetActive(isWorn);
             equip.Interactable = isOwned;

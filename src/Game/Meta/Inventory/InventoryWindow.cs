@@ -30,10 +30,15 @@ public sealed class InventoryWindow : Component
     {
         World.Time.Hold(this);
         window.SetActive(true);
+        Fill();
+        setup.slotManager.SelectFirst();
+    }
+
+    public void Fill()
+    {
         setup.slotManager.Init();
         setup.SetupInventory();
         setup.SetupToManageHero(_player);
-        setup.slotManager.SelectFirst();
     }
 
     void Close()

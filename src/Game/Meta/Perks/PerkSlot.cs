@@ -21,7 +21,8 @@ public sealed class PerkSlot : UserButton
     [Inject]
     public void Construct(Container diContainer, SoundsPlayer soundsPlayer) => (_diContainer, _soundsPlayer) = (diContainer, soundsPlayer);
 
-    public void Init(PerkDataConfig perkConfig, RarityConfigData rarityData) => (_perkConfig, _rarityData, isOccupied) = (perkConfig, rarityData, true);
+    public void Init(PerkDataConfig perkConfig, RarityConfigData rarityData) =>
+        (_perkConfig, _rarityData, isOccupied, Object.Require<Button>().Interactable) = (perkConfig, rarityData, true, true);
 
     public void ActiveVisual()
     {

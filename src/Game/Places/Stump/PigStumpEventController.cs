@@ -5,6 +5,7 @@ public sealed class PigStumpEventController : Component
 {
     const float HideTime = 2;
     const float EatTime = 2, ToAppear = 0.3f, ToEnd = 1;
+    const float LeapHeight = 1.6f, LeapTime = 0.6f;
 
     /// <summary>Hops in, peeks over the rim, ducks.</summary>
     static readonly Curve s_slipIn = new() { (0, 0), (0.16, 2.4), (0.3, 1.5), (0.7, 1.5), (0.85, 0), (1, -1) };
@@ -111,7 +112,11 @@ public sealed class PigStumpEventController : Component
         audioMag.StopCurrent();
         audioMag.PlayAudio(finishSound);
         yield return Wait.Seconds(ToAppear);
-        var recruit = _diCont.Create(woodCutterPrefab, StumpEntrance).Require<UnitObject>();
+        EnableEyes(false);
+        var recruit = _diCont.Create(woodCutterPrefab, spriteMask.Position).Require<UnitObject>();
+        recruit.Movement.Enabled = false;
+        yield return Wait.For(recruit.Transform.JumpTo(StumpEntrance, LeapHeight, LeapTime));
+        recruit.Movement.Enabled = true;
         _units.spawner.Enlist(recruit);
         squad.TryAddToBack(recruit);
         PigBoughtOut = true;

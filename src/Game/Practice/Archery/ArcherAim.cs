@@ -1,40 +1,116 @@
 namespace Fenholt.Practice;
 
-/// <summary>Turns a bow so that its arrow will come down on a target, and shows the way it will take.</summary>
+/// <summary>Turns a bow so that its arrow will come down on a target, shows the way it will take, and leans the archer along.</summary>
 public sealed class ArcherAim : Component
 {
+    const float HalfTurn = 180, FullTurn = 360;
+
     public required Transform initialPoint;
     public required ShootArrow shootArrow;
     public required PredictionTrajectory trajectory;
+
+    /// <summary>None: a bow on a stand, which has nobody to lean.</summary>
+    public RigPart? rotationBone;
+    public ArcherAnimationController? archerAnimationController;
+
+    /// <summary>The share of the aim by which he leans, within the two angles.</summary>
+    public float rotationPercent;
+    public float minAngle = -15, maxAngle = 15;
+    public float angleOffset;
     public float rotationTime = 0.4f;
+    public bool isHighAngle;
+    public bool canRotateBone;
 
     Transform? _target;
+    Tween? _turn;
+    float _offset, _counterOffset, _predictedAngle;
+
+    public Transform InitialPoint => initialPoint;
+    public bool IsHighArc => isHighAngle;
+    public bool SeeEnemy => _target.Alive() && _target.Object.ActiveInHierarchy;
+    public float Angle { get; private set; }
+    public float clampedAngle { get; private set; }
+    public MovementDirection direction { get; private set; } = MovementDirection.Right;
+
+    public Enemy? spottedEnemy() => SeeEnemy ? _target!.Object.Get<Enemy>() : null;
+
+    protected override void OnCreated() => (_offset, _counterOffset) = (angleOffset, angleOffset - HalfTurn);
+
+    protected override void OnFirstRun()
+    {
+        trajectory.CreatePath();
+        trajectory.enableTrajectory(SeeEnemy);
+    }
+
+    protected override void OnFrame()
+    {
+        initialPoint.Angle = Angle;
+        trajectory.UpdatePath(initialPoint, shootArrow.Force);
+        if (canRotateBone) LeanBone();
+    }
+
+    public void SetEnemy(Enemy enemy) => SetTarget(enemy.Transform);
 
     public void SetTarget(Transform target)
     {
         _target = target;
         trajectory.enableTrajectory(true);
-        SmoothRotate();
     }
 
-    public void ClearTarget()
+    public void ClearEnemy()
     {
         _target = null;
         trajectory.enableTrajectory(false);
     }
 
-    /// <summary>Nothing is turned where no arrow can reach.</summary>
     public void SmoothRotate()
     {
-        if (_target is null || !Ballistics.CalculateAngle(initialPoint.Position, _target.Position, shootArrow.Force, out var angle, isHigh: false)) return;
-        World.Tweens.Run(this, initialPoint.Angle, angle, rotationTime, now => initialPoint.Angle = now);
+        if (SeeEnemy)
+        {
+            Ballistics.CalculateAngle(initialPoint.Position, _target!.Position, shootArrow.Force, out var angle, isHighAngle);
+            Angle = angle;
+        }
+        // A little downward is no turn all the way round.
+        TurnTo(Angle > HalfTurn + HalfTurn / 2 ? Angle - FullTurn : Angle);
     }
 
-    protected override void OnFirstRun()
+    public void SmoothRotateDefault() => TurnTo(direction == MovementDirection.Left ? HalfTurn : 0);
+    public void SmoothRotateToZero() => TurnTo(0);
+
+    /// <summary>Whoever aims to the left also looks there.</summary>
+    public void ChangeOrientation()
     {
-        trajectory.CreatePath();
-        if (_target is null) trajectory.enableTrajectory(false);
+        var isLeft = Angle is > HalfTurn / 2 and < HalfTurn + HalfTurn / 2;
+        direction = isLeft ? MovementDirection.Left : MovementDirection.Right;
+        angleOffset = isLeft ? _counterOffset : _offset;
+        rotationPercent = MathF.Abs(rotationPercent) * (isLeft ? -1 : 1);
+        if (Transform.Parent is { } archer) archer.LocalScale = new(isLeft ? -1 : 1, 1, 1);
     }
 
-    protected override void OnFrame() => trajectory.UpdatePath(initialPoint, shootArrow.Force);
+    public void ChangeArc(bool isHigh) => isHighAngle = isHigh;
+    public void SetCanRotateBone(bool value) => canRotateBone = value;
+
+    public void SetLean()
+    {
+        if (isHighAngle) archerAnimationController?.LeanBack(true);
+        else archerAnimationController?.LeanForward(true);
+    }
+
+    public void LeanToDefault()
+    {
+        archerAnimationController?.LeanBack(false);
+        archerAnimationController?.LeanForward(false);
+    }
+
+    void TurnTo(float angle)
+    {
+        _turn?.Kill();
+        _turn = World.Tweens.Run(this, _predictedAngle, angle, rotationTime, now => _predictedAngle = now);
+    }
+
+    void LeanBone()
+    {
+        clampedAngle = Ballistics.ClampAngle((angleOffset + _predictedAngle) * rotationPercent, minAngle, maxAngle);
+        rotationBone?.Angle = clampedAngle;
+    }
 }

@@ -4,6 +4,9 @@ namespace Fenholt.Practice;
 public sealed class ShootArrow : Component
 {
     public required Template arrowTemplate;
+
+    /// <summary>Its arrows are shot first.</summary>
+    public ArrowPool? sheaf;
     public float force = 17;
     public float scatterValue = 0.5f;
 
@@ -12,7 +15,8 @@ public sealed class ShootArrow : Component
 
     public void Shoot(Transform initialPos)
     {
-        arrow = Object.Scene!.Create(arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
+        arrow = sheaf?.TakeArrow(initialPos) ?? Object.Scene!.Create(
+            arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
         arrow.rigidBody.IsKinematic = false;
         arrow.rigidBody.Velocity = initialPos.Right * (force + World.Random.Range(-scatterValue, scatterValue));
     }

@@ -68,6 +68,15 @@ public sealed class BuildPlace : Component
         OnBuildZoneAppear?.Invoke();
     }
 
+    /// <summary>A better structure has been built here.</summary>
+    public void TryRefreshReference(Base better)
+    {
+        better.Transform.SetParent(Transform);
+        better.Object.SetActive(true);
+        (currentBase, _basePos) = (better, better.Transform.LocalPosition);
+        appearVFX?.Play();
+    }
+
     /// <summary>The site has become the structure.</summary>
     public void RefreshReference()
     {

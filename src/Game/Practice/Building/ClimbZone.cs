@@ -21,7 +21,11 @@ public sealed class ClimbZone : InteractionZone
     protected override void OnFrame()
     {
         if (!IsComing || MathF.Abs(_onTheWay!.Position.X - Position.X) > Reach) return;
-        if (_onTheWay is ArcherObject archer) archer.DefenceStructure(structure);
+        if (_onTheWay is ArcherObject archer)
+        {
+            archer.Object.GetBelow<ArcherCollisionDetection>()?.CheckForBase();
+            if (!archer.OnBase) archer.DefenceStructure(structure);
+        }
         else ((CrossBowMan)_onTheWay).DefenceStructure(structure);
         _onTheWay = null;
     }

@@ -21,6 +21,75 @@ public sealed class RightBarricadeQuestBinder : QuestBinder
     }
 }
 
+/// <summary>A wall stands where there has never been one.</summary>
+public sealed class BuildBarricadeQuestBinder : QuestBinder
+{
+    public required BuildPlace _barricadeBuildPlace;
+
+    protected override void OnEnabled() => _barricadeBuildPlace.OnFirstBuild += CompleteBindedQuest;
+    protected override void OnDisabled() => _barricadeBuildPlace.OnFirstBuild -= CompleteBindedQuest;
+}
+
+/// <summary>Something has been built on the spare ground, and somebody has to be told what it is good for.</summary>
+public sealed class AlchemyBuyQuestBinder : QuestBinder
+{
+    public required BuildingPlace _place;
+    public required VideoTutorial _assignVideo;
+
+    BuildZone? _alchemyBuildZone;
+    TutorialVideoController _videoController = null!;
+
+    [Inject]
+    void Construct(TutorialVideoController videoController) => _videoController = videoController;
+
+    protected override void OnEnabled() => _place.OnPlaced += Watch;
+
+    protected override void OnDisabled()
+    {
+        _place.OnPlaced -= Watch;
+        if (_alchemyBuildZone.Alive()) _alchemyBuildZone.OnBuildFinish -= CompleteBindedQuest;
+    }
+
+    public override void CompleteBindedQuest()
+    {
+        _videoController.ShowSeveralTutorials([_assignVideo]);
+        base.CompleteBindedQuest();
+    }
+
+    void Watch(BuildZone site)
+    {
+        _alchemyBuildZone = site;
+        site.OnBuildFinish += CompleteBindedQuest;
+    }
+}
+
+/// <summary>The hero comes to the town hall when he is asked to.</summary>
+public sealed class GoToTownHallBinder : QuestBinder
+{
+    public required LightWeightSpotRange _hall;
+
+    protected override void OnFrame()
+    {
+        if (!_hall.CollidedWithObstacle || !QuestSystem.ActiveQuests.Contains(_quest)) return;
+        CompleteBindedQuest();
+        Enabled = false;
+    }
+}
+
+/// <summary>The hero talks to whoever has sent him.</summary>
+public sealed class TalkBackQuestBinder : QuestBinder
+{
+    public required KeyboardInteractable _giver;
+
+    protected override void OnEnabled() => _giver.AddCallBack(CompleteBindedQuest);
+    protected override void OnDisabled() => _giver.RemoveCallBack(CompleteBindedQuest);
+
+    public override void CompleteBindedQuest()
+    {
+        if (QuestSystem.ActiveQuests.Contains(_quest)) base.CompleteBindedQuest();
+    }
+}
+
 /// <summary>The tower stands: the elder has something to say, and then wants somebody upon it.</summary>
 public sealed class BuildTowerQuestBinder : QuestBinder
 {

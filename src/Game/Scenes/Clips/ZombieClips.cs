@@ -13,6 +13,13 @@ public static class ZombieClips
         { "arm-back", (0, 18, 0, 0), (0.46, 18, 0, 0), (0.56, 8, 0, 0), (0.86, 8, 0, 0), (0.94, 18, 0, 0), (1, 18, 0, 0) },
     };
 
+    /// <summary>Something is in its way.</summary>
+    public static readonly Clip HandsUp = new("HandsUp", 0.8)
+    {
+        { "arm-front", (0, 96, 0, 6), (0.5, 108, 0, 8), (1, 96, 0, 6) },
+        { "arm-back", (0, 104, 0, 6), (0.5, 92, 0, 8), (1, 104, 0, 6) },
+    };
+
     public static readonly Clip Blink = new("Blink", 0.3, loops: false)
     {
         { "glow-eyes", (0, 0, 0, 0, 1), (0.3, 0, 0, 0, 0.1), (0.55, 0, 0, 0, 0.1), (1, 0, 0, 0, 1) },

@@ -8,7 +8,7 @@ public static class TalentDesigns
     static AbilityData Talent(HeroStat stat) => new()
     {
         skillID = stat.Key, skillType = stat.Type, name = Phrase.Of($"talent.{stat.Key}"), skillSprite = $"icons/{stat.Icon}",
-        skillDescription = Phrase.Of($"stat.{stat.Key}"), bonusDescription = Phrase.Of($"stat.{stat.Key}"),
+        skillDescription = Phrase.Of($"talent-about.{stat.Key}"), bonusDescription = Phrase.Of($"stat.{stat.Key}"),
         particle = Sparks.Burst,
     };
 }

@@ -34,6 +34,7 @@ static class ToolsPage
                     () => new() { Components = { new TestInventorySetupper { inventorWindowManager = bag.setup, player = hero, wait2SecBeforeInit = true } } }),
                 Spawn("picture of the view", static () => new() { Components = { new CaptureView() } }), Spawn("fading sprite", FadingSprite),
                 Spawn("tracker of sounds", static () => new() { Components = { new AudioSourcesStatesTracker() } }),
+                Spawn("names of all buildings", BuildingNames),
                 new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
@@ -197,6 +198,31 @@ static class ToolsPage
             new SceneObject("Between") { Position = new(0, 0, 2) },
         },
     };
+
+    static SceneObject BuildingNames()
+    {
+        var pool = new Practice.BuildingsPool();
+        return new() { Components = { pool, new Names { pool = pool } } };
+    }
+
+    /// <summary>Writes over each building how the saves call it.</summary>
+    sealed class Names : Component
+    {
+        const float Above = 7.5f;
+
+        public required Practice.BuildingsPool pool;
+
+        protected override void OnFirstRun()
+        {
+            foreach (var building in Object.Scene!.FindAll<Building>()) pool.AddExistingBuildingToRegister(building);
+            foreach (var (id, building) in pool.buildings)
+                Object.Children.Add(
+                    new SceneObject(id)
+                    {
+                        Position = building.Position - Position + new Vector3(0, Above, 0), Components = { new WorldText { Text = id } },
+                    });
+        }
+    }
 
     static SceneObject Immortality(Player hero)
     {

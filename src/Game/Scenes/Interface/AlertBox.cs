@@ -10,7 +10,7 @@ static class AlertBox
         {
             _alertDialogueBox = new AlertsDialogueBox { DialogueAppearer = box.Appearer, DialoguePlayer = box.Player, DialogueController = box.Controller },
         };
-        var voice = new AudioManager { playOutsideOfBuilding = false, changePitch = false };
+        var voice = new AudioManager { changePitch = false };
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.News);
         // The queue goes on while its box is hidden.
         return (new SceneObject("Alerts")
@@ -22,8 +22,7 @@ static class AlertBox
                 queue._alertDialogueBox,
                 box.Appearer,
                 box.Controller,
-                new AudioSource { Everywhere = true, Group = SoundGroups.Sounds },
-                voice,
+                Pieces.Heard(voice, everywhere: true),
                 new AlertsQueueInstaller { alertsQueue = queue },
             },
             Children = { box.Box },

@@ -28,6 +28,8 @@ static class ClipWindow
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) },
             Phrase.Of("common.go-on"),
             () => videos.ShowNextOrPrevious(true));
+        next.Add(new PressedByUseKey());
+        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(10, 18), Size = new(46, 46) }, "F", "A"));
         videos._toPreviousTutorial = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) },
             Phrase.Of("common.back"),

@@ -13,7 +13,7 @@ static class GiftCards
     /// <summary>Darkens the game and carries the cards.</summary>
     public static SceneObject Screen(UpgradesManager upgrades)
     {
-        var voice = new AudioManager { changePitch = false, playOutsideOfBuilding = false };
+        var voice = new AudioManager { changePitch = false };
         var (left, right) = (Shade(Anchors.Left), Shade(Anchors.Right));
         upgrades.upgradeWindow = new Image { Color = Look.Plum.WithAlpha(0) };
         upgrades.volume = new PostVolume { Profile = s_dream, Weight = 0 };
@@ -21,7 +21,7 @@ static class GiftCards
         (upgrades._showTooltipMgr, upgrades._showTooltipSound) = (voice, Sounds.Bell);
         var darkness = new SceneObject("Darkness") { Active = false, Components = { new UIRect { Fills = true }, upgrades.upgradeWindow } };
         var screen = Widgets.Screen("Gifts", ScreenOrder.Choice, left, right, darkness);
-        foreach (var part in (Component[])[upgrades.volume, upgrades.sideSplash, new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice])
+        foreach (var part in (Component[])[upgrades.volume, upgrades.sideSplash, .. Pieces.Heard(voice, everywhere: true)])
             screen.Add(part);
         return screen;
     }

@@ -7,8 +7,17 @@ static class Hints
 {
     static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), x: -170), s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170);
 
+    static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 460);
+    static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
+
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };
     public static HintBar Send() => new KeyHintBar { key = KnownKeys.Send, panel = [s_send], forSquad = true };
+
+    /// <summary>Until somebody kneels there; then the key over the door says the rest.</summary>
+    public static SwitchableHintBar Temple() => new() { panel = [s_pray], secondaryPanel = [null] };
+
+    /// <summary>Whoever has paid for a building still needs builders.</summary>
+    public static SwitchableHintBar Paid() => new() { panel = [null], secondaryPanel = [s_build] };
 
     /// <param name="x">From the middle of the screen: two may be of use at once.</param>
     public static Template Line(string name, Phrase text, float x, float width = 320) => new(name, () =>

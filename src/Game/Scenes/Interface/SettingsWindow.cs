@@ -35,7 +35,7 @@ public sealed class SettingsWindow
                 Name(0, Phrase.Of("settings.music")), music, Name(1, Phrase.Of("settings.sounds")), sounds,
                 Name(2, Phrase.Of("settings.language")), language, Name(3, Phrase.Of("settings.graphics")), quality,
                 Name(4, Phrase.Of("settings.full-screen")), fullscreen, Name(5, Phrase.Of("settings.resolution")), share, resolution, current, apply,
-                privacy, log, exit, FinePrint(new(0, 60), new BuildVersion()), close),
+                privacy, log, exit, FinePrint(new(-210, 60), new BuildVersion()), Account(), close),
             question, trial.question);
         window.Add(options);
         window.Active = false;
@@ -86,6 +86,17 @@ public sealed class SettingsWindow
 
     static SceneObject Foot(float x, Phrase text, float width) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
+
+    /// <summary>A click copies it, for a letter to the makers.</summary>
+    static SceneObject Account() => new("Account")
+    {
+        Components =
+        {
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(200, 60), Size = new(420, 30) }, new HitArea(),
+            new Label { FontSize = Look.Small, Color = Look.Faded }, new Button(), new TextCopyBufferButton(), new Liveliness(),
+            new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+        },
+    };
 
     static PictureTrial Trial(FullscreenSetting fullscreen, ResolutionSetting resolution, OptionsController options)
     {

@@ -9,8 +9,8 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -344), Size = new(1060, 164) }, RoomOfSpeaker);
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(980, 164) }, RoomOfSpeaker);
+        var voice = new AudioManager();
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(
@@ -31,8 +31,7 @@ static class StoryBox
             teller,
             box.Appearer,
             box.Controller,
-            new AudioSource { Everywhere = true, Group = SoundGroups.Sounds },
-            voice,
+            .. Pieces.Heard(voice, everywhere: true),
             new MajorDialogueBoxInstaller { majorDialogueBox = story, storyTeller = teller },
         ]);
         return screen;

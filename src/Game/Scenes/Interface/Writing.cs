@@ -6,8 +6,8 @@ static class Writing
     /// <param name="inWorld">Heard from where it stands.</param>
     public static DialoguePlayer On(SceneObject label, bool inWorld = false)
     {
-        var pen = new AudioManager { playOutsideOfBuilding = false };
-        label.Components.Add([new AudioSource { Everywhere = !inWorld, Group = SoundGroups.Sounds }, pen]);
+        var pen = new AudioManager();
+        label.Components.Add(Pieces.Heard(pen, everywhere: !inWorld));
         return label.Add(new DialoguePlayer { _textAppearAudioManager = pen, _textAppearAudioPool = Sounds.Letter });
     }
 }

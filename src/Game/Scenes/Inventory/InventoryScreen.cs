@@ -108,19 +108,22 @@ public sealed class InventoryScreen
 
     SceneObject Stats()
     {
-        var background = Plate(new UIRect { Fills = true, Size = new(40, 34) });
+        var (plate, compares) = (
+            Plate(new UIRect { Fills = true, Size = new(40, 34) }),
+            Framed("Compares", "interface/plate", new UIRect { Fills = true, Size = new(40, 34) }));
+        compares.Require<Image>().Color = Look.Gold.WithAlpha(0.2f);
         StatChangeBar[] bars =
         [
             Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold),
             Stat(2, "shield", InventoryItems.Defence, Color.Hex("#6f9ccb")),
         ];
-        var stats = Area(new UIRect { AnchoredPosition = new(0, -80), Size = new(400, 150) }, [background, .. bars.Select(static bar => bar.Object)]);
+        var stats = Area(new UIRect { AnchoredPosition = new(0, -80), Size = new(400, 150) }, [plate, compares, .. bars.Select(static bar => bar.Object)]);
         stats.Add(new HeroStatStores
         {
             health = InventoryItems.Health, attackPower = InventoryItems.AttackPower, defence = InventoryItems.Defence,
             items = InventoryItems.Gear,
         });
-        stats.Add(new StatChangeWindow { slotManager = Slots, healthBar = bars[0], attackPowerBar = bars[1], defenseBar = bars[2], backGround = background });
+        stats.Add(new StatChangeWindow { slotManager = Slots, healthBar = bars[0], attackPowerBar = bars[1], defenseBar = bars[2], backGround = compares });
         return stats;
     }
 

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 static class InventoryTab
 {
     /// <summary>Between the counters above and the tabs below.</summary>
-    const float Middle = -20;
+    const float Middle = -12;
 
     public static MetaTab Build()
     {

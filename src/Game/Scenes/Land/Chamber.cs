@@ -105,7 +105,7 @@ sealed class Chamber
 
     static SceneObject Doorway(Door door, float x, float hintHeight, Phrase words)
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         door.onDoorOpen.Bind(() => voice.PlayAudio(Sounds.Door));
         return new("Door")
         {
@@ -115,8 +115,7 @@ sealed class Chamber
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) },
                 door,
-                new AudioSource { Group = SoundGroups.Sounds },
-                voice,
+                Pieces.Heard(voice),
             },
             Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight, words: words) },
         };

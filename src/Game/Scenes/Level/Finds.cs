@@ -54,7 +54,7 @@ public sealed class Finds : Component
                     Components =
                     {
                         new BoxCollider { IsTrigger = true, Center = new(0, -1, 0), Size = new(1.4f, 2, 1) }, find,
-                        new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false },
+                        Pieces.Heard(new AudioManager()),
                         new PointLight { OuterRadius = 5, Intensity = 0.7f }, Endless.Sway(new(0, 0.3f, 0), 2.4f),
                         new ParticleSystem
                         {

@@ -13,7 +13,7 @@ static class HarvestValues
     /// <summary>Three pigs go in, and one monk comes out.</summary>
     public const float TemplePlace = 94;
 
-    public const float Mound = 166, Wreck = -111.5f;
+    public const float Mound = 166, Wreck = -112.6f;
 
     /// <summary>By the old oaks, where squirrels are at home; a new heap comes after so many seconds.</summary>
     public static readonly (float From, float To)[] AcornHeaps = [(-128, -112), (122, 137)];

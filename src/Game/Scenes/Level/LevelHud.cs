@@ -186,7 +186,7 @@ public sealed class LevelHud
     SceneObject BuildPopup()
     {
         // What the player reads and presses lies above them.
-        var canvas = new Canvas { InWorld = true, Order = 1 };
+        var canvas = new Canvas { InWorld = true };
         var text = new Label { FontSize = DamageLetters };
         var place = new Vector2((_popups % 3 - 1) * DamageSpread, _popups % 4 * DamageStep);
         _popups++;

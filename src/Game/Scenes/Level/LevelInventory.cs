@@ -13,14 +13,28 @@ public sealed class LevelInventory
             "close",
             InventoryWindow.Leave,
             leaves: true);
-        var screen = Screen("Inventory", ScreenOrder.Inventory, Backdrop(), leave, inventory.Root);
+        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
         screen.Active = false;
+        Window = new() { window = screen, setup = inventory.Setup };
         Root = new("Inventory")
         {
-            Components = { new InventoryWindow { window = screen, setup = inventory.Setup }, new SaveLoadManager { _slotManager = inventory.Slots } },
+            Components =
+            {
+                Window, new SaveLoadManager { _slotManager = inventory.Slots },
+                new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f },
+            },
             Children = { screen },
         };
     }
 
     public SceneObject Root { get; }
+    public InventoryWindow Window { get; }
+
+    /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
+    static SceneObject Leather()
+    {
+        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 560) });
+        leather.Require<Image>().TakesPointer = false;
+        return leather;
+    }
 }

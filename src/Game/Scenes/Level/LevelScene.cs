@@ -51,6 +51,7 @@ public static class LevelScene
             CaravanTemplate.Build(),
             cutscenes.Root,
             NestView.Build(cutscenes, hud.Alerts),
+            RedMoonView.Build(rules.BloodMoon, troop.Player, hud.Windows.gameplayCanvas.Require<CanvasGroup>()),
             TenNights.Build(cutscenes, rules, hud.Windows),
             HallGarden.Build(),
             FarWork.Build(),

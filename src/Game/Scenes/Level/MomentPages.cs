@@ -14,7 +14,7 @@ static class MomentPages
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
-        Night(4, town: 1), Night(7, town: 2), Night(8, town: 2), Night(10, town: 3),
+        Night(4, town: 2), Night(7, town: 2), Night(8, town: 2), Night(10, town: 3),
         Room("room-pit", static scene => scene.Find<HoleDungeonController>()!._room, static scene => scene.Find<HoleDungeonController>()!.playerSpot),
         Room("room-den", static scene => scene.Find<SpiderDungeon>()!._enterRoom, static scene => scene.Find<BrokenBridgeState>()!),
     ];
@@ -28,7 +28,7 @@ static class MomentPages
         var wall = scene.Find<GameManager>()!.structures.rightSide.furthestActiveBarricade!;
         Gather(scene, wall.Position.X);
         page.Delay(UntilFire, () => SetOnFire(scene));
-    }, prepare: data => TownPage.Fill(data, new Town(), town));
+    }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), data => TownPage.Fill(data, new Town(), town));
 
     /// <summary>All who come in that night at once, and a few who hold the wall.</summary>
     static void Gather(Scene scene, float wall)

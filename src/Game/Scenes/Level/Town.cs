@@ -197,13 +197,17 @@ public sealed class Town
             yield return new SceneObject("Fence")
             {
                 Position = new(x, Landscape.Ground, 0),
-                Components = { new SpriteRenderer { Picture = "props/fence-1/whole", Layer = SortingLayer.Ground, Order = -20, HasRim = true } },
+                Components =
+                {
+                    new SpriteRenderer { Picture = "props/fence-1/whole", Layer = SortingLayer.Ground, Order = -20, HasRim = true },
+                    new AudioSource { Clip = Sounds.FencePost.RandomClip, Group = SoundGroups.Sounds },
+                },
             };
     }
 
     internal static SceneObject LampPost(float x)
     {
-        var glow = new SceneObject("Glow") { Components = { new PartLink { Part = "glow-lamp", ShowsPart = true } } };
+        var glow = new SceneObject("Glow") { Components = { new PartLink { Part = "glow-lamp", ShowsPart = true }, BuildingTemplates.Wick() } };
         var post = new Rig { Figure = "props/lamp-post", Layer = SortingLayer.Ground, Order = -5, HasRim = true };
         post["glow-lamp"].Visible = false;
         return new SceneObject("LampPost")

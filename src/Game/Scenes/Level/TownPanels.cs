@@ -42,8 +42,8 @@ public sealed class TownPanels
         if (workplace is DualProductionBase dual)
         {
             var (left, right) = (Variant(dual.MainType, -196, chosen: true), Variant(dual.AlternateType, -70, chosen: true));
-            var (store, other) = (Words(new(142, 30), 260), Words(new(168, -26), 208));
-            var panel = Slide(Plate(new UIRect { Size = new(570, 160) }, left.buttonRect.Object, right.buttonRect.Object, store, Key(new(34, -26), 44), other));
+            var (store, other) = (Words(new(134, 30), 250), Words(new(160, -26), 200));
+            var panel = Slide(Plate(new UIRect { Size = new(570, 160) }, left.buttonRect.Object, right.buttonRect.Object, store, Key(new(32, -26), 42), other));
             workplace.productCounter = new ChooseVariant
             {
                 workplace = workplace, near = near, botPanelController = panel, leftVariant = left, rightVariant = right,

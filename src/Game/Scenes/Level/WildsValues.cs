@@ -40,7 +40,7 @@ static class WildsValues
     /// <summary>Seconds.</summary>
     public const float OakBearsEvery = 75;
 
-    public static readonly float[] FlowerFields = [-104, 228];
+    public static readonly float[] FlowerFields = [-102.5f, 228];
     public const float FieldWidth = 11;
 
     /// <summary>They snap at whoever comes so near, before they can hurt him.</summary>

@@ -38,7 +38,9 @@ public static class MenuPages
     static SceneDefinition View(string name, string view, Action<Component>? then = null) => Page(name, MetaScene.Build, day: 2, page =>
     {
         var tabs = page.World.Scenes.Find<MetaInterfaceView>()!;
-        tabs.buttons[tabs.interfaces.FindIndex(shown => shown.Name == view)].onClick.Invoke();
+        var tab = tabs.buttons[tabs.interfaces.FindIndex(shown => shown.Name == view)];
+        tab.Select();
+        tab.onClick.Invoke();
         if (then is not null) page.Delay(0.3f, () => then(page));
     });
 

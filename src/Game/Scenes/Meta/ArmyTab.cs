@@ -45,7 +45,7 @@ static class ArmyTab
         stats.Require<Label>().Wraps = true;
         var (buy, more) = (
             Button(new UIRect { AnchoredPosition = new(484, -216), Size = new(260, 92) }, Phrase.Of("army.hire")),
-            RoundButton(new UIRect { AnchoredPosition = new(290, -216), Size = new(96, 96) }, "info"));
+            RoundButton(new UIRect { AnchoredPosition = new(290, -210), Size = new(92, 92) }, "info", name: Phrase.Of("name.more")));
         var price = Text(new UIRect { AnchoredPosition = new(484, -292), Size = new(290, 44) }, "", Look.Small, TextAlign.Center);
         var view = new MetaArmyView
         {
@@ -54,9 +54,10 @@ static class ArmyTab
             unitStatsModal = ArmyWindows.Stats, textModal = ArmyWindows.NoRoom, buyModal = ArmyWindows.Buy, keyUnlockClip = Sounds.Key,
             keyMoveClip = Sounds.Dressed,
         };
-        var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("army.title"),
-            name, figures, cards, stock.Object,
-            Plate(new UIRect { AnchoredPosition = new(10, -232), Size = new(430, 150) }, stats), price, buy, more));
+        var screen = Screen("Army", ScreenOrder.Level, MetaTabs.Dusk(), Panel(
+            new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) },
+            Phrase.Of("army.title"),
+            name, figures, cards, stock.Object, Plate(new UIRect { AnchoredPosition = new(10, -232), Size = new(430, 150) }, stats), price, buy, more));
         // Whatever it locks and chooses has to be there before it.
         screen.Children.Add(new SceneObject("Choice") { Components = { new UIRect { Size = Vector2.Zero }, view } });
         return screen;

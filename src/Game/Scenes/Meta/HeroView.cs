@@ -13,7 +13,7 @@ static class HeroView
         var (talents, roulette) = TalentsTab.Build();
         var numbers = StatsTab.Build();
         numbers.Active = false;
-        var (first, second) = (SideTab("star", 150), SideTab("sword", 10));
+        var (first, second) = (SideTab("star", Phrase.Of("name.talents"), 150), SideTab("sword", Phrase.Of("name.numbers"), 10));
         var tabs = new MetaHeroChoise
         {
             buttonList = [first.Require<Button>(), second.Require<Button>()], variantList = [talents, numbers],
@@ -25,10 +25,11 @@ static class HeroView
     }
 
     /// <summary>Looks out from behind the panel.</summary>
-    static SceneObject SideTab(string icon, float y)
+    static SceneObject SideTab(string icon, Phrase name, float y)
     {
         var tab = Pressable(new UIRect { AnchoredPosition = new(Width / 2 + TabOut - 95, y), Size = new(190, 120) }, "interface/side-tab/normal", null,
-            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-28, 0), Size = new(64, 64) }, icon));
+            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 12), Size = new(56, 56) }, icon),
+            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(92, 30) }, name, Look.Small));
         tab.Require<Liveliness>().growth = 1.04f;
         return tab;
     }

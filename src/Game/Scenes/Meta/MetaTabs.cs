@@ -17,7 +17,7 @@ static class MetaTabs
     {
         var swipes = new SwipeManager();
         var views = new MetaInterfaceView { swipeManager = swipes, defaultSprite = "interface/tab/normal", activeSprite = "interface/tab/chosen" };
-        var row = tabs.Select((tab, place) => Tab(views, tab, new((place - (tabs.Length - 1) / 2f) * Pitch, 92), isLast: place == tabs.Length - 1)).ToArray();
+        var row = tabs.Select((tab, place) => Tab(views, tab, new((place - (tabs.Length - 1) / 2f) * Pitch, 98), isLast: place == tabs.Length - 1)).ToArray();
         foreach (var tab in tabs[..^1]) tab.View.Active = false;
         var bar = Screen("Tabs", ScreenOrder.Level + 1, row);
         bar.Active = tabs.Length > 1;

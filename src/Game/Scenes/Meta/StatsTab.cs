@@ -28,11 +28,11 @@ static class StatsTab
             links = new()
             {
                 maxHealth = Row(0, 0, "max_hp_bonus"), regeneration = Row(0, 1, "regeneration"),
-                armor = Row(0, 2, "armor", Phrase.Of("hero.armour")), lightBonus = Row(0, 3, "armor_light_bonus"),
+                armor = Row(0, 2, "armor"), lightBonus = Row(0, 3, "armor_light_bonus"),
                 middleBonus = Row(0, 4, "armor_middle_bonus"), heavyBonus = Row(0, 5, "armor_heavy_bonus"),
                 criticalChance = Row(0, 6, "crit_chance"), criticalDamage = Row(0, 7, "crit_dmg"), xp_gain_bonus = Row(0, 8, "xp_gain_bonus"),
                 attackSpeed = Row(1, 0, "attack_speed", Phrase.Of("hero.between-blows")),
-                damageBonus = Row(1, 1, "damage_bonus", Phrase.Of("hero.damage-bonus")),
+                damageBonus = Row(1, 1, "damage_bonus"),
                 choppingDMG = Row(1, 2, "choppingDMG"), piercingDMG = Row(1, 3, "piercingDMG"), crushingDMG = Row(1, 4, "crushingDMG"),
                 naturalDMG = Row(1, 5, "naturalDMG"), holyDMG = Row(1, 6, "holyDMG"), shadowDMG = Row(1, 7, "shadowDMG"),
             },

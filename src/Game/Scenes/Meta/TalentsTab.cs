@@ -110,10 +110,10 @@ public sealed class TalentsTab : Component
         var icon = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(112, 112) }, "white");
         var (name, text, bonus) = (
             Text(new UIRect { AnchoredPosition = new(0, -28), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -70), Size = new(290, 40) }, "", Look.Small, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -122), Size = new(290, 44) }, "", Look.Small, TextAlign.Center));
+            Text(new UIRect { AnchoredPosition = new(0, -80), Size = new(280, 60) }, "", Look.Small, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 40) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
-        var hint = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(320, 80) }, Phrase.Of("talents.choose"), Look.Body, TextAlign.Center);
+        var hint = Text(new UIRect { AnchoredPosition = new(0, 88), Size = new(300, 70) }, Phrase.Of("talents.choose"), Look.Small, TextAlign.Center);
         var description = new SkillDescription
         {
             skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), descriptionText = text.Require<Label>(),

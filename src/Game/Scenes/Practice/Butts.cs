@@ -6,42 +6,63 @@ namespace Fenholt.Scenes;
 static class Butts
 {
     const float Distance = 9, Height = 1.7f;
+    const float SecondsToDraw = 1;
+    const int Sheaf = 5;
+
+    static readonly Template s_hint = Hints.Line("ButtsHint", Phrase.Of("practice.butts"), x: 0, width: 560);
 
     public static SceneObject Build(float x)
     {
         var (hand, heart, marks) = (
-            new SceneObject("Hand") { Position = new(0.4f, Height, 0) },
-            new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) },
+            new SceneObject("Hand") { Position = new(0.4f, Height, 0) }, new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) },
             new SceneObject("Marks"));
         var path = new PredictionTrajectory
         {
             pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f,
             scaleMagnifier = 0.05f,
         };
-        var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow };
+        var nocked = new SceneObject("Nocked")
+        {
+            Scale = new(0.9f, 0.9f, 1),
+            Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 }, new ArrowHolderAnim() },
+        };
+        var manager = new ArcherManager { arrowAnim = nocked.Require<ArrowHolderAnim>() };
+        var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow, sheaf = new ArrowPool { archerManager = manager } };
+        hand.Children.Add(nocked);
         var aim = new ArcherAim { initialPoint = hand.Transform, shootArrow = shot, trajectory = path };
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        near.OnEnter += () => aim.SetTarget(heart.Transform);
-        near.OnExit += aim.ClearTarget;
+        near.OnEnter += () =>
+        {
+            aim.SetTarget(heart.Transform);
+            aim.SmoothRotate();
+        };
+        near.OnExit += aim.ClearEnemy;
         var voice = new AudioSource { Group = SoundGroups.Sounds };
         var step = new AutoAttacker
         {
-            AttackerMethod =
-            {
-                () => aim.Delay(aim.rotationTime + 0.2f, () => { shot.Shoot(hand.Transform); voice.PlayOneShot(Sounds.ArrowShot.RandomClip); }),
-            },
+            AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, Shoot) },
         };
         return new("Butts")
         {
             Position = new(x, Landscape.Ground, 0),
-            Components = { shot, path, aim, voice },
+            Components = { shot, path, aim, voice, manager },
             Children =
             {
+                new SceneObject("Sheaf")
+                {
+                    Components = { shot.sheaf },
+                    Children = { Enumerable.Range(0, Sheaf).Select(static _ => Spare()).ToArray() },
+                },
+                Teacher(),
                 Stage.Thing("props/crates", 0, 0, order: -8), hand, heart, marks, Pieces.Range("Near", near, width: 5, height: 3),
                 new SceneObject("Step")
                 {
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step },
+                    Components =
+                    {
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step,
+                        new InteractHintBar { _panel = s_hint },
+                    },
                 },
                 new SceneObject("Target")
                 {
@@ -55,6 +76,30 @@ static class Butts
                 },
             },
         };
+
+        void Shoot()
+        {
+            shot.Shoot(hand.Transform);
+            manager.SetIsFired();
+            manager.Delay(SecondsToDraw, manager.SetIsFired);
+            voice.PlayOneShot(Sounds.ArrowShot.RandomClip);
+        }
+    }
+
+    static SceneObject Spare()
+    {
+        var arrow = Arrow();
+        arrow.Active = false;
+        return arrow;
+    }
+
+    /// <summary>Stands by, and lets everybody find out for himself.</summary>
+    static SceneObject Teacher()
+    {
+        var teacher = Stage.Actor("figures/pig+figures/archer", PigClips.Idle, x: -2.6f, y: 0, bare: true);
+        var mind = Pieces.Mind(new ArcherFriendState());
+        teacher.Components.Add([mind, .. mind.allPossibleStates]);
+        return teacher;
     }
 
     /// <summary>It breaks at whatever it meets.</summary>
@@ -70,7 +115,13 @@ static class Butts
                 new Body(), new BoxCollider { IsTrigger = true, Size = new(0.4f, 0.2f, 1) }, arrow,
                 new ProjectileCheckForGround { hitParticles = Templates.Splinters }, new ArrowRemover { removeIn = 4 },
             },
-            Children = { new SceneObject("Look") { Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 } } } },
+            Children =
+            {
+                new SceneObject("Look")
+                {
+                    Components = { new SpriteRenderer { Picture = "effects/arrow", Layer = SortingLayer.Units, Order = 3 } },
+                },
+            },
         };
     }
 

@@ -35,11 +35,13 @@ public static class OldMenuScene
         {
             _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions,
         };
+        var (way, other) = Other();
+        buttons.Children.Add(other);
         SceneObject[] roots =
         [
             MenuPicture.Build(),
             Screen("Menu", ScreenOrder.Level, GameTitle.Build(), buttons),
-            lessons, farewell, quiz,
+            lessons, farewell, quiz, way,
             new("Curtain")
             {
                 Components =
@@ -67,6 +69,21 @@ public static class OldMenuScene
         ];
         foreach (var root in roots) scene.Add(root);
     });
+
+    /// <summary>Straight to the menu of today.</summary>
+    static (SceneObject Way, SceneObject Button) Other()
+    {
+        var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 80), Size = new(700, 56) }, Look.Gold, out var fill);
+        var picture = new SceneObject("Picture")
+        {
+            Active = false, Components = { new UIRect { Fills = true }, new Image { Color = Color.Black } }, Children = { bar },
+        };
+        var master = new SceneMaster { backGround = picture.Require<Image>(), slider = fill };
+        var way = Screen("Way", ScreenOrder.Menu, picture);
+        way.Add(master);
+        var place = new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(300, 84) };
+        return (way, Button(place, Phrase.Of("pause.to-menu"), () => master.SwitchScene(SceneNames.Menu)));
+    }
 
     static SceneObject Lessons(out PlayTutorialButton play, out SkipTutorialButton skip)
     {

@@ -10,6 +10,14 @@ sealed class PracticeQuests
     public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, StoryTeller story)
     {
         var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
+        var (otherWall, house, hall, elder) = (Ask("other-wall"), Ask("house"), Ask("hall"), Ask("elder"));
+        var (atHall, atElder, talk) = (
+            new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange(), new KeyboardInteractable());
+        var ears = Pieces.UseRange("Elder's ears", atElder, width: 4, hintHeight: 4.6f);
+        ears.Add(talk);
+        ears.Transform.LocalPosition = new(PracticeValues.Elder, Landscape.Ground, 0);
+        // Whoever has seen everything need not wait any longer.
+        talk.AddCallBack(() => { if (elder.State == QuestState.Ended) checker.EnableQuest(); });
         var (clips, videos) = ClipWindow.Build();
         story.Interruptions.Add(() => videos.panel.Object.Active);
         var mind = troop.Player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
@@ -20,7 +28,8 @@ sealed class PracticeQuests
         var spotter = new TutorialScene_EnemySpotter { _spot = enemies, _videoBinder = binder };
         var watch = Pieces.Range("First enemy", enemies, width: 16, height: 6);
         (watch.Active, watch.Transform.LocalPosition) = (false, new(LeftWall, Landscape.Ground, 0));
-        watch.Add(spotter);
+        var (sleepers, alarm) = OlderEnemies.Sleepers(Sleepers, count: 2);
+        watch.Components.Add([spotter, alarm]);
 
         var thrown = new ThrowGrenadeQuestBinder
         {
@@ -37,12 +46,14 @@ sealed class PracticeQuests
         var manned = new AssignOntoTower { _quest = archer, Enabled = false };
         var first = new QuestUtilities
         {
-            _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade],
-            _questDestinations = [At(LeftWall, 5), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null],
+            _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade, otherWall, house, hall, elder],
+            _questDestinations = [At(LeftWall, 5), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
+                At(RightWall, 5), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
         };
         Roots =
         [
-            clips, watch, .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
+            clips, watch, ears, Pieces.Range("At the hall", atHall, width: 6, height: 4), .. sleepers,
+            .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
             new("Binders")
             {
                 Components =
@@ -55,7 +66,17 @@ sealed class PracticeQuests
                         _lines = [new(Phrase.Of("practice.tower-stands"))],
                         _assignTowerQuest = manned,
                     },
-                    new AsignToBarricade { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler },
+                    new AsignToBarricade
+                    {
+                        _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler,
+                    },
+                    new BuildBarricadeQuestBinder { _quest = otherWall, _barricadeBuildPlace = town.RightPlace },
+                    new AlchemyBuyQuestBinder
+                    {
+                        _quest = house, _place = town.SpareGround,
+                        _assignVideo = new("Calling", new(Phrase.Of("lesson.clip-of-calling")), LessonClips.Calling),
+                    },
+                    new GoToTownHallBinder { _quest = hall, _hall = atHall }, new TalkBackQuestBinder { _quest = elder, _giver = talk },
                     new Dependency { checker = checker, wall = town.Wall },
                 },
             },

@@ -1,5 +1,6 @@
 using Fenholt.Practice;
 using static Fenholt.Scenes.PracticeValues;
+using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
@@ -11,21 +12,49 @@ public static class PracticeScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Practice, Build) { Prepare = LevelScene.Scene.Prepare };
 
+    /// <summary>Whoever learned his trade here; all others are as in the village.</summary>
+    static readonly Dictionary<string, Template> s_pupils = new()
+    {
+        [DataStrings.Units.Archer] = Templates.PracticeArcher,
+        [DataStrings.Units.CrossbowMan] = Templates.PracticeCrossbowman,
+        [DataStrings.Units.villager_worker] = Templates.PracticeWorker,
+    };
+
     static void Build(Scene scene)
     {
         var (user, fortune, troop, town, board) = (new PracticeUser(), new Fortune(), new Troop(), new PracticeTown(), new QuestBoard());
+        troop.Units._unitsSpawner.unitsToSpawn =
+        [
+            .. troop.Units._unitsSpawner.unitsToSpawn.Where(static unit => !s_pupils.ContainsKey(unit._unitTypeID)),
+            .. s_pupils.Select(static pupil => new UnitToSpawn(pupil.Key, pupil.Value)),
+        ];
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftLine, town.RightLine);
+        foreach (var (id, template) in OlderEnemies.All) rules.WaveList.objectPool.builder.enemies[id] = template;
         var land = new Surroundings(rules, Left, Right, PracticeTown.Grounds);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
         var (exit, checker) = Exit(town);
+        var bag = new LevelInventory();
+        bag.Window.Enabled = false;
+        var corner = Corner(troop.Player);
+        corner.Active = false;
         SceneObject[] roots =
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
-            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, new LevelInventory().Root,
+            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, bag.Root,
+            new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
-            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true), exit, Butts.Build(PracticeValues.Butts),
-            new("Morning") { Components = { checker, new Morning { fortune = fortune, troop = troop, nights = rules.WaveList } } },
+            Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
+            exit, Butts.Build(PracticeValues.Butts), corner, Crickets(), Piglet(troop.Player), Skull(),
+            new("Morning")
+            {
+                Components =
+                {
+                    new DisableInEditor { rootObject = corner },
+                    new SaveLoadManagerInstaller { manager = bag.Root.Require<SaveLoadManager>() }, checker,
+                    new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList },
+                },
+            },
         ];
         foreach (var root in roots) scene.Add(root);
     }
@@ -42,32 +71,128 @@ public static class PracticeScene
             {
                 Stage.Thing("props/signpost", 0, 0, order: -8),
                 Pieces.UseRange("Way", near, width: 4, hintHeight: 4, words: Phrase.Of("use.to-village")),
-                Stage.Lamp(0, 2, 5),
+                Signal(near),
             },
         };
         var checker = new ChekerToEnableQuest
         {
-            _teleportToNextScene = exit, _townHall = town.TownHall, _timeToExecuteQuest = SecondsUntilExit, _lines = [new(Phrase.Of("practice.way-is-open"))],
+            _teleportToNextScene = exit, _townHall = town.TownHall, _timeToExecuteQuest = SecondsUntilExit,
+            _lines = [new(Phrase.Of("practice.way-is-open"))],
         };
         return (exit, checker);
     }
 
-    /// <summary>Two archers join the newcomer's pigs. The night brings nobody but those of the field.</summary>
+    /// <summary>A lamp that outshines all others for whoever stands below it.</summary>
+    static SceneObject Signal(LightWeightSpotRange near)
+    {
+        var (lamp, order) = (Stage.Lamp(0, 2, 5), new LightOrderManipulator());
+        lamp.Add(order);
+        near.OnEnter += () => order.ChangeLightOrder(1);
+        near.OnExit += () => order.ChangeLightOrder(0);
+        return lamp;
+    }
+
+    /// <summary>Has never seen a hero before, and stays with him.</summary>
+    static SceneObject Piglet(Player hero)
+    {
+        var movement = new Movement { maxSpeed = 6.4f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+        var (anim, animator) = (new PigChildAnimationController(), new Animator { Controller = s_piglet });
+        var child = new PigChild { anim = anim, movement = movement, reachDistance = 2.4f };
+        var figure = Pieces.Figure(new Rig { Figure = "figures/pig" }, animator, movement, shadowWidth: 1.6f, anim);
+        figure.Transform.LocalScale = new(0.55f, 0.55f, 1);
+        Pieces.OnSteps(movement, anim.Walk);
+        return new("Piglet")
+        {
+            Position = new(3, Landscape.Ground, 0), Components = { movement, child, new Follows { child = child, hero = hero } },
+            Children = { figure },
+        };
+    }
+
+    static readonly AnimatorController s_piglet = new()
+    {
+        Bools = ["Walk"], Triggers = ["JumpOut"],
+        States =
+        {
+            new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk").To("Call", "JumpOut"),
+            new AnimatorState("Run", PigClips.Run).To("Idle", "!Walk"),
+            new AnimatorState("Call", PigClips.Call).Then("Idle"),
+        },
+    };
+
+    sealed class Follows : Component
+    {
+        public required PigChild child;
+        public required Player hero;
+
+        protected override void OnFirstRun()
+        {
+            child.SetDestination(hero.Transform);
+            hero.onHealed.Bind(child.JumpOut);
+            child.JumpOut();
+        }
+    }
+
+    /// <summary>Whoever wants to try his arm calls a husk here.</summary>
+    static SceneObject Skull()
+    {
+        var (near, use, spawner) = (new LightWeightSpotRange(), new KeyboardInteractable(), new EnemySpawner { enemy = Templates.PracticeZombie });
+        var range = Pieces.UseRange("Call", near, width: 4, hintHeight: 4, words: Phrase.Of("practice.call-husk"));
+        range.Add(use);
+        use.AddCallBack(spawner.SpawnEnemy);
+        var skull = Stage.Thing("props/skull-pole", PracticeValues.Skull, order: -8);
+        skull.Add(spawner);
+        skull.Children.Add(range);
+        return skull;
+    }
+
+    /// <summary>Chirp on when a fallen hero hears nothing else.</summary>
+    static SceneObject Crickets() => new("Crickets")
+    {
+        Components =
+        {
+            new AudioSource { Clip = Sounds.Crickets, Loop = true, PlayWhenEnabled = true, Volume = 0.2f, Group = SoundGroups.Overworld },
+            new GlobalAudio(),
+        },
+    };
+
+    /// <summary>Round the hud: how far it is to the hall, a way back, and what lies behind the menu.</summary>
+    static SceneObject Corner(Player hero)
+    {
+        var (hall, steps) = (new SceneObject("Hall"), Caption(new UIRect { Fills = true, AnchoredPosition = new(20, 2), Size = new(-70, 0) }, "0"));
+        var plate = Plate(
+            new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, 24), Size = new(190, 64) },
+            Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-20, 2), Size = new(70, 70) }, "house"), steps);
+        plate.Add(new XPositioninUI { text = steps.Require<Label>(), relativePosition = hall.Transform, player = hero });
+        var back = RoundButton(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-24, 20), Size = new(96, 96) }, "exit");
+        back.Add(new TutorialToMenuButton());
+        var rays = Picture(new UIRect { Size = new(1500, 1500) }, "effects/rays");
+        var screen = Screen("Corner", ScreenOrder.Level, rays, plate, back);
+        screen.Children.Add(hall);
+        screen.Add(new UIBackgroundController { bg = rays.Require<Image>() });
+        return screen;
+    }
+
+    /// <summary>The pupils join the newcomer's pigs. The night brings nobody but those of the field.</summary>
     sealed class Morning : Component
     {
         const float UntilAllStands = 0.1f;
 
         public required Fortune fortune;
         public required Troop troop;
+
+        /// <summary>The screen of the village knows what he has when he leaves.</summary>
+        public required InventoryWindow bag;
         public required WaveList nights;
 
         protected override void OnFirstRun()
         {
             fortune.Interface.Initialize();
+            bag.Fill();
             Delay(UntilAllStands, () =>
             {
                 nights.waves.Clear();
-                for (var i = 0; i < Archers; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.Archer, TroopValues.NewcomersSeat + 2 * i);
+                for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(
+                    Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
             });
         }
     }

@@ -1,5 +1,6 @@
 using Fenholt.Practice;
 using static Fenholt.Scenes.PracticeValues;
+using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
@@ -16,12 +17,15 @@ sealed class PracticeTown
         hall.Components.Add([TownHall, new BoxCollider { Center = new(0, 3, 0), Size = new(8, 6, 1) }]);
         hall.Layer = CollisionLayers.Structure;
 
-        Wall = Fence();
-        var (otherWall, tower, upgrades) = (Fence(), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
+        Wall = Fence("buildings/barricade-1", Strengthening());
+        var (otherWall, tower, upgrades) = (
+            Fence("buildings/barricade-1", Strengthening()), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
         LeftPlace = Place("Left wall", LeftWall, Wall.Object, Wall, DataStrings.Structures.barricade);
-        Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
+        RightPlace = Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
         TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
-        Root.Children.Add([hall, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
+        (SpareGround, var ground) = Spare();
+        Root.Children.Add(
+            [hall, Flag(), Quiet(), End(Left, BlockDirection.Left), End(Right, BlockDirection.Right), ground, SpareGround.panel, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
     }
 
     public DefenceLine HallLine { get; }
@@ -30,16 +34,72 @@ sealed class PracticeTown
     public TownHall TownHall { get; }
     public Barricade Wall { get; }
     public BuildPlace LeftPlace { get; }
+    public BuildPlace RightPlace { get; }
     public BuildPlace TowerPlace { get; }
+    public BuildingPlace SpareGround { get; }
     public SceneObject Root { get; } = new("Practice town");
 
     /// <summary>Where no bushes may grow.</summary>
     public static (float From, float To)[] Grounds =>
     [
-        .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit }.Select(static x => (x - 3, x + 3)),
+        .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.SpareGround }.Select(static x => (x - 3, x + 3)),
         (Hall - 6, Hall + 6),
         (PracticeValues.Butts - 2, PracticeValues.Butts + 11),
     ];
+
+    /// <summary>A banner that tells the hour: gold by day, crimson at sunset, blue by night.</summary>
+    static SceneObject Flag()
+    {
+        var flag = Stage.Thing("props/banner", Hall + 5.4f, order: -9);
+        var cloth = flag.Require<Rig>().Material = new() { Color = Look.Gold, Lerp = 0.55f };
+        var tint = new BackgroundMaterialController { backgroundMaterial = cloth };
+        flag.Components.Add([tint, new TellsHour { tint = tint }]);
+        return flag;
+    }
+
+    /// <summary>Under the roof of the hall the birds are not heard.</summary>
+    static SceneObject Quiet()
+    {
+        var range = Pieces.Range("Roof", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 5, height: 4);
+        range.Add(new NoOvervorldSoundsZone());
+        return range;
+    }
+
+    /// <summary>Nobody walks out of the field.</summary>
+    static SceneObject End(float x, BlockDirection way) => new("End")
+    {
+        Position = new(x * 0.9f, Landscape.Ground, 0),
+        Layer = CollisionLayers.Sense,
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(2, 4, 1) }, new PlayerMoveBlocker { blockDirection = way },
+        },
+    };
+
+    sealed class TellsHour : Component
+    {
+        static readonly Color s_night = Color.Hex("#4f72c8");
+
+        public required BackgroundMaterialController tint;
+
+        protected override void OnEnabled()
+        {
+            DayNightCycle.onDay += Dawn;
+            DayNightCycle.onSunset += Dusk;
+            DayNightCycle.onNight += Night;
+        }
+
+        protected override void OnDisabled()
+        {
+            DayNightCycle.onDay -= Dawn;
+            DayNightCycle.onSunset -= Dusk;
+            DayNightCycle.onNight -= Night;
+        }
+
+        void Dawn() => tint.SetMaterialColor(Look.Gold);
+        void Dusk() => tint.ChangeMaterialColorFromDayToSunset(Look.Crimson);
+        void Night() => tint.ChangeMaterialColorFromSunsetToNight(s_night);
+    }
 
     DefenceLine Line(string id, float x, int side)
     {
@@ -99,16 +159,21 @@ sealed class PracticeTown
     }
 
     /// <summary>A simple wall turns itself outward; its drawing looks the other way.</summary>
-    static Barricade Fence()
+    /// <param name="better">None: this is the best that there is.</param>
+    static Barricade Fence(string picture, SceneObject? better = null)
     {
-        var rig = new Rig { Figure = "buildings/barricade-1", Layer = SortingLayer.Ground, Order = -5, HasRim = true };
+        var rig = new Rig { Figure = picture, Layer = SortingLayer.Ground, Order = -5, HasRim = true };
         var looks = new BuildingLayer { rig = rig };
         var stages = new SpriteStage
         {
             stages = [null, null, null],
             onSpriteChange = [[() => looks.Show(BuildingLook.Whole)], [() => looks.Show(BuildingLook.Damaged)], [() => looks.Show(BuildingLook.VeryDamaged)]],
         };
-        var (wall, near, shake) = (new Barricade { MaxHealth = WallHealth }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new Shake());
+        var (wall, near, shake) = (
+            new Barricade
+            {
+                MaxHealth = WallHealth, levelUpFunc = better,
+            }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new Shake());
         var repair = new BaseRepair { baseToRepair = wall, baseEnemySpotRange = near, healValue = RepairedEachSecond };
         var friends = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
         var figure = new SceneObject("Figure") { Scale = new(-1, 1, 1), Components = { rig, looks, stages, new SpriteRenderer() } };
@@ -120,10 +185,114 @@ sealed class PracticeTown
             Children =
             {
                 figure, Pieces.Range("Enemies", near, width: 12, height: 4), Pieces.Range("Friends", friends, width: 6, height: 3),
-                new SceneObject("Repair") { Components = { repair, new Menders { repair = repair, friends = friends } } },
+                new SceneObject("Repair")
+                {
+                    Layer = CollisionLayers.Zone,
+                    Components =
+                    {
+                        repair, new Menders { repair = repair, friends = friends },
+                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                        new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, _interactionPriority = 4 },
+                    },
+                },
             },
         };
+        if (better is null) (wall.level, wall.MaxHealth) = (1, StrongWallHealth);
+        else wall.Object.Children.Add(better);
         return wall;
+    }
+
+    /// <summary>Offers a stronger wall in the place of a simple one, to whoever holds the use key.</summary>
+    static SceneObject Strengthening()
+    {
+        var (spot, voice) = (new PlayerSpotRange(), new AudioManager());
+        var site = ScaffoldTemplate.Site(width: 4, seconds: 10, 0);
+        var stronger = Fence("buildings/barricade-2");
+        stronger.Object.Active = false;
+        site.Require<BuildZone>().finishedBuilding = stronger;
+        site.Children.Add(stronger.Object);
+        return new("Strengthening")
+        {
+            Active = false,
+            Components =
+            {
+                new BaseLevelUp { spot = spot, audioMag = voice, clip = Sounds.Hammer }, Pieces.Heard(voice),
+            },
+            Children = { Pieces.UseRange("Near", spot, width: 4, hintHeight: 4.6f, words: Phrase.Of("practice.hold-for-stronger")), site },
+        };
+    }
+
+    /// <summary>Room for one thing more, and a choice of two.</summary>
+    static (BuildingPlace Place, SceneObject Ground) Spare()
+    {
+        var plot = new SpriteRenderer { Picture = "buildings/laboratory-1/plot", Layer = SortingLayer.Ground, Order = -10, HasRim = true };
+        var place = new BuildingPlace { buildings = [Templates.PracticeLaboratory, Templates.PracticeTent], panel = null! };
+        place.panel = Screen("Choice", ScreenOrder.Level, Panel(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 190), Size = new(820, 250) },
+            Phrase.Of("practice.choose"), Choice(-1, Phrase.Of("building.laboratory"), 0), Choice(1, Phrase.Of("building.tent"), 1)));
+        place.panel.Add(new DisableOnStart());
+        return (place, new("Spare ground")
+        {
+            Position = new(PracticeValues.SpareGround, Landscape.Ground, 0),
+            Layer = CollisionLayers.Zone,
+            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5, 3, 1) }, place, plot },
+        });
+
+        SceneObject Choice(int side, Phrase name, int number) => Button(
+            new UIRect
+            {
+                Anchor = Anchors.Bottom, AnchoredPosition = new(side * 185, 50), Size = new(340, 92),
+            }, name, () => place.PlaceBuildZone(number));
+    }
+
+    /// <summary>Two potions stand on its shelf, and whoever goes in comes out with a trade.</summary>
+    public static SceneObject Laboratory()
+    {
+        var voice = new AudioManager();
+        var dust = Pieces.Burst("effects/particles/dust", 20, 4);
+        var school = new InstrumentsProductionBuilding
+        {
+            recruitsToChangeTo = Pupils, changeParticles = dust, audioMag = voice, changeClip = Sounds.Clothes,
+        };
+        var door = new SceneObject("Door")
+        {
+            Active = false, Layer = CollisionLayers.Zone,
+            Components =
+            {
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, school, dust,
+                new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 },
+            },
+            Children = { Pieces.Place(0) },
+        };
+        var site = Raised("buildings/laboratory-1", finished =>
+        {
+            Fill(finished);
+            door.SetActive(true);
+        });
+        site.Components.Add([.. Pieces.Heard(voice)]);
+        site.Children.Add(door);
+        return site;
+    }
+
+    static void Fill(BuildZone site)
+    {
+        foreach (var x in (float[])[-1, 1]) site.Object.Scene!.Create(Templates.Potion, site.Position + new Vector3(x, 0, 0));
+    }
+
+    /// <summary>Two more pigs can live here.</summary>
+    public static SceneObject Tent() => Raised(
+        "buildings/tent-1", static site => site.Object.Scene!.Find<GameManager>()!.maxRecruitCount.ChangeValue(2));
+
+    static SceneObject Raised(string picture, Action<BuildZone> finished)
+    {
+        var site = ScaffoldTemplate.Site(
+            width: 5, [-1.4f, 1.4f], static (zone, scaffolds) => new LaboratoryBuildZone { zone = zone, scaffolds = scaffolds, buildTime = 10 });
+        var (house, invoker) = (Stage.Thing(picture, 0, 0, order: -8), new OnBuildFinishEventInvoker());
+        house.Active = false;
+        invoker._onFinishBuildEvents.Bind(() => house.SetActive(true));
+        invoker._onFinishBuildEvents.Bind(() => finished(site.Require<BuildZone>()));
+        site.Add(invoker);
+        site.Children.Add(house);
+        return site;
     }
 
     static SceneObject Climbable(Tower tower)
@@ -134,10 +303,17 @@ sealed class PracticeTown
         var damage = new StagedDestructionObjects { structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>() };
         SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
         (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
+        var voice = new AudioManagerTower();
+        var cheer = new PoolAudioPlayer { _pool = Sounds.PigCheer, _manager = voice };
+        tower.OnTowerEquip += cheer.PlayRandomAudioFromPool;
         return new("Tower")
         {
             Layer = CollisionLayers.Structure,
-            Components = { tower, damage, new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) } },
+            Components =
+            {
+                Pieces.Heard(voice), cheer, tower, damage,
+                new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) },
+            },
             Children =
             {
                 back, front, places, Stage.Lamp(0, 3, 7),

@@ -4,15 +4,22 @@ namespace Fenholt.Scenes;
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
-    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, SpareGround = 20, Skull = -32;
 
-    public const int Purse = 150, Archers = 2;
-    public const float WallHealth = 300, TowerHealth = 400, RepairedEachSecond = 15;
+    public const int Purse = 150;
+    public static readonly string[] Pupils =
+    [
+        DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker,
+    ];
+    public const float WallHealth = 300, StrongWallHealth = 450, TowerHealth = 400, RepairedEachSecond = 15;
 
     /// <summary>After the first enemies have come.</summary>
     public const float SecondsUntilExit = 60;
 
-    public static readonly WaveConfig[] Waves = [Wave(("zombie", 2)), Wave(("zombie", 3), ("spitter", 1)), Wave(("zombie", 4), ("spitter", 1))];
+    public static readonly WaveConfig[] Waves =
+    [
+        Wave(("zombie", 2)), Wave(("zombie", 3), ("zombie_spider", 1)), Wave(("zombie", 4), ("zombie_spider", 1)),
+    ];
     public static readonly WaveConfig[] SmallWaves = [Wave(("zombie", 2))];
 
     static WaveConfig Wave(params (string Id, int Count)[] enemies)

@@ -82,7 +82,7 @@ static class PerkStep
             Components =
             {
                 new UIRect { AnchoredPosition = new((number % SlotsInRow - 0.5f) * SlotDistance, 0), Size = new(SlotSize, SlotSize) },
-                new HitArea(), new Button(), slot,
+                new HitArea(), new Button { Interactable = false }, slot,
             },
         };
         var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { icon } };

@@ -91,11 +91,11 @@ static class TalentWheel
     {
         var duration = FirstLanding + number * NextLanding;
         var name = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -20), Size = new(280, 56) }, "", Look.Body);
-        var bonus = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 92), Size = new(280, 54) }, "", Look.Title, TextAlign.Center);
-        var change = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 26), Size = new(290, 68) }, "", Look.Small, TextAlign.Center);
+        var bonus = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 100), Size = new(280, 52) }, "", Look.Title, TextAlign.Center);
+        var change = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 35), Size = new(290, 68) }, "", Look.Small, TextAlign.Center);
         var reel = new UIRect { Size = new(190, 190) };
         var face = Card(new UIRect { Fills = true }, name,
-            Area(new UIRect { AnchoredPosition = new(0, 30), Size = new(220, 268) },
+            Area(new UIRect { AnchoredPosition = new(0, 36), Size = new(220, 262) },
                 Picture(new UIRect { Fills = true }, "interface/reel/window"),
                 new SceneObject("Drum")
                 {

@@ -64,8 +64,8 @@ public sealed class Errands
     Errand Graves()
     {
         var place = QuestBoard.Place(WildsValues.OldGravePlace, 5);
-        var voice = new AudioManager { playOutsideOfBuilding = false };
-        place.Components.Add([new AudioSource { Everywhere = true, Group = SoundGroups.Sounds }, voice]);
+        var voice = new AudioManager();
+        place.Components.Add([.. Pieces.Heard(voice, everywhere: true)]);
         _binders.Children.Add(place);
         return Bind(place.Require<QuestDestination>(), new ClearGravesQuestBinder
         {

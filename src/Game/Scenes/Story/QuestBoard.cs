@@ -9,9 +9,9 @@ sealed class QuestBoard
     /// <param name="counters">Where these are not seen, neither is a quest.</param>
     public QuestBoard(SceneObject? counters = null)
     {
-        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-56, -14) }, "", Look.Small, TextAlign.Left);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -14) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -208), Size = new(390, 100) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -186), Size = new(352, 76) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
@@ -19,7 +19,8 @@ sealed class QuestBoard
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
         var screen = Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object);
         if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
-        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests } } }, screen];
+        var sounds = new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone };
+        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests }, sounds } }, screen];
     }
 
     public QuestSystem Quests { get; }
@@ -40,7 +41,7 @@ sealed class QuestBoard
         var image = Picture(new UIRect { Fills = true }, "interface/guide-arrow");
         (pointer._image, pointer._appearTime, pointer._blinkTime, pointer._blinkDistance) = (image.Require<Image>(), 0.3f, 0.5f, 14);
         pointer._image.TakesPointer = false;
-        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(66, -256), Size = new(84, 84) }, image).Add(pointer);
+        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(66, -224), Size = new(76, 76) }, image).Add(pointer);
         return pointer;
     }
 }

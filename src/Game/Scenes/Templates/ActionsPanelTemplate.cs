@@ -189,6 +189,11 @@ static class ActionsPanelTemplate
             Children =
             {
                 Figure(DataStrings.Units.woodcutter, -1.05f),
+                new SceneObject("Words")
+                {
+                    Position = new(0, -0.85f, 0),
+                    Components = { new WorldText { Phrase = Phrase.Of("build.teaches"), Style = new() { Size = Letters }, Order = Order + 3 } },
+                },
                 new SceneObject("Tool") { Position = new(-0.1f, 0.18f, 0), Components = { tool } },
                 price, figures,
             },

@@ -30,33 +30,39 @@ public static class ArcherTemplate
         return pig.Ranked(TroopValues.VeteransArrow);
     }
 
-    static readonly AnimatorController s_moves = new()
+    static readonly AnimatorController s_moves = Moves("Walk", ["Shoot", "StopShoot"], new("Bow")
     {
-        Bools = ["Walk", "LeanForward", "LeanBack"],
-        Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
+        new AnimatorState("Rest") { Drops = ["StopShoot"] }.To("Shoot", "Shoot"),
+        new AnimatorState("Shoot", Shot) { SpeedBy = "ReloadSpeed", Drops = ["Shoot"] }
+            .To("Rest", "StopShoot", fade: 0.25f).Then("Rest").With(static () => new ArcherLeaning()),
+    });
+
+    /// <summary>He may walk while he shoots.</summary>
+    public static Clip Shot => PigClips.Shoot.Without("leg-front", "leg-back");
+
+    /// <param name="walk">The bool by which he knows that he goes.</param>
+    /// <param name="shots">The triggers of his bow, the one that begins a shot first.</param>
+    public static AnimatorController Moves(string walk, string[] shots, AnimatorLayer bow) => new()
+    {
+        Bools = [walk, "LeanForward", "LeanBack"],
+        Triggers = [.. shots, "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],
         Ints = ["IdleNumber=-1"],
         Floats = ["Beat", "Speed=1", "ReloadSpeed=1"],
         States =
         {
             UnitParts.Dies(),
-            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Sit", "Sit", fade: 0.3f)
+            new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", walk).To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
-            new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Pastime(PigClips.LookAround, "Walk", "Shoot"),
-            UnitParts.Pastime(PigClips.Scratch, "Walk", "Shoot"),
-            UnitParts.Pastime(PigClips.Stretch, "Walk", "Shoot"),
+            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", $"!{walk}"),
+            new AnimatorState("Sit", PigClips.Sit).To("Run", walk).To("Idle", "StandUp", fade: 0.3f),
+            UnitParts.Pastime(PigClips.LookAround, walk, shots[0]),
+            UnitParts.Pastime(PigClips.Scratch, walk, shots[0]),
+            UnitParts.Pastime(PigClips.Stretch, walk, shots[0]),
             UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
         },
         Layers =
         [
-            // He may walk while he shoots.
-            new AnimatorLayer("Bow")
-            {
-                new AnimatorState("Rest") { Drops = ["StopShoot"] }.To("Shoot", "Shoot"),
-                new AnimatorState("Shoot", PigClips.Shoot.Without("leg-front", "leg-back")) { SpeedBy = "ReloadSpeed", Drops = ["Shoot"] }
-                    .To("Rest", "StopShoot", fade: 0.25f).Then("Rest").With(static () => new ArcherLeaning()),
-            },
+            bow,
             new AnimatorLayer("Lean", adds: true)
             {
                 new AnimatorState("Upright").To("Forward", "LeanForward").To("Back", "LeanBack"),

@@ -12,7 +12,7 @@ static class BowStallTemplate
     public static SceneObject Build(Building archery, float beside)
     {
         var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var stall = new SceneObject("BowStall")
         {
@@ -25,8 +25,7 @@ static class BowStallTemplate
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
                 new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow },
                 purse,
-                new AudioSource { Group = SoundGroups.Sounds },
-                voice,
+                Pieces.Heard(voice),
             },
             Children = { shut, open, Pieces.Place(-0.2f) },
         };

@@ -13,6 +13,9 @@ public static class BuildingTemplates
     const float SeesEnemiesBeyond = 7;
     const float PlotCalls = 4.5f;
 
+    /// <summary>A share of its health.</summary>
+    const float ShowsDamageBelow = 0.67f;
+
     /// <summary>In a second.</summary>
     const float HealthFromBath = 4;
 
@@ -47,7 +50,7 @@ public static class BuildingTemplates
     {
         About = Phrase.Of("building.tower.about"),
         Body = new(3, 6),
-        PanelHeight = 7.6f,
+        PanelHeight = 8.2f,
         Front = Parapet,
         Scaffold = ScaffoldTemplate.High,
         Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
@@ -202,7 +205,7 @@ public static class BuildingTemplates
         var front = kind.Front.Length > 0 ? Layer("Front", figure, FrontOrder, kind.Front.Contains) : null;
         var damage = new StagedDestructionObjects
         {
-            source = new AudioSource { Group = SoundGroups.Sounds }, damageSound = Sounds.Crack.Clip(level % Sounds.Crack.ClipCount),
+            source = new AudioSource { Group = SoundGroups.Sounds }, damageSound = Sounds.Crack,
             structureForeground = (front ?? back).Require<BuildingLayer>(), structureBackground = front is null ? null : back.Require<BuildingLayer>(),
         };
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, damage.source, new ChangeColor() }, Children = { back } };
@@ -240,10 +243,16 @@ public static class BuildingTemplates
             Components = { new PointLight { OuterRadius = place.Reach }, new LightShakeAnimation { lightShaking = Flicker }, light },
         };
         if (place.Glows.Length == 0) return lamp;
-        light.fireSounds = new SceneObject("Glow") { Components = { new PartLink { Part = place.Glows, ShowsPart = true } } };
+        light.fireSounds = new SceneObject("Glow") { Components = { new PartLink { Part = place.Glows, ShowsPart = true }, Wick() } };
         lamp.Children.Add(light.fireSounds);
         return lamp;
     }
+
+    /// <summary>What is heard of a lamp, by who stands below it.</summary>
+    internal static AudioSource Wick() => new()
+    {
+        Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds,
+    };
 
     internal static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
 
@@ -325,7 +334,7 @@ public static class BuildingTemplates
     /// <summary>Chips at each blow; planks, dust and a tremor of the ground when it falls.</summary>
     static SceneObject Effects(Building building, BuildingKind kind, Shake shake)
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
         var (planks, dust) = (Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12), Dust(kind.Body));
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
@@ -342,22 +351,42 @@ public static class BuildingTemplates
             },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
-        building.integrity.onHealthChange += (_, change) =>
+        var (gleam, worst) = (Gleam(kind.Body), 1f);
+        building.onStateChanged.Bind(state =>
         {
+            // Nobody cheers for a scratch.
+            if (state == Building.State.Idle && worst < ShowsDamageBelow)
+            {
+                gleam.Play();
+                voice.PlayAudio(Sounds.Repaired);
+            }
+            if (state != Building.State.Repearing) worst = 1;
+        });
+        building.integrity.onHealthChange += (share, change) =>
+        {
+            worst = MathF.Min(worst, share);
             if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.5f, 0.08f);
         };
         return new SceneObject("Effects")
         {
             Position = new(0, kind.Body.Y / 2, 0),
-            Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, tremor },
+            Components = { Pieces.Heard(voice), tremor },
             Children =
             {
                 new SceneObject("Chips") { Components = { chips } },
+                new SceneObject("Gleam") { Components = { gleam } },
                 new SceneObject("Planks") { Components = { planks } },
                 new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 4, 0), Components = { dust } },
             },
         };
     }
+
+    /// <summary>As good as new.</summary>
+    static ParticleSystem Gleam(Vector2 body) => new()
+    {
+        Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 10, Duration = 0.1f,
+        Life = (0.5f, 1), Size = (0.2f, 0.45f), Speed = (0.2f, 0.8f), Direction = 90, Spin = (-90, 90), Area = body, Lit = 0, StartColor = Scenes.Look.Cream,
+    };
 
     static ParticleSystem Dust(Vector2 body) => new()
     {

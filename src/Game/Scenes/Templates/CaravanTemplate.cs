@@ -96,7 +96,7 @@ static class CaravanTemplate
     static SceneObject Chest()
     {
         var hint = ActionsPanelTemplate.KeyHint(AbovePig, Phrase.Of("use.open"));
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = s_lid });
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };
         var chest = new Caravan_Chest
@@ -111,7 +111,7 @@ static class CaravanTemplate
             Position = new(ChestStands, 0, 0),
             Components =
             {
-                chest, purse, box, lid, new AudioSource { Group = SoundGroups.Sounds }, voice,
+                chest, purse, box, lid, Pieces.Heard(voice),
             },
             Children = { hint, Pieces.Range("Near", near, width: 2, height: 3), Pieces.Beckons(width: 2, box) },
         };

@@ -30,7 +30,7 @@ public static class CocoonTemplate
         rig["inside"].Visible = rig["open"].Visible = false;
         var slime = Pieces.Burst("effects/particles/drop", count: 18, strength: 8);
         slime.StartColor = Color.Hex("#d6cbdc");
-        var ears = new AudioManager { playOutsideOfBuilding = false };
+        var ears = new AudioManager();
 
         SceneObject[] places = [.. s_young.Select(static x => new SceneObject("Young") { Position = new(x, 0, 0) })];
         var animator = new Animator { Controller = s_moves };
@@ -53,7 +53,7 @@ public static class CocoonTemplate
             {
                 places,
                 new SceneObject("Figure") { Components = { rig, animator }, Children = { whole, torn } },
-                new SceneObject("Voice") { Position = new(0, 1.2f, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, ears, slime, cocoon } },
+                new SceneObject("Voice") { Position = new(0, 1.2f, 0), Components = { Pieces.Heard(ears), slime, cocoon } },
                 new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } },
                 Pieces.EnemyRange("Spot", spot, width: 9, height: 4),
             },

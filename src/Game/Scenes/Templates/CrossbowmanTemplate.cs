@@ -3,6 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>Takes his time, and makes a hole in whatever stands before him.</summary>
 public static class CrossbowmanTemplate
 {
+    /// <summary>The part of his figure.</summary>
+    const string Crossbow = "tool-back";
+
     public static SceneObject Build()
     {
         var rig = UnitParts.Body("figures/crossbowman", []);
@@ -19,10 +22,10 @@ public static class CrossbowmanTemplate
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
         {
-            Controller = s_moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
+            Controller = Moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
-        return UnitParts.Assemble(
+        var pig = UnitParts.Assemble(
             DataStrings.Units.CrossbowMan,
             crossbowman,
             rig,
@@ -30,10 +33,28 @@ public static class CrossbowmanTemplate
             anim,
             UnitParts.Wounds(wounds),
             marksman.Mind,
-            marksman.Parts(shot)).Ranked(TroopValues.VeteransBolt);
+            marksman.Parts(shot));
+        var weapon = new SceneObject("Lost crossbow")
+        {
+            Active = false,
+            Position = new(0, 1.5f, 0),
+            Components = { new SpriteRenderer { Picture = $"figures/crossbowman/{Crossbow}", Layer = SortingLayer.Units, Order = 2, HasRim = true } },
+        };
+        pig.Children.Add(weapon);
+        Action[] deaths = [crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide];
+        crossbowman.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
+        {
+            deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, () => Drop(weapon.Transform, crossbowman.World.Random.Range(-2.4f, 2.4f)), death },
+        });
+        pig.Components.Add(crossbowman.deathVariants);
+        return pig.Ranked(TroopValues.VeteransBolt);
     }
 
-    static readonly AnimatorController s_moves = new()
+    /// <summary>It flies out of his hands and comes to rest on the road.</summary>
+    static void Drop(Transform weapon, float way) =>
+        weapon.DoCascadeJump(new(weapon.Position.X + way, Landscape.Ground + 0.3f, weapon.Position.Z), 3, 1.2f, 0.5f, 0.5f, Ease.OutQuad);
+
+    public static readonly AnimatorController Moves = new()
     {
         Bools = ["Walk", "Aim"],
         Triggers = ["Shoot", "StopShoot", "Sit", "StandUp", "TakeDamage", .. UnitParts.Deaths],

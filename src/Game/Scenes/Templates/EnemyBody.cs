@@ -30,7 +30,10 @@ sealed class EnemyBody
     public ParticleSystem Flames { get; }
 
     /// <summary>Sleeps until somebody wants it to look for prey by itself.</summary>
-    public EnemyAIBehaviourModifier Guide { get; } = new() { destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false };
+    public EnemyAIBehaviourModifier Guide { get; } = new()
+    {
+        destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false,
+    };
     public required CharacterSounds Sounds { get; init; }
 
     /// <summary>The width of its shadow; 0: the template draws the figure itself.</summary>
@@ -44,6 +47,9 @@ sealed class EnemyBody
 
     /// <summary>Fly off when it dies.</summary>
     public ParticleSystem? Remains { get; init; }
+
+    /// <summary>The bool by which its table knows that it goes.</summary>
+    public string Walks { get; init; } = "Walk";
 
     /// <summary>The trigger of its table.</summary>
     public string Winces { get; init; } = "TakeDamage";
@@ -68,7 +74,10 @@ sealed class EnemyBody
     /// <param name="hand">Holds it; none: the body itself.</param>
     public MeleeAttack Weapon(Vector2 reach, LayerMask? prey = null, SceneObject? hand = null)
     {
-        var weapon = new MeleeAttack { attackBox = new BoxCollider { Size = new(reach, 1), Enabled = false }, targetLayers = prey ?? Pieces.Prey };
+        var weapon = new MeleeAttack
+        {
+            attackBox = new BoxCollider { Size = new(reach, 1), Enabled = false }, targetLayers = prey ?? Pieces.Prey,
+        };
         if (hand is null) _weapon = weapon;
         else hand.Components.Add([weapon.attackBox, weapon]);
         return weapon;
@@ -96,7 +105,7 @@ sealed class EnemyBody
         if (!Flies)
         {
             root.Add(new SyncAnimationSpeed { targetAnimator = Animator });
-            Pieces.OnSteps(Movement, walks => Animator.SetBool("Walk", walks));
+            Pieces.OnSteps(Movement, walks => Animator.SetBool(Walks, walks));
         }
         if (_weapon is not null) root.Components.Add([_weapon.attackBox!, _weapon]);
         if (Shadow > 0) root.Children.Add(Pieces.Figure(Rig, Animator, Movement, Shadow, [_fade, .. figure]));

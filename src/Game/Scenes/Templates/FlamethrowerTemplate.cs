@@ -26,7 +26,7 @@ public static class FlamethrowerTemplate
         };
         var tank = new Flamethrower_FuelContainer { _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform, _segmentClip = Sounds.FlameSputters };
         var (voice, roar) = (
-            new AudioManagerPyro { playOutsideOfBuilding = false },
+            new AudioManagerPyro(),
             new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });
         var (fire, soot, light) = (Fire(), Soot(), Light());
         var jet = new FlameJet
@@ -73,7 +73,7 @@ public static class FlamethrowerTemplate
             Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
-            new SceneObject("Valves") { Position = new(0, 2, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, voice } },
+            new SceneObject("Valves") { Position = new(0, 2, 0), Components = { Pieces.Heard(voice) } },
             Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Reach", reach, width: 2 * Reach, height: 3, layer: CollisionLayers.UnitSense),
             Pieces.Range("Sight", sight, width: 16, height: 4, layer: CollisionLayers.UnitSense));

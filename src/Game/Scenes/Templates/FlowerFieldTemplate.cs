@@ -16,7 +16,7 @@ public static class FlowerFieldTemplate
             deadFlower = Templates.DeadFlower, availableSprites = ["Tall", "Low", "Low"], count = WildsValues.FlowersInField, growInterval = 0.3f,
             minSpriteOrder = -3, maxSpriteOrder = 3,
         };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         spawner.AllFlowesDead.Bind(() => purse.Pour(WildsValues.CoinsInField));
@@ -35,7 +35,7 @@ public static class FlowerFieldTemplate
                     Components = { spawner, new FlowerZone { pointers = [.. markers.Select(static marker => marker.Transform)] } },
                     Children = { markers },
                 },
-                new SceneObject("Purse") { Components = { new AudioSource { Group = SoundGroups.Sounds }, voice, purse } },
+                new SceneObject("Purse") { Components = { Pieces.Heard(voice), purse } },
                 new SceneObject("Spores") { Position = new(0, 1.6f, 0), Components = { Spores() } },
                 Pieces.Range("Near", near, WildsValues.FieldWidth + 2 * WildsValues.FlowersSnapWithin, height: 4),
                 Remains("props/skull-pole", -HalfWidth + 0.6f), Remains("props/ribs", 0.8f), Remains("props/skull-pole", HalfWidth - 0.6f),

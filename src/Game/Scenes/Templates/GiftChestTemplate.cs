@@ -20,7 +20,7 @@ static class GiftChestTemplate
     public static SceneObject Build()
     {
         var lid = new Animator { Controller = s_lid };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var hint = ActionsPanelTemplate.KeyHint(AboveHero, Phrase.Of("use.open"));
         hint.Transform.LocalPosition = new(BesideHall, AboveHero, 0);
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
@@ -39,7 +39,7 @@ static class GiftChestTemplate
             Components =
             {
                 chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = 3, HasRim = true }, lid,
-                new AudioSource { Group = SoundGroups.Sounds }, voice,
+                Pieces.Heard(voice),
             },
             Children =
             {

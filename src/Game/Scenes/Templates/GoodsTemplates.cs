@@ -189,7 +189,7 @@ static class GoodsTemplates
         var product = workplace.productsThatBuildingCanMake[0].Type;
         var (near, voice, hint) = (
             new LightWeightSpotRange { layers = [CollisionLayers.Player] },
-            new AudioManager { playOutsideOfBuilding = false },
+            new AudioManager(),
             ActionsPanelTemplate.KeyHint(KeyHeight, Phrase.Of("use.take")));
         var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
@@ -201,7 +201,7 @@ static class GoodsTemplates
             isBold: true,
             Look.Gold));
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
-        shelf.Components.Add([taking, new AudioSource { Group = SoundGroups.Sounds }, voice]);
+        shelf.Components.Add([taking, .. Pieces.Heard(voice)]);
         shelf.Children.Add(hint);
         workplace.onStateChanged.Bind(state => shelf.SetActive(state is Building.State.Idle or Building.State.Repearing));
         return shelf;
@@ -237,7 +237,7 @@ static class GoodsTemplates
 
     static SceneObject PickUp(Item item)
     {
-        var (find, voice) = (new Item_PickUp { _item = item }, new AudioManager { playOutsideOfBuilding = false });
+        var (find, voice) = (new Item_PickUp { _item = item }, new AudioManager());
         find.onPickUp.Bind(() => voice.PlayAudio(Sounds.Equip));
         return new("PickUp")
         {
@@ -246,8 +246,7 @@ static class GoodsTemplates
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 0.5f, 0), Size = new(1, 1, 1) },
                 find,
-                new AudioSource { Group = SoundGroups.Sounds },
-                voice,
+                Pieces.Heard(voice),
             },
             // Icons hang from their upper left corner.
             Children =

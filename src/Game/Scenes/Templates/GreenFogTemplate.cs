@@ -13,7 +13,8 @@ static class GreenFogTemplate
     {
         var fog = Pieces.Range("GreenFog", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, FogWidth, Height);
         fog.Add(new GreenFogZombiesTrigger { fogWave = InFog, waveMaster = waves });
-        fog.Add(new FogZone());
+        // Closer still, and the hero's feet would be behind the quick bar.
+        fog.Add(new FogZone { zoomSize = 1.1f });
         fog.Children.Add([
             new SceneObject("Gloom")
             {

@@ -12,7 +12,7 @@ public static class GroveTemplate
 
     public static SceneObject Build()
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var (trees, further) = (Array.ConvertAll(s_trees, x => Tree(x, voice)), Array.ConvertAll(s_furtherTrees, x => Tree(x, voice)));
         foreach (var tree in further) tree.Active = false;
         var lamp = Town.LampPost(HalfWidth);
@@ -27,6 +27,7 @@ public static class GroveTemplate
         dust.Area = new(2 * HalfWidth, 1);
         farm.visualLevels = [.. Enumerable.Range(1, Levels).Select(Look)];
         farm.buyFunc = PayPoint.Build("grove", Phrase.Of("pay.grove"), SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
+        farm.buyFunc.hintBar = Hints.Paid();
         farm.onLevelUp.Bind(() => dust.Play());
         farm.onLevelUp.Bind(() => voice.PlayAudio(Sounds.Built));
         farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };
@@ -36,7 +37,7 @@ public static class GroveTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(2 * HalfWidth, 2, 1) }, farm, farm.zone,
-                new AudioSource { Group = SoundGroups.Sounds }, voice,
+                Pieces.Heard(voice), farm.buyFunc.hintBar,
             },
             Children =
             {

@@ -114,7 +114,7 @@ public static class HeapTemplates
 
     static SceneObject Pickup(Resource resource, string picture, AudioPool sound)
     {
-        (resource._pickUpSound, resource._audioMag) = (sound, new AudioManager { playOutsideOfBuilding = false });
+        (resource._pickUpSound, resource._audioMag) = (sound, new AudioManager());
         return new SceneObject("Pickup")
         {
             Layer = CollisionLayers.Pickup,
@@ -122,7 +122,7 @@ public static class HeapTemplates
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 0.3f, 0), Size = new(0.6f, 0.6f, 1) }, resource,
                 new SpriteRenderer { Picture = picture, Layer = SortingLayer.Units, Order = 1, HasRim = true },
-                new AudioSource { Group = SoundGroups.Sounds }, resource._audioMag,
+                Pieces.Heard(resource._audioMag),
             },
         };
     }
@@ -159,7 +159,7 @@ public static class HeapTemplates
     static SceneObject Part(FarmResources heap, GatherRes part, string picture, float x, float size)
     {
         var look = Look(picture);
-        (part.gather, part.shake, part.changeColor) = (heap, new Shake { shakeMagnifier = 0.08f }, new HitFlash { picture = look, strength = 0.35f });
+        (part.gather, part.shake, part.changeColor) = (heap, new Shake { shakeMagnifier = 0.08f }, new ChangeColor());
         if (part is GatherBag bag) (bag.numOfResources, bag._timesToDrop, bag.progressDivider) = (1, 2, 1);
         return new SceneObject("Part")
         {

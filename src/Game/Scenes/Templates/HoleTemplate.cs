@@ -87,7 +87,7 @@ static class HoleTemplate
             Components = { new BoxCollider { IsTrigger = true, Size = new(1.4f, 3, 1) }, found, new PointLight { OuterRadius = 3.5f, Intensity = 0.7f } },
         });
         var voice = new AudioSource { Group = SoundGroups.Sounds };
-        var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel.RandomClip };
+        var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel };
         return new("Mound")
         {
             Position = new(0.5f, 0, 0),
@@ -127,6 +127,6 @@ static class HoleTemplate
     static SceneObject Voice() => new("Voice")
     {
         Position = new(0, 2, 0),
-        Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false } },
+        Components = { Pieces.Heard(new AudioManager()) },
     };
 }

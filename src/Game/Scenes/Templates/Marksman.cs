@@ -12,9 +12,10 @@ sealed class Marksman
     // The balance table counts the range to one side.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
 
+    /// <param name="shoot">None: the usual way to shoot, to flee and to stroll.</param>
     public Marksman(
         UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
-        IdleAnimationState pastime)
+        IdleAnimationState pastime, RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)
     {
         unit.attackType = Weapon = new()
         {
@@ -24,12 +25,13 @@ sealed class Marksman
         _ground = new() { unit = unit, rangedAttack = Weapon };
         Moments.onShoot.Bind(Weapon.TryShoot);
         _turn = new() { recruit = unit };
-        var flee = new RecruitRangedFleeState { stateID = "flee", idleState = idle, recruit = unit, animController = anim, _localSpot = _near };
-        var stroll = new RecruitRangedStrandState { stateID = "stroll", idleState = idle, recruit = unit, maxWalkDistance = 4 };
-        var shoot = new RecruitRangedShootState
-        {
-            stateID = "shoot", idleState = idle, recruit = unit, animController = anim, spot = _enemies, rangedAttack = Weapon, frontCheck = _turn,
-        };
+        flee ??= new() { stateID = "flee" };
+        stroll ??= new() { stateID = "stroll" };
+        shoot ??= new() { stateID = "shoot" };
+        (flee.idleState, flee.recruit, flee.animController, flee._localSpot) = (idle, unit, anim, _near);
+        (stroll.idleState, stroll.recruit, stroll.maxWalkDistance) = (idle, unit, 4);
+        (shoot.idleState, shoot.recruit, shoot.animController, shoot.spot) = (idle, unit, anim, _enemies);
+        (shoot.rangedAttack, shoot.frontCheck) = (Weapon, _turn);
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);

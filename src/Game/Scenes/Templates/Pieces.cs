@@ -134,6 +134,11 @@ static class Pieces
         Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f),
     };
 
+    /// <summary>Lets an object be heard; put both into it.</summary>
+    /// <param name="everywhere">As loud as it is wherever the hero stands.</param>
+    public static Component[] Heard(AudioManager voice, bool everywhere = false) =>
+        [new AudioSource { Everywhere = everywhere, Group = SoundGroups.Sounds }, voice];
+
     /// <summary>Where a character is heard from.</summary>
     public static SceneObject Voice(CharacterSounds sounds)
     {
@@ -142,7 +147,7 @@ static class Pieces
         return new("Voice")
         {
             Position = new(0, Height, 0),
-            Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false }, sounds },
+            Components = { Heard(new AudioManager()), sounds },
         };
     }
 

@@ -16,7 +16,7 @@ public static class ScaffoldTemplate
     public static (SceneObject Object, Scaffolds Scaffolds) Build(Drawing drawing, params float[] places)
     {
         var source = new AudioSource { Clip = Sounds.Sawing, Group = SoundGroups.Sounds };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var root = new SceneObject("Scaffolds") { Active = false, Components = { source, voice } };
         var (frame, furnishing) = (new List<SpriteRenderer>(), new List<SpriteRenderer>());
         foreach (var x in places)
@@ -44,7 +44,10 @@ public static class ScaffoldTemplate
 
     /// <summary>Where something that is no building of the balance table is put up, by whoever is sent there.</summary>
     /// <param name="seconds">That one builder takes.</param>
-    public static SceneObject Site(float width, float seconds, params float[] places)
+    public static SceneObject Site(float width, float seconds, params float[] places) =>
+        Site(width, places, (zone, scaffolds) => new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = seconds });
+
+    public static SceneObject Site(float width, float[] places, Func<BuildInteractionZone, Scaffolds, BuildZone> build)
     {
         var (scaffoldsObject, scaffolds) = Build(Low, places);
         scaffoldsObject.Active = true;
@@ -55,7 +58,7 @@ public static class ScaffoldTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, zone,
-                new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = seconds },
+                build(zone, scaffolds),
             },
             Children = { scaffoldsObject, Pieces.Place(-1), Pieces.Place(1) },
         };

@@ -56,7 +56,7 @@ static class SpiderDenTemplate
     static SceneObject RopeBridge(float x, SpiderDungeon den)
     {
         var rig = new Rig { Figure = "props/rope-bridge", Layer = SortingLayer.Default, Order = -70, ["whole"] = { Visible = false } };
-        var (key, voice) = (new KeyboardInteractable(), new AudioManager { playOutsideOfBuilding = false });
+        var (key, voice) = (new KeyboardInteractable(), new AudioManager());
         var repair = Pieces.UseRange("Repair", new LightWeightSpotRange(), width: 3, hintHeight: 4.4f, words: Phrase.Of("way.bridge"));
         var chips = Pieces.Burst("effects/particles/chip", count: 22, strength: 7);
         chips.Area = new(Bridge, 0.4f);
@@ -72,7 +72,7 @@ static class SpiderDenTemplate
         return new("Bridge")
         {
             Position = new(x, 0, 0),
-            Components = { rig, new AudioSource { Group = SoundGroups.Sounds }, voice },
+            Components = { rig, Pieces.Heard(voice) },
             Children =
             {
                 new SceneObject("Broken") { Components = { new PartLink { Part = "broken", ShowsPart = true }, new BrokenBridgeState() } },
@@ -90,7 +90,7 @@ static class SpiderDenTemplate
     static SceneObject Hunter()
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var jaws = new SceneObject("Jaws") { Components = { new PartLink { Part = "jaw" } } };
         var animator = new Animator { Controller = s_hunter };
         var spider = new SceneObject("Spider")
@@ -115,7 +115,7 @@ static class SpiderDenTemplate
                 _timeBeforeAbduction = 1, _spot = near, _abductAnimator = animator, _abductUnitPoint = jaws.Transform, _abductAnimParent = spider.Transform,
                 onSeized = { () => voice.PlayAudio(Sounds.SpiderMother), () => voice.PlayAudio(Sounds.PigSqueal) },
             },
-            new AudioSource { Group = SoundGroups.Sounds }, voice,
+            .. Pieces.Heard(voice),
         ]);
         hunter.Children.Add(spider);
         return hunter;

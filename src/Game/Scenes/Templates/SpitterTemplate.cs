@@ -5,17 +5,20 @@ public static class SpitterTemplate
 {
     const float CalmSac = 0.3f;
 
-    static readonly AnimatorController s_moves = new()
+    static readonly AnimatorController s_moves = Moves("Walk");
+
+    /// <param name="walks">The bool by which it knows that it goes.</param>
+    public static AnimatorController Moves(string walks) => new()
     {
-        Bools = ["Walk", "Run", "TakeDamage"],
+        Bools = [walks, "Run", "TakeDamage"],
         Triggers = ["Shoot", "Wince", "Die"],
         Floats = ["Speed=1"],
         States =
         {
             AnimatorState.Any.To("Die", "Die"),
-            new AnimatorState("Idle", SpiderClips.Idle).To("Walk", "Walk").To("Spit", "Shoot"),
-            new AnimatorState("Walk", SpiderClips.Crawl) { PaceBy = "Speed" }.To("Idle", "!Walk"),
-            new AnimatorState("Spit", SpiderClips.Spit).To("Walk", "Walk", after: 0.75f).Then("Idle"),
+            new AnimatorState("Idle", SpiderClips.Idle).To("Walk", walks).To("Spit", "Shoot"),
+            new AnimatorState("Walk", SpiderClips.Crawl) { PaceBy = "Speed" }.To("Idle", $"!{walks}"),
+            new AnimatorState("Spit", SpiderClips.Spit).To("Walk", walks, after: 0.75f).Then("Idle"),
             new AnimatorState("Die", SpiderClips.Die) { IsFinal = true },
         },
         Layers =
@@ -27,11 +30,17 @@ public static class SpitterTemplate
         ],
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(s_moves, new(), Think);
+
+    /// <param name="think">Its states, the first one first, and the range through which it looks.</param>
+    public static SceneObject Build(
+        AnimatorController moves, ZombieSpiderAnimationControllerNew anim,
+        Func<ZombieSpiderSpitter, RangedAttack, (State[] States, SpotRange Range)> think, string walks = "Walk")
     {
-        var body = new EnemyBody("zombie_spider", "figures/zombie-spider", s_moves, size: new(2.6f, 2.2f))
+        var body = new EnemyBody("zombie_spider", "figures/zombie-spider", moves, size: new(2.6f, 2.2f))
         {
-            Shadow = 3, Importance = 2, Winces = "Wince", Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 5, strength: 7),
+            Shadow = 3, Walks = walks, Importance = 2, Winces = "Wince",
+            Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 5, strength: 7),
             Sounds = new() { strike = Sounds.Spit, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.Spider },
         };
         var mouth = new SceneObject("Mouth") { Position = new(1.3f, 1.8f, 0) };
@@ -41,7 +50,6 @@ public static class SpitterTemplate
             targetOffset = new(0, 1.3f), autoAssignGroundValue = false,
         };
         spit.OnStartShoot += () => spit.SetGroundValue(body.Movement.YOffset);
-        var (spot, anim) = (new LightWeightSpotRange(), new ZombieSpiderAnimationControllerNew());
         foreach (var (moment, action) in new (string, Action)[]
         {
             ("swell", () => anim.BubblesBobValue(1)),
@@ -50,20 +58,31 @@ public static class SpitterTemplate
             ("release", body.Sounds.Strike),
         }) body.Animator.Events.Add(moment, action);
 
-        var rest = new ZombieSpiderRestState { stateID = "rest" };
-        var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = spit, anim = anim };
-        var walk = new ZombieSpiderWalkState { stateID = "walk", movement = body.Movement };
-        var idle = new ZombieSpiderIdleState
+        var spider = new ZombieSpiderSpitter
         {
-            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = body.Movement, rangedAttack = spit,
+            enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim, movement = body.Movement,
         };
-        rest.idleState = shoot.idleState = walk.idleState = idle;
-        var spider = rest.spider = body.Assemble(
-            new ZombieSpiderSpitter { enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim }, spit, Pieces.Mind(idle, walk, shoot, rest),
-            [anim], mouth, Pieces.EnemyRange("Spot", spot, width: 18, height: 3));
+        var (states, range) = think(spider, spit);
+        body.Assemble(
+            spider, spit, Pieces.Mind(states), [anim], mouth,
+            Pieces.Range("Spot", range, width: 18, height: 3, layer: CollisionLayers.EnemySense));
         spider.Object.Add(spit);
         // The worse it is hurt, the more it trembles.
         spider.onReceiveDamage.Bind(() => anim.HeadBobValue(1 - spider.Health / spider.MaxHealth));
         return spider.Object;
+    }
+
+    static (State[], SpotRange) Think(ZombieSpiderSpitter spider, RangedAttack spit)
+    {
+        var spot = new LightWeightSpotRange { layers = Pieces.Prey };
+        var rest = new ZombieSpiderRestState { stateID = "rest", spider = spider };
+        var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = spit, anim = spider.spiderAnimator };
+        var walk = new ZombieSpiderWalkState { stateID = "walk", movement = spider.movement };
+        var idle = new ZombieSpiderIdleState
+        {
+            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = spider.movement, rangedAttack = spit,
+        };
+        rest.idleState = shoot.idleState = walk.idleState = idle;
+        return ([idle, walk, shoot, rest], spot);
     }
 }

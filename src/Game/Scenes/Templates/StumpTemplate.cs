@@ -30,7 +30,7 @@ public static class StumpTemplate
 
         var (left, right, entrance) = (Place("Left", -WildsValues.StumpPigWanders), Place("Right", WildsValues.StumpPigWanders), Place("Entrance", 2));
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var crumbs = Pieces.Burst("effects/particles/chip", 24, 6);
         var pay = PayPoint.Build("stump", Phrase.Of("pay.stump"), height: Rim + 2.2f);
         var controller = new PigStumpEventController
@@ -54,7 +54,7 @@ public static class StumpTemplate
         var mind = Pieces.Mind(inside, outside, asleep, over);
         return new SceneObject("Stump")
         {
-            Components = { controller, controller.shaker, new AudioSource { Group = SoundGroups.Sounds }, voice },
+            Components = { controller, controller.shaker, Pieces.Heard(voice) },
             Children =
             {
                 figure, Pieces.Beckons(width: 3, rig), left, right, entrance, over.playerSpot, pay.Object,

@@ -81,6 +81,13 @@ public static class Templates
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
     public static readonly Template PracticeArrow = new("PracticeArrow", Butts.Arrow);
     public static readonly Template AimMark = new("AimMark", Butts.Mark);
+    public static readonly Template PracticeArcher = new("PracticeArcher", OlderTroop.Archer);
+    public static readonly Template PracticeCrossbowman = new("PracticeCrossbowman", OlderTroop.Crossbowman);
+    public static readonly Template PracticeWorker = new("PracticeWorker", OlderTroop.Worker);
+    public static readonly Template PracticeZombie = new("PracticeZombie", OlderEnemies.Zombie);
+    public static readonly Template PracticeSpider = new("PracticeSpider", OlderEnemies.Spider);
+    public static readonly Template PracticeLaboratory = new("PracticeLaboratory", PracticeTown.Laboratory);
+    public static readonly Template PracticeTent = new("PracticeTent", PracticeTown.Tent);
     public static readonly Template PracticeSite = new("PracticeSite", PracticeTown.Site);
     public static readonly Template GroveSite = new("GroveSite", GroveTemplate.Site);
     public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);

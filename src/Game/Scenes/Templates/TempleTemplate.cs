@@ -11,7 +11,7 @@ public static class TempleTemplate
 
     public static SceneObject Build()
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var hint = ActionsPanelTemplate.KeyHint(4.2f, Phrase.Of("use.light-fire"));
         var temple = new Temple
         {
@@ -27,12 +27,13 @@ public static class TempleTemplate
             audioManager = voice, _transformationAudio = Sounds.Bell, screamAudio = Sounds.FlameStart, burstAudio = Sounds.Banish, executeTime = 4,
         };
         temple.templeZone.temple = temple;
+        temple.hintBar = Hints.Temple();
         return new SceneObject("Temple")
         {
             Layer = CollisionLayers.Zone,
             Components =
             {
-                temple, temple.templeZone, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                temple, temple.templeZone, temple.hintBar, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
                 new Rig
                 {
                     Figure = "buildings/temple",
@@ -43,7 +44,7 @@ public static class TempleTemplate
                     ["very-damaged"] = { Visible = false },
                     ["ruined"] = { Visible = false },
                 },
-                new AudioSource { Group = SoundGroups.Sounds }, voice,
+                Pieces.Heard(voice),
             },
             Children =
             {

@@ -113,6 +113,7 @@ static class UnitParts
         };
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
         animator.Events.Add("rustle", () => voice.PlayAudio(Sounds.Leaves));
+        animator.Events.Add("gather", () => voice.PlayAudio(Sounds.Gather));
         animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
         var bubble = new SpeechBubble(pig.Transform, OverHead);
         pig.Add(Hints.Call());

@@ -182,6 +182,6 @@ static class VampireCryptTemplate
 
     internal static SceneObject Voice(string name, float x) => new(name)
     {
-        Position = new(x, 2, 0), Components = { new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false } },
+        Position = new(x, 2, 0), Components = { Pieces.Heard(new AudioManager()) },
     };
 }

@@ -196,6 +196,6 @@ public static class VampireTemplate
     {
         var smoke = Pieces.Burst("effects/particles/smoke", count: 12, strength: 3);
         (smoke.Area, smoke.Size, smoke.StartColor, smoke.Pull) = (new(3, 0.6f), (0.6f, 1.3f), Color.Hex("#3f3660"), new(0, 2));
-        return new("Swarm") { Components = { smoke, new AudioSource { Group = SoundGroups.Sounds }, new AudioManager { playOutsideOfBuilding = false } } };
+        return new("Swarm") { Components = { smoke, Pieces.Heard(new AudioManager()) } };
     }
 }

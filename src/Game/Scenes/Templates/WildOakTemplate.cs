@@ -7,10 +7,9 @@ public static class WildOakTemplate
 
     public static SceneObject Build()
     {
-        var voice = new AudioManager { playOutsideOfBuilding = false };
+        var voice = new AudioManager();
         var oak = GroveTemplate.Oak("nature/tree-1", size: 0.75f, s_acorns, voice);
-        oak.Add(new AudioSource { Group = SoundGroups.Sounds });
-        oak.Add(voice);
+        oak.Components.Add(Pieces.Heard(voice));
         oak.Add(new WildAcornTree { tree = oak.Require<ResourceTree>(), replenishTime = WildsValues.OakBearsEvery });
         return oak;
     }

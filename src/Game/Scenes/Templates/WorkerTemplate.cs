@@ -7,11 +7,7 @@ public static class WorkerTemplate
 
     public static SceneObject Build()
     {
-        var rig = UnitParts.Body("figures/farm-worker", new()
-        {
-            { "Weapon", "Fork", "" }, { "Weapon", "Shovel", "tool=figures/gear/shovel" }, { "Weapon", "Hammer", "tool=figures/gear/hammer" },
-            { "Hat", "Straw", "" }, { "Hat", "Cap", "headgear=figures/gear/iron-cap" }, { "Hat", "Kerchief", "headgear=figures/villager/headgear" },
-        });
+        var rig = Body();
         var (anim, tools) = (new WorkerAnimationController { workerVariant = rig }, new WorkerSpriteChanger { weaponChanger = rig });
         var wounds = new MultiWoundSpriteHandler();
         var worker = new WorkerObject
@@ -41,7 +37,7 @@ public static class WorkerTemplate
         gather._greatSpot = clear._greatSpot = farm.spot = merch.spot = fight.Sight;
         var animator = new Animator
         {
-            Controller = s_moves,
+            Controller = Moves,
             Events =
             {
                 { "hit", fight.Moments.AttackStart },
@@ -62,6 +58,12 @@ public static class WorkerTemplate
         return pig.Ranked(TroopValues.VeteransFork).Skilled();
     }
 
+    public static Rig Body() => UnitParts.Body("figures/farm-worker", new()
+    {
+        { "Weapon", "Fork", "" }, { "Weapon", "Shovel", "tool=figures/gear/shovel" }, { "Weapon", "Hammer", "tool=figures/gear/hammer" },
+        { "Hat", "Straw", "" }, { "Hat", "Cap", "headgear=figures/gear/iron-cap" }, { "Hat", "Kerchief", "headgear=figures/villager/headgear" },
+    });
+
     static void Wear(WorkerAnimationController anim, WorkerSpriteChanger tools, string thing)
     {
         if (thing == "Kerchief") anim.SetWorkerModel(Kerchief);
@@ -69,7 +71,7 @@ public static class WorkerTemplate
         else tools.ChangeWeapon(thing);
     }
 
-    static readonly AnimatorController s_moves = new()
+    public static readonly AnimatorController Moves = new()
     {
         Bools = ["Walk", "Build", "PickUp", "ClearTrash", "GatherTree", "Farm", "LoopAttack"],
         Triggers =

@@ -7,7 +7,8 @@ namespace Fenholt.Services;
 /// on the device which are not finished.
 /// </summary>
 /// <param name="list">The file that remembers them.</param>
-public sealed class LocalDownloads(string list, CloudConnection connection) : IBackgroundDownloads, IDisposable
+/// <param name="isWhole">Looks at a file that has arrived; a damaged one counts as a failure.</param>
+public sealed class LocalDownloads(string list, CloudConnection connection, Func<string, bool> isWhole) : IBackgroundDownloads, IDisposable
 {
     const int PieceSize = 64 << 10;
 
@@ -19,7 +20,12 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
 
     public IReadOnlyList<IBackgroundDownload> Downloads => Tracked;
 
+    /// <summary>Of all that are on their way now.</summary>
+    public Task End => Task.WhenAll(_writers.Values);
+
     CloudConnection Connection => connection;
+
+    bool IsWhole(string path) => isWhole(path);
 
     List<Download> Tracked => _downloads ??= [.. Remembered().Select(entry => new Download(this, entry.Address, entry.Target))];
 
@@ -35,7 +41,7 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
     public void Dispose()
     {
         _end.Cancel();
-        Task.WaitAll([.. _writers.Values], connection.Patience);
+        End.Wait(connection.Patience);
     }
 
     void Release(Download download)
@@ -123,6 +129,11 @@ public sealed class LocalDownloads(string list, CloudConnection connection) : IB
                     var from = file.Position;
                     file.Write(await Ask(() => ReadPiece(source, from)));
                 }
+            if (!_owner.IsWhole(part))
+            {
+                File.Delete(part);
+                throw new IOException($"{source} has arrived damaged.");
+            }
             File.Move(part, Target, overwrite: true);
         }
 

@@ -77,7 +77,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
             foreach (var download in previous)
             {
                 await WaitUntilDownloadEnds(download, Phrase.Of("packs.previous"));
-                await Release(download);
+                download.Dispose();
             }
         Cache.RefreshLinksToLocalStorage();
     }
@@ -142,7 +142,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     {
         if (await startBundleDownloadingProcess(bundle, versions, pack) is not { } download) return false;
         var isDone = await WaitUntilDownloadEnds(download, Phrase.Of("packs.one", ("bundle", bundle.bundleName)));
-        await Release(download);
+        download.Dispose();
         return isDone;
     }
 
@@ -193,7 +193,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
             Report(Phrase.Of("packs.progress", ("what", Phrase.Of("packs.all")), ("percent", Percent(share))));
             await World.Tasks.Delay(100, this);
         }
-        foreach (var download in downloads) await Release(download);
+        foreach (var download in downloads) download.Dispose();
     }
 
     static bool Finish(BackgroundDownloadWithCallback download)
@@ -201,14 +201,6 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         if (download.status == DownloadStatus.Done) download.InvokeLoadFinish();
         else Log.Error($"Bundle loading failed due to: {download.error}");
         return download.status == DownloadStatus.Done;
-    }
-
-    /// <summary>A bundle that arrives damaged counts as one that has not arrived.</summary>
-    static async Task Release(BackgroundDownloadWithCallback download)
-    {
-        var (isDone, path) = (download.status == DownloadStatus.Done, download.backgroundDownload.Target);
-        download.Dispose();
-        if (isDone) await Task.Run(() => BundlesCache.DeleteDamaged(path));
     }
 
     void Report(Phrase message) => onProgressChanged?.Invoke(new RemoteSceneLoaderProgress(message));

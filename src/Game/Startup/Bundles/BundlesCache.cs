@@ -6,6 +6,7 @@ public sealed class BundlesCache
     /// <summary>What a download has not finished, see <see cref="IBackgroundDownloads"/>.</summary>
     const string Unfinished = "*.part";
 
+    readonly string cachePath;
     readonly BundleShelf _shelf;
 
     /// <param name="dataFolder">The program's own on this device.</param>
@@ -16,7 +17,6 @@ public sealed class BundlesCache
         RefreshLinksToLocalStorage();
     }
 
-    public string cachePath { get; }
     public List<CachedBundle> cacheDirectoryContent { get; private set; } = [];
 
     public string getCacheSavePath() => cachePath;
@@ -61,12 +61,6 @@ public sealed class BundlesCache
             .Select(static versions => versions.MaxBy(static cached => cached.fileVersion)!).ToHashSet();
         foreach (var old in cacheDirectoryContent.Where(cached => !newest.Contains(cached)).ToArray()) Delete(old);
         foreach (var unfinished in Directory.GetFiles(cachePath, Unfinished)) File.Delete(unfinished);
-    }
-
-    /// <summary>Better none than one that would count as up to date.</summary>
-    public static void DeleteDamaged(string path)
-    {
-        if (ContentBundle.Open(path) is null) File.Delete(path);
     }
 
     public void SaveInCache(byte[] bundle, string version, BundleConfig config)

@@ -15,7 +15,7 @@ public sealed partial class BundlesManager
                     + $"\nException: {error.Message}");
                 return null;
             }
-            var path = cacheModule.cachePath + GameVersionBundlesConfig.FileName;
+            var path = cacheModule.getCacheSavePath() + GameVersionBundlesConfig.FileName;
             try { SafeFile.Write(path, await configRef.GetBytesAsync()); }
             catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException)
             {

@@ -20,7 +20,8 @@ public sealed class ElbowRoom : Component
         foreach (var other in s_taken)
         {
             if (other == this) isLater = true;
-            else if ((isLater || other.canvas is null) && Overlaps(other)) isFree = false;
+            // Who is not read himself takes no room.
+            else if ((other.canvas is null || isLater && other.canvas.Enabled) && Overlaps(other)) isFree = false;
         }
         canvas.Enabled = isFree;
     }

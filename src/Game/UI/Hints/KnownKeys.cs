@@ -26,12 +26,12 @@ public sealed class KnownKeys : Component
 
     public bool Knows(string key) => Uses(key) >= Enough;
 
-    void Called() => Count(Call);
-    void Sent() => Count(Send);
-    int Uses(string key) => _preferences?.GetInt($"Uses_{key}") ?? 0;
-
     void Count(string key)
     {
         if (!Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
     }
+
+    void Called() => Count(Call);
+    void Sent() => Count(Send);
+    int Uses(string key) => _preferences?.GetInt($"Uses_{key}") ?? 0;
 }

@@ -8,7 +8,7 @@ public sealed class PopupCreator : Component
     public Template _popupViewPrefab = null!;
     public Transform _popupRoot = null!;
 
-    /// <summary>How far beside a button that can be pressed they rise.</summary>
+    /// <summary>How far beside a button that can be pressed they rise, larger ones further.</summary>
     public float besideButtons = 1.7f;
 
     readonly Collider[] _there = new Collider[8];
@@ -38,18 +38,18 @@ public sealed class PopupCreator : Component
         popup.SetTextSize(size);
         popup.SetTextBold(isBold);
         popup.SetOrderInLayer(order == 0 ? StartOrder : order);
-        popup.Show(ClearOfButtons(position), text, () => pool.Return(popup));
+        popup.Show(ClearOfButtons(position, besideButtons * (1 + size) / 2), text, () => pool.Return(popup));
         return popup;
     }
 
-    Vector3 ClearOfButtons(Vector3 place)
+    Vector3 ClearOfButtons(Vector3 place, float distance)
     {
-        var count = World.Physics.OverlapBox(place + new Vector3(0, besideButtons, 0), new(besideButtons, besideButtons, 1), [CollisionLayers.None], _there);
+        var count = World.Physics.OverlapBox(place + new Vector3(0, distance, 0), new(distance, distance, 1), [CollisionLayers.None], _there);
         for (var i = 0; i < count; i++)
             if (_there[i].Get<WorldTarget>() is { } button)
             {
                 var side = place.X < button.Position.X ? -1 : 1;
-                place.X = button.Position.X + side * besideButtons;
+                place.X = button.Position.X + side * distance;
             }
         Array.Clear(_there, 0, count);
         return place;

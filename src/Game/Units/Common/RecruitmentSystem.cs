@@ -72,6 +72,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (!_canAddRecruits) return;
         if (other.TryGet<UnitObject_Inactive>(out var newcomer))
         {
+            _hearer ??= newcomer.Recruit;
             newcomer.ActivateUnit();
             return;
         }

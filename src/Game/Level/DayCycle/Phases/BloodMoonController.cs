@@ -3,6 +3,8 @@ namespace Fenholt.Level;
 /// <summary>The night on which the moon turns red and everything comes at once.</summary>
 public sealed class BloodMoonController : Component
 {
+    public readonly SceneEvent onRise = [];
+
     public Celestial? moon;
 
     /// <summary>A picture of the art library.</summary>
@@ -37,6 +39,7 @@ public sealed class BloodMoonController : Component
     {
         if (World.Drawing.Art?.Sprite(bloodMoonSprite) is { } red) moon?.ChangeSprite(red);
         foreach (var wave in bloodMoonWaves) gameWaveMaster.StartWave(wave, delay: 0, aiMod: false);
+        onRise.Invoke();
     }
 
     public void EndBloodMoon() => moon?.ChangeToDefaultSprite();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-public sealed class ArcherAnimationController : RecruitRangedAnimationController, IIdleAnimations
+public class ArcherAnimationController : RecruitRangedAnimationController, IIdleAnimations
 {
     const int Variations = 3;
     const int None = -1;

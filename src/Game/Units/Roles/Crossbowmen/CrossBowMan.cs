@@ -3,6 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Shoots slowly and hard.</summary>
 public sealed class CrossBowMan : Defender
 {
+    public DeathBeahaviour[] deathVariants = [];
     public CrossBowManAnimationControllerNew anim = null!;
 
     protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
@@ -12,6 +13,7 @@ public sealed class CrossBowMan : Defender
         if (structure.CanEquipRecruits) structure.Equip(this);
     }
 
+    public override void ChooseRandomDeath() => deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();
     public override void Sit() => anim.Sit();
     public override void ToDefault() => ((RangedAttack)attackType!).angleType = AngleType.High;
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-public sealed class CrossBowManAnimationControllerNew : RecruitRangedAnimationController, IIdleAnimations
+public class CrossBowManAnimationControllerNew : RecruitRangedAnimationController, IIdleAnimations
 {
     const int Variations = 2;
     const int None = -1;

@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>What a worker asks of its animator.</summary>
-public sealed class WorkerAnimationController : MeleeAnimationController
+public class WorkerAnimationController : MeleeAnimationController
 {
     const int Swings = 2, Rests = 3;
 

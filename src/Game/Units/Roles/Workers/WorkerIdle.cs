@@ -1,21 +1,23 @@
 namespace Fenholt.Units;
 
 /// <summary>Takes up the work to which it has been sent.</summary>
-public sealed class WorkerIdle : MeleeIdleState
+public class WorkerIdle : MeleeIdleState
 {
-    public WorkerBuild buildState = null!;
-    public WorkerGather gatherState = null!;
-    public WorkerClearTrashState clearState = null!;
-    public WorkerFarmState farmState = null!;
-    public WorkerMerch merchState = null!;
+    public State buildState = null!;
+    public State gatherState = null!;
+    public State clearState = null!;
+
+    /// <summary>None: he knows nothing of groves.</summary>
+    public State? farmState;
+    public State merchState = null!;
 
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 
     State? FindWork()
     {
         // Nobody has to tell a farm worker what a grove is for.
-        if (recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false } && spot.Get<FarmInteractionZone>(out var grove)
-            && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
+        if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false }
+            && spot.Get<FarmInteractionZone>(out var grove) && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
             return TrySetWork(grove, farmState, this);
         if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
         return place switch
@@ -23,7 +25,7 @@ public sealed class WorkerIdle : MeleeIdleState
             IBuildZone => TrySetWork(place, buildState, this),
             AcornInteractionZone => TrySetWork(place, gatherState, this),
             TrashInteractionZone => TrySetWork(place, clearState, this),
-            FarmInteractionZone => TrySetWork(place, farmState, this),
+            FarmInteractionZone when farmState is not null => TrySetWork(place, farmState, this),
             ArcheryEquipInteractionZone => TrySetWork(place, merchState, this),
             _ => null,
         };

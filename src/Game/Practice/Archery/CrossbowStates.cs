@@ -1,0 +1,23 @@
+namespace Fenholt.Practice;
+
+/// <summary>The older crossbowman shoots at one speed.</summary>
+public sealed class CrossBowManAnimationController : CrossBowManAnimationControllerNew
+{
+    public void Shoot() => Shoot(speed: 1);
+}
+
+/// <summary>Raises the crossbow only for whom it will shoot at.</summary>
+public sealed class CrossBowIdleState : RecruitRangedIdleState
+{
+    protected override bool FacesHero => false;
+
+    public override State? RunCurrentState()
+    {
+        var next = base.RunCurrentState();
+        ((CrossBowManAnimationController)animationController).Aim(next == shootState);
+        return next;
+    }
+}
+
+public sealed class CrossBowShootState : RecruitRangedShootState;
+public sealed class CrossBowFleeState : RecruitRangedFleeState;

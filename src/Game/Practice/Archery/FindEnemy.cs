@@ -1,0 +1,33 @@
+namespace Fenholt.Practice;
+
+/// <summary>Shows an aim the nearest enemy of its circle.</summary>
+public sealed class FindEnemy : Component
+{
+    public required ArcherAim archerAim;
+    public float range = 14;
+
+    readonly List<Enemy> _enemiesInSight = [];
+
+    public float DetectionRange => range;
+
+    protected override void OnCreated() => Require<CircleCollider>().Radius = range;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!other.TryGet<Enemy>(out var enemy)) return;
+        _enemiesInSight.Add(enemy);
+        Choose();
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.TryGet<Enemy>(out var enemy) && _enemiesInSight.Remove(enemy)) Choose();
+    }
+
+    void Choose()
+    {
+        _enemiesInSight.RemoveAll(static enemy => !enemy.Alive() || !enemy.Object.ActiveInHierarchy);
+        if (_enemiesInSight.GetClosestObject(Transform) is { } nearest) archerAim.SetEnemy(nearest);
+        else archerAim.ClearEnemy();
+    }
+}

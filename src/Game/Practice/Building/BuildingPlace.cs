@@ -1,0 +1,62 @@
+namespace Fenholt.Practice;
+
+/// <summary>Spare ground. Whoever stands there chooses what shall be built on it.</summary>
+public sealed class BuildingPlace : Component, IPlayerTrigger
+{
+    public required Template[] buildings;
+
+    /// <summary>The choice.</summary>
+    public SceneObject panel = null!;
+
+    Container _container = null!;
+
+    public event Action<BuildZone>? OnPlaced;
+
+    [Inject]
+    void Construct(Container container) => _container = container;
+
+    public void PlayerEnterTrigger() => panel.SetActive(true);
+    public void PlayerExitTrigger() => panel.SetActive(false);
+
+    public void PlaceBuildZone(int num)
+    {
+        var site = _container.Create(buildings[num], Position with { Z = 0 }).Require<BuildZone>();
+        panel.SetActive(false);
+        Object.SetActive(false);
+        OnPlaced?.Invoke(site);
+    }
+}
+
+/// <summary>Its scaffolds fly away, and what they hid stays for good.</summary>
+public sealed class LaboratoryBuildZone : BuildZone
+{
+    protected override void FinishBuild()
+    {
+        scaffolds.Disassemble();
+        AnalyticsEvents.BaseBuilt(Object.Name);
+        base.FinishBuild();
+    }
+}
+
+/// <summary>Lets the scene say what a finished site becomes.</summary>
+public sealed class OnBuildFinishEventInvoker : Component
+{
+    public readonly SceneEvent _onFinishBuildEvents = [];
+
+    BuildZone _buildZone = null!;
+
+    protected override void OnCreated()
+    {
+        _buildZone = Require<BuildZone>();
+        _buildZone.OnBuildFinish += Tell;
+    }
+
+    protected override void OnDisabled() => _buildZone.OnBuildFinish -= Tell;
+
+    void Tell()
+    {
+        _onFinishBuildEvents.Invoke();
+        _onFinishBuildEvents.RemoveAllListeners();
+        Enabled = false;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fenholt.Practice;
+
+/// <summary>One picture that repeats endlessly and follows the camera by a share of its way.</summary>
+public sealed class SpriteParallax : Component
+{
+    public Transform camera = null!;
+
+    /// <summary>0 stays fixed in the world, 1 moves with the camera.</summary>
+    public float parallaxEffect;
+    public float horizontalSwapOffset;
+
+    float _length;
+    float _startPos;
+
+    protected override void OnCreated()
+    {
+        var bounds = Require<SpriteRenderer>().Bounds;
+        (_length, _startPos) = (bounds.MaxX - bounds.MinX, Position.X);
+    }
+
+    protected override void OnFrame()
+    {
+        var x = camera.Position.X;
+        Position = Position with { X = _startPos + x * parallaxEffect };
+        var left = x * (1 - parallaxEffect);
+        if (left > _startPos + _length) _startPos += _length + horizontalSwapOffset;
+        else if (left < _startPos - _length) _startPos -= _length + horizontalSwapOffset;
+    }
+}

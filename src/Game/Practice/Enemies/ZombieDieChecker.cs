@@ -1,0 +1,22 @@
+namespace Fenholt.Practice;
+
+/// <summary>Removes a zombie of the scene once its mind has been switched off.</summary>
+public sealed class ZombieDieChecker : Component
+{
+    const float TimeToVanish = 1.5f;
+
+    public StateManager zombieStateManager = null!;
+
+    bool _checkerBegin;
+
+    protected override void OnFrame()
+    {
+        if (_checkerBegin || zombieStateManager.IsActiveAndEnabled) return;
+        _checkerBegin = true;
+        Delay(TimeToVanish, () =>
+        {
+            Object.SetActive(false);
+            _checkerBegin = false;
+        });
+    }
+}

@@ -1,0 +1,54 @@
+namespace Fenholt.Practice;
+
+/// <summary>A place for one piece of gear: on the shelf, where a green cross says that the hero has it on, or at the hero himself.</summary>
+public sealed class InventorySlot : Component
+{
+    public required Image image;
+
+    /// <summary>None: a place at the hero himself.</summary>
+    public SceneObject? greenCross;
+    public InventorySlots? invSlots;
+    public InventoryItem? item;
+    public bool isUsed;
+    public bool useOnStart;
+
+    public bool UseOnStart => useOnStart;
+
+    protected override void OnEnabled() => Show();
+
+    /// <summary>Puts the gear on, or takes it off.</summary>
+    public void UseItem()
+    {
+        if (item is null || invSlots is null) return;
+        var puts = !isUsed;
+        if (puts) invSlots.Use(item);
+        else invSlots.UnUse(item);
+        SetIsUsed(puts);
+    }
+
+    public InventoryItem? GetItem() => item;
+
+    public void AddItem(InventoryItem added)
+    {
+        item = added;
+        Show();
+    }
+
+    public void RemoveItem()
+    {
+        item = null;
+        Show();
+    }
+
+    public void SetIsUsed(bool value)
+    {
+        isUsed = value;
+        greenCross?.SetActive(value);
+    }
+
+    void Show()
+    {
+        image.Enabled = item is not null;
+        if (item is not null) image.Picture = item.image;
+    }
+}

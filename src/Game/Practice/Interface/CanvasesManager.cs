@@ -1,0 +1,23 @@
+namespace Fenholt.Practice;
+
+/// <summary>Gives a scene's canvases their camera.</summary>
+public sealed class CanvasesManager : Component
+{
+    public List<Canvas> canvases = [];
+    public Camera globalCamera = null!;
+
+    readonly List<ManagableCanvas> _dynamicCanvases = [];
+
+    public void RegisterCanvas(ManagableCanvas canvas) => _dynamicCanvases.Add(canvas);
+    public void UnregisterCanvas(ManagableCanvas canvas) => _dynamicCanvases.Remove(canvas);
+
+    protected override void OnCreated()
+    {
+        foreach (var canvas in canvases) canvas.WorldCamera = globalCamera;
+    }
+
+    protected override void OnFirstRun()
+    {
+        foreach (var canvas in _dynamicCanvases) canvas.SetCamera(globalCamera);
+    }
+}

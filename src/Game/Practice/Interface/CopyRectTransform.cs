@@ -1,0 +1,9 @@
+namespace Fenholt.Practice;
+
+/// <summary>Puts an element of the interface where another one stands, each time it is switched on.</summary>
+public sealed class CopyRectTransform : Component
+{
+    public UIRect targetRectTransform = null!;
+
+    protected override void OnEnabled() => Position = targetRectTransform.Position;
+}

@@ -1,0 +1,24 @@
+namespace Fenholt.Practice;
+
+/// <summary>Shows one of three objects.</summary>
+public sealed class InputSceneObjectAdapter : InputAdapter
+{
+    public SceneObject _qwertyGO = null!;
+    public SceneObject _azertyGO = null!;
+    public SceneObject _joystickGO = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (_adapterContext is not null) DifferSceneObjectOnInputChange(_adapterContext.CurrentInputDevice);
+    }
+
+    public void DifferSceneObjectOnInputChange(InputDevice device)
+    {
+        _qwertyGO.SetActive(device == InputDevice.Keyboard_QWERTY);
+        _azertyGO.SetActive(device == InputDevice.Keyboard_AZERTY);
+        _joystickGO.SetActive(device == InputDevice.Joystick);
+    }
+
+    protected override void Adapt(InputDevice device) => DifferSceneObjectOnInputChange(device);
+}

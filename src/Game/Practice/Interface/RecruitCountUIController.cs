@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Fenholt.Practice;
+
+/// <summary>How many pigs live in the level, and how many can.</summary>
+public sealed class RecruitCountUIController : Component
+{
+    public CountStoreObject currentRecruitCount = null!;
+    public CountStoreObject maxRecruitCount = null!;
+    public Label currentCountText = null!;
+    public Label maxCountText = null!;
+
+    protected override void OnEnabled()
+    {
+        currentRecruitCount.OnValueChange += SyncUI;
+        maxRecruitCount.OnValueChange += SyncUI;
+    }
+
+    protected override void OnDisabled()
+    {
+        currentRecruitCount.OnValueChange -= SyncUI;
+        maxRecruitCount.OnValueChange -= SyncUI;
+    }
+
+    public void SyncUI()
+    {
+        currentCountText.Text = currentRecruitCount.count.ToString(CultureInfo.InvariantCulture);
+        maxCountText.Text = maxRecruitCount.count.ToString(CultureInfo.InvariantCulture);
+    }
+}

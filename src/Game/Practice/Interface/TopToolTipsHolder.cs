@@ -1,0 +1,13 @@
+namespace Fenholt.Practice;
+
+/// <summary>Tips to be told one after another.</summary>
+public sealed class TopToolTipsHolder : Component
+{
+    public Label[] _toolTips = [];
+
+    int _toolTipIndex;
+
+    public Label? CurrentToolTip => _toolTipIndex < _toolTips.Length ? _toolTips[_toolTipIndex] : null;
+
+    public void IncreaseToolTipIndex() => _toolTipIndex++;
+}

@@ -1,0 +1,13 @@
+namespace Fenholt.Practice;
+
+/// <summary>Buildings by their ids.</summary>
+public sealed class BuildingsPool : Component
+{
+    readonly Dictionary<string, Building> _buildings = [];
+
+    public IReadOnlyDictionary<string, Building> buildings => _buildings;
+
+    /// <summary>An id that is known already is an error.</summary>
+    public void AddExistingBuildingToRegister(Building building) => _buildings.Add(building.buildingID, building);
+    public void RemoveBuildingFromRegister(Building building) => _buildings.Remove(building.buildingID);
+}

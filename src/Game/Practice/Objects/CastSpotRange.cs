@@ -1,0 +1,19 @@
+namespace Fenholt.Practice;
+
+/// <summary>Asks for obstacles with a box query in every frame instead of keeping a list.</summary>
+public sealed class CastSpotRange : LightWeightSpotRange
+{
+    readonly Collider[] _castTargets = new Collider[10];
+
+    public int targetCount { get; private set; }
+
+    protected override void OnTriggerEnter(Collider other) { }
+    protected override void OnTriggerExit(Collider other) { }
+
+    protected override void OnFrame()
+    {
+        var centre = Position + new Vector3(Box.Center.X * Transform.Scale.X, Box.Center.Y, 0);
+        targetCount = World.Physics.OverlapBox(centre, halfExtents: Box.Size, layers, _castTargets, Transform.Angle);
+        collidedWithObstacle = targetCount > 0;
+    }
+}

@@ -1,0 +1,145 @@
+namespace Fenholt.Practice;
+
+/// <summary>Puts up a site by his own strength, until it stands or night falls.</summary>
+public sealed class WorkerBuildState : WorkState
+{
+    /// <summary>Hundredths of the whole in a second.</summary>
+    public required float buildPower;
+    public required WorkerAnimationController anim;
+
+    bool _nightEvent;
+
+    protected override void OnEnabled() => DayNightCycle.onNight += Remember;
+
+    protected override void OnDisabled()
+    {
+        DayNightCycle.onNight -= Remember;
+        base.OnDisabled();
+    }
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        _nightEvent = false;
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (
+            _nightEvent || recruit.Occupied || recruit.interactionZone is not BuildInteractionZone
+            {
+                available: true, site: { } site,
+            }) return idleState;
+        if (!Stands) return this;
+        anim.Building(true);
+        site.IncrementProgress(buildPower * World.Time.Delta);
+        return this;
+    }
+
+    protected override void Stop()
+    {
+        anim.Building(false);
+        base.Stop();
+    }
+
+    void Remember() => _nightEvent = true;
+}
+
+/// <summary>Gathers with bare hands, and with much dust.</summary>
+public sealed class WorkerGatherState : HeapState
+{
+    public required float gatherPower;
+    public required WorkerAnimationController anim;
+
+    /// <summary>Has the flip-books "Gather_Start", "Gather_Loop" and "Gather_End".</summary>
+    public required SpriteAnimator sAnimator;
+
+    bool _startedGathering;
+
+    protected override float Distance => 0.8f;
+
+    protected override void Work(GatherRes part)
+    {
+        if (!_startedGathering) sAnimator.Play("Gather_Start")?.PlayToEnd().OnComplete(() => sAnimator.Play("Gather_Loop"));
+        _startedGathering = true;
+        anim.Gather(true);
+        AddProgress(part, gatherPower * World.Time.Delta);
+    }
+
+    protected override void Rest()
+    {
+        anim.Gather(false);
+        if (_startedGathering) sAnimator.PlayAlways("Gather_End");
+        _startedGathering = false;
+    }
+}
+
+/// <summary>Shovels a heap away without looking up.</summary>
+public sealed class WorkerClearTrashState : HeapState
+{
+    public required float gatherPower;
+    public required WorkerAnimationController anim;
+
+    protected override bool WaitsForPart => true;
+    protected override float Distance => 1.5f;
+
+    protected override void Work(GatherRes part)
+    {
+        anim.ClearTrash(true);
+        anim.ShovelSwing();
+        AddProgress(part, gatherPower * World.Time.Delta);
+    }
+
+    protected override void Rest()
+    {
+        anim.ClearTrash(false);
+        anim.UnswingShovel();
+    }
+}
+
+/// <summary>Stands behind a stall, out of everybody's way, until the sun sets.</summary>
+public sealed class WorkerMerchState : WorkState
+{
+    const int BehindStall = 1;
+
+    public required Collider recruitCollider;
+
+    ArcheryEquipInteractionZone? _stall;
+    bool _isEvening;
+
+    protected override void OnEnabled() => DayNightCycle.onSunset += Close;
+
+    protected override void OnDisabled()
+    {
+        DayNightCycle.onSunset -= Close;
+        base.OnDisabled();
+    }
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        (_isEvening, recruitCollider.Enabled) = (false, false);
+        _stall = recruit.interactionZone as ArcheryEquipInteractionZone;
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (_isEvening || recruit.Occupied) return idleState;
+        if (!Stands) return this;
+        recruit.Sorting?.Order = BehindStall;
+        if (_stall is not { workBase.Active: false }) return this;
+        _stall.Activate();
+        recruit.Movement.RotateRight();
+        return this;
+    }
+
+    protected override void Stop()
+    {
+        recruitCollider.Enabled = recruit.Health > 0;
+        _stall?.Open(false);
+        _stall = null;
+        base.Stop();
+    }
+
+    void Close() => _isEvening = true;
+}

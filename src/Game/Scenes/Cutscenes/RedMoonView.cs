@@ -1,0 +1,69 @@
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>The first sight of the red moon: for a moment the village holds its breath, and the whole sky is seen above it.</summary>
+static class RedMoonView
+{
+    /// <summary>Seconds, on top of those that the camera needs for each way.</summary>
+    const float Looks = 0.8f;
+
+    /// <summary>Degrees from the lower to the upper edge of the screen, and how much higher the eye stands.</summary>
+    const float Wider = 52, Higher = 2.6f;
+
+    /// <summary>Of the moon on its way, when it stands over the mountains.</summary>
+    const float Risen = 9.6f;
+
+    /// <summary>Grows to twice this.</summary>
+    const float BarHeight = 64;
+
+    public static SceneObject Build(BloodMoonController moon, Player hero, CanvasGroup counters)
+    {
+        var borders = new ScreenBorders();
+        var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var bars = Screen("Red moon", ScreenOrder.Fortune + 1, upper, lower);
+        bars.Add(borders);
+        var eye = new VirtualCamera { FieldOfView = Wider };
+        var voice = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
+        var sight = new FirstSight { moon = moon, hero = hero, counters = counters, view = new CutScene { blackBorders = borders, zoomCamera = eye } };
+        moon.onRise.Bind(() =>
+        {
+            voice.PlayOneShot(Sounds.RedMoon.RandomClip);
+            sight.Enabled = true;
+        });
+        return new("RedMoonView") { Components = { sight.view, sight, voice }, Children = { bars, new SceneObject("Eye") { Components = { eye } } } };
+    }
+
+    static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
+    {
+        Scale = new(1, 0, 1),
+        Components =
+        {
+            new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false },
+        },
+    };
+
+    /// <summary>Waits until there is something to see.</summary>
+    sealed class FirstSight : Component
+    {
+        const float Fades = 0.4f;
+
+        public required BloodMoonController moon;
+        public required Player hero;
+        public required CanvasGroup counters;
+        public required CutScene view;
+
+        public FirstSight() => Enabled = false;
+
+        protected override void OnFrame()
+        {
+            if (moon.moon is not { } body || body.Transform.LocalPosition.Y < Risen) return;
+            Enabled = false;
+            // Whoever fights, or is underground, has no eyes for it.
+            if (hero.InDungeon || hero.EnemiesNear) return;
+            view.ZoomTo(new(hero.Position.X, Landscape.EyeHeight + Higher, -Camera.UsualDistance), Looks);
+            counters.FadeTo(0, Fades).Unscaled();
+            counters.FadeTo(1, Fades).After(Looks + 1).Unscaled();
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using Fenholt.Practice;
+
+namespace Fenholt.Scenes;
+
+/// <summary>Things side by side on a wall, each under the names of what moves it. What happens only once happens again every few seconds.</summary>
+sealed class Gallery(int columns)
+{
+    const float Width = 4.9f, Height = 4.6f, Again = 3, Letters = 0.27f;
+
+    readonly List<SceneObject> _stands = [];
+
+    public IReadOnlyList<SceneObject> Stands => _stands;
+
+    /// <param name="act">What somebody has to do for it, again and again.</param>
+    public void Show(string names, SceneObject thing, Action? act = null)
+    {
+        var stand = Stand(names);
+        stand.Children.Add(thing);
+        if (act is not null) stand.Add(new Doing { act = act });
+    }
+
+    /// <summary>For what removes itself, or only has one beginning.</summary>
+    public void ShowAgain(string names, Func<SceneObject> build)
+    {
+        var stand = Stand(names);
+        SceneObject? last = null;
+        stand.Add(new Doing
+        {
+            act = () =>
+            {
+                if (last.Alive()) last.Destroy();
+                stand.Children.Add(last = build());
+            },
+        });
+    }
+
+    /// <summary>Comes and goes.</summary>
+    public void ShowInTurns(string names, SceneObject thing, SceneObject comesAndGoes)
+    {
+        thing.Children.Add(comesAndGoes);
+        Show(names, thing, () => comesAndGoes.SetActive(!comesAndGoes.Active));
+    }
+
+    SceneObject Stand(string names)
+    {
+        var place = new Vector3((_stands.Count % columns - (columns - 1) / 2f) * Width, 5.4f - _stands.Count / columns * Height, 0);
+        var stand = new SceneObject(names)
+        {
+            Position = place,
+            Children =
+            {
+                new SceneObject("Names")
+                {
+                    Position = new(0, -0.5f, 0), Components = { new WorldText { Text = names, Style = new() { Size = Letters } } },
+                },
+            },
+        };
+        _stands.Add(stand);
+        return stand;
+    }
+
+    sealed class Doing : Component
+    {
+        public required Action act;
+
+        protected override void OnFirstRun() => Repeat(0.2f, Again, act);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Fenholt.Tests;
+
+/// <summary>Listens to a night of fighting, as the player hears it.</summary>
+public class NightSoundTests
+{
+    [Fact]
+    public void Nothing_clips_breaks_off_or_is_repeated_until_it_hurts()
+    {
+        using var game = new PlayedGame(day: 5);
+        game.Run(1);
+        game.GoToHour(TestRun.IsLong ? 16.5f : 18.5f);
+        var ear = new Ear { music = game.World.Scenes.Lasting.FindAll<AudioSource>().Single(static source => source.Group == SoundGroups.Music) };
+        game.World.Scenes.Lasting.Add(new SceneObject("Ear") { Components = { ear } });
+        game.PlayUntil(() => !game.IsInLevel || !Holds(game.Scene), limit: TestRun.IsLong ? 600 : 40);
+        Assert.True(ear.Kinds > 12, $"{ear.Kinds}");
+        Assert.True(ear.Faults.Count == 0, string.Join("\n", ear.Faults));
+    }
+
+    /// <summary>Nobody may lose before the night is over.</summary>
+    static bool Holds(Scene level)
+    {
+        level.Find<Player>()!.IsImmortal = true;
+        level.Find<TownHallModule>()!.attachedToBuilding!.integrity.doHeal(20);
+        return true;
+    }
+
+    /// <summary>Takes the place of the sound device.</summary>
+    sealed class Ear : Component
+    {
+        const float Loud = 0.95f, Faint = 0.1f, SecondsApart = 10;
+        const int MostAlike = 2;
+
+        public required AudioSource music;
+
+        readonly float[] _buffer = new float[2 * AudioMixer.SampleRate / 60];
+        readonly Dictionary<string, Run> _heard = [];
+        AudioClip? _tune;
+        float _volume;
+
+        public int Kinds => _heard.Count;
+        public SortedSet<string> Faults { get; } = [];
+
+        protected override void OnCreated()
+        {
+            World.Audio.HasOutput = true;
+            World.Audio.Began += Hear;
+        }
+
+        protected override void OnLateFrame()
+        {
+            World.Audio.Mix(_buffer);
+            if (_buffer.Max(MathF.Abs) > Loud) Faults.Add($"It clips at {World.Time.Real:0}");
+            if (music.Clip != _tune && _volume > Faint) Faults.Add($"{_tune?.Name} breaks off for {music.Clip?.Name}");
+            (_tune, _volume) = (music.Clip, music.IsPlaying ? music.Volume : 0);
+        }
+
+        void Hear(AudioClip clip)
+        {
+            var (kind, now) = (clip.Name.TrimEnd("-0123456789".ToCharArray()), World.Time.Real);
+            var last = _heard.GetValueOrDefault(kind);
+            var run = _heard[kind] = last.Take == clip.Name && now - last.Since < SecondsApart ? last with { Length = last.Length + 1 } : new(clip.Name, 1, now);
+            if (run.Length > MostAlike) Faults.Add($"{clip.Name} again and again");
+        }
+
+        readonly record struct Run(string Take, int Length, double Since);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Fenholt.Tests;
+
+public class ElbowRoomTests
+{
+    [Fact]
+    public void Of_two_who_speak_on_one_spot_the_later_one_is_read_and_buttons_come_before_both()
+    {
+        var (first, later, far) = (Words(0), Words(2), Words(20));
+        var buttons = new SceneObject("Buttons") { Active = false, Position = new(4, 0, 0), Components = { new ElbowRoom { left = 2, right = 2 } } };
+        using var world = TestLevel.With(first.Object, later.Object, far.Object, buttons);
+        world.Run(0.1f);
+        Assert.Equal((false, true, true), (first.Enabled, later.Enabled, far.Enabled));
+
+        buttons.SetActive(true);
+        world.Run(0.1f);
+        Assert.Equal((true, false, true), (first.Enabled, later.Enabled, far.Enabled));
+    }
+
+    static Canvas Words(float x)
+    {
+        var canvas = new Canvas { InWorld = true };
+        _ = new SceneObject("Words") { Position = new(x, 0, 0), Components = { canvas, new ElbowRoom { canvas = canvas, left = 1, right = 1.5f } } };
+        return canvas;
+    }
+}
