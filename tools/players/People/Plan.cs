@@ -11,7 +11,10 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
         TowerLeft = "tower-left-1", TowerRight = "tower-right-1", Hall = "townhall-1", Archery = "bow_production-1", Forge = "forge-1",
         Workshop = "workshop-1", ForkMaker = "fork_production-1", TentLeft = "tent-left-1", TentRight = "tent-right-1";
 
-    static readonly string[] s_inner = [TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, TentLeft, TentRight];
+    static readonly string[] s_inner =
+    [
+        TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, TentLeft, TentRight,
+    ];
 
     public static IReadOnlyList<Plan> All { get; } =
     [

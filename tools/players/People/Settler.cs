@@ -97,7 +97,8 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     bool Mend()
     {
         foreach (var (building, seen) in Eyes.Buildings)
-            if (seen is { HasHands: false, State: Building.State.InConstruction or Building.State.InReconstruction or Building.State.Repearing } && MayTry($"hands {building.buildingID}"))
+            if (seen is { HasHands: false, State: Building.State.InConstruction or Building.State.InReconstruction or Building.State.Repearing }
+                && MayTry($"hands {building.buildingID}"))
                 return Send(building.Position.X, HandsAtWork, static pig => pig is WoodCutterObject);
         return false;
     }
@@ -125,7 +126,9 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     bool Pay<T>(Building building, string what) where T : PricedBut
     {
         var panel = building.Require<BuildingInitializer>().buildingActsPanel!;
-        if (panel.currentWindow?.buttons.OfType<T>().FirstOrDefault() is not { price: { } price } button || price.value > Coins || !MayTry($"{building.buildingID} {what}")) return false;
+        if (panel.currentWindow?.buttons.OfType<T>().FirstOrDefault() is not { price: { } price } button
+            || price.value > Coins || !MayTry($"{building.buildingID} {what}"))
+            return false;
         if (!GoTo(building.Position.X) || !WaitFor(() => button.IsReady, ButtonShows)) return true;
         var before = Coins;
         ClickInWorld(button);
@@ -136,7 +139,8 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         return true;
     }
 
-    static int? Price(Building building) => building.Require<BuildingInitializer>().buildingActsPanel!.currentWindow?.buttons.OfType<ConstructionBut>().FirstOrDefault()?.price?.value;
+    static int? Price(Building building) =>
+        building.Require<BuildingInitializer>().buildingActsPanel!.currentWindow?.buttons.OfType<ConstructionBut>().FirstOrDefault()?.price?.value;
 
     bool ManTowers()
     {
@@ -184,7 +188,9 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
     /// <summary>Nothing is left to do before the night.</summary>
     bool Hurry()
     {
-        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen is { HasHands: true, State: Building.State.InConstruction or Building.State.InReconstruction })) return false;
+        if (_hurries
+            || Eyes.Buildings.Values.Any(static seen => seen is { HasHands: true, State: Building.State.InConstruction or Building.State.InReconstruction }))
+            return false;
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>()?.skipDay is { IsActiveAndEnabled: true } hourglass) Click(hourglass);
         return true;
@@ -212,9 +218,11 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         return true;
     }
 
-    IEnumerable<UnitObject> Squad() => Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
+    IEnumerable<UnitObject> Squad() =>
+        Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
 
-    static bool IsFree(UnitObject pig) => pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
+    static bool IsFree(UnitObject pig) =>
+        pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
 
     /// <summary>Nothing is built without woodcutters; every other bed is for the trade of his plan.</summary>
     void Hire()
@@ -227,7 +235,9 @@ public abstract class Settler(PlayedGame game, Plan plan) : Watchman(game)
         if (!army.IsActiveAndEnabled) return;
         for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
         {
-            var learned = army.variants.Where(variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID)) ?? army.woodcutter;
+            var learned = army.variants.Where(
+                variant => plan.Trades.Contains(variant.unitID) && !variant.locked).MinBy(variant => units.getCountOfUnitsOfType(variant.unitID))
+                ?? army.woodcutter;
             var card = units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
             if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);

@@ -18,10 +18,12 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     public IReadOnlyDictionary<Building, SeenBuilding> Buildings => _buildings;
 
     /// <summary>The sign of a coming wave blinks at that side.</summary>
-    public bool IsWarned(int side) => Blinks(side < 0 ? level.Signs?.left : level.Signs?.right) || Blinks(side < 0 ? level.BigWaves?.leftWaveAlert : level.BigWaves?.rightWaveAlert);
+    public bool IsWarned(int side) =>
+        Blinks(side < 0 ? level.Signs?.left : level.Signs?.right) || Blinks(side < 0 ? level.BigWaves?.leftWaveAlert : level.BigWaves?.rightWaveAlert);
 
     public bool Sees(Component something) =>
-        something.Position.X > _view.Min.X && something.Position.X < _view.Max.X && something.Position.Y > _view.Min.Y - 1 && something.Position.Y < _view.Max.Y + 1;
+        something.Position.X > _view.Min.X && something.Position.X < _view.Max.X
+            && something.Position.Y > _view.Min.Y - 1 && something.Position.Y < _view.Max.Y + 1;
 
     public void Look()
     {
@@ -46,7 +48,8 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     }
 
     static bool HasHands(Building building) =>
-        building.upgradesModule.buildZone is { buildPower: > 0 } || building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { currentRecruits: > 0 };
+        building.upgradesModule.buildZone is { buildPower: > 0 }
+            || building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { currentRecruits: > 0 };
 
     static bool Blinks(BigWaveAlertView? sign) => sign?.Object.Get<Image>() is { Color.A: > Shows };
 }
