@@ -10,7 +10,8 @@ static class GameFiles
     public static string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
     public static string Shaders { get; } = Path.Combine(Content, "shaders");
 
-    public static string Version => $"v.{typeof(GameFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0]}";
+    public static string Version =>
+        $"v.{typeof(GameFiles).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0]}";
 
     public static ArtLibrary OpenArt(int screenHeight) => new(
         new ArtOptions

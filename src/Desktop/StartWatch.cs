@@ -7,18 +7,25 @@ namespace Fenholt.Desktop;
 /// <summary>Tells how long a start took, as the player lived it; begins with the first picture.</summary>
 sealed class StartWatch
 {
-    readonly string? _scene;
+    readonly string _scene;
 
     public StartWatch(string? scene)
     {
-        _scene = scene;
+        _scene = scene ?? GameSession.FirstScene;
         Report("first-picture-ms", SinceStart());
     }
 
-    /// <summary>Once the scene that was asked for stands, or a button waits for the player.</summary>
+    /// <summary>Once the scene that was asked for stands and can be worked; what a new player is asked first is answered at once.</summary>
     public bool IsOver(World world)
     {
-        if (world.Scenes.IsPreparing || (_scene is null ? world.Interface.Selection.Now is null : world.Scenes.Active.Name != _scene)) return false;
+        if (world.Scenes.IsPreparing) return false;
+        var button = world.Interface.Selection.Now;
+        if (world.Scenes.Active.Name != _scene)
+        {
+            if (button is Button question) question.onClick.Invoke();
+            return false;
+        }
+        if (_scene == GameSession.FirstScene && button is null) return false;
         Report("ready-ms", SinceStart());
         GC.Collect();
         Report("memory-mb", System.Environment.WorkingSet / 1e6);

@@ -101,9 +101,7 @@ public class AudioTests
             if (step % 20 == 0) _source.PlayOneShot(s_steady);
             _world.Step(TestWorld.Frame);
         }
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _source.PlayOneShot(s_steady);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => _source.PlayOneShot(s_steady)));
     }
 
     [Fact]
@@ -146,9 +144,7 @@ public class AudioTests
         Assert.Equal(32 * 0.02f * 0.5f, Hear()[0], 0.005f);
 
         var buffer = new float[960];
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _world.Audio.Mix(buffer);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => _world.Audio.Mix(buffer)));
 
         foreach (var source in crowd.GetAll<AudioSource>()) source.Volume = 1;
         Hear();

@@ -92,9 +92,7 @@ public class DrawingTests
         var world = TestWorld.With([.. things]);
         for (var i = 0; i < 3; i++) world.Compose(_frame);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        world.Compose(_frame);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => world.Compose(_frame)));
         Assert.Equal(600, _frame.Quads.Count);
     }
 

@@ -166,9 +166,7 @@ public class InterfaceTests
         var world = TestWorld.With(Screen(0, elements));
         var frame = new Frame();
         Run(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Run(10)));
 
         void Run(int frames)
         {

@@ -75,9 +75,7 @@ public sealed class RigTests : IDisposable
     {
         var frame = new Frame();
         Play(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Play(200)));
         Assert.Equal(4, frame.Quads.Count);
 
         void Play(int frames)

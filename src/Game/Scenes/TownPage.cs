@@ -47,7 +47,8 @@ public static class TownPage
             var identity = building.Require<BuildingInitializer>();
             var config = data.configs.GetStrucutureConfig(identity.structureConfigID)!;
             var record = map.structures.findStructureByID(identity.structureID)
-                ?? map.structures.initNewSructureData(config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
+                ?? map.structures.initNewSructureData(
+                    config, identity.structureID, identity.structureConfigID, building.Position.X, identity.structureInitType);
             if (building == town.MainHall && level == 0) continue;
             record.level = Math.Min(level, building.VisualStates.Length);
             record.hp = (int)(health * config.getLevelDataOfStructure(Math.Max(record.level, 1))!.max_hp);

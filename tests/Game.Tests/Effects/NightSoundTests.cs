@@ -58,7 +58,9 @@ public class NightSoundTests
         {
             var (kind, now) = (clip.Name.TrimEnd("-0123456789".ToCharArray()), World.Time.Real);
             var last = _heard.GetValueOrDefault(kind);
-            var run = _heard[kind] = last.Take == clip.Name && now - last.Since < SecondsApart ? last with { Length = last.Length + 1 } : new(clip.Name, 1, now);
+            var run = _heard[kind] = last.Take == clip.Name && now - last.Since < SecondsApart
+                ? last with { Length = last.Length + 1 }
+                : new(clip.Name, 1, now);
             if (run.Length > MostAlike) Faults.Add($"{clip.Name} again and again");
         }
 

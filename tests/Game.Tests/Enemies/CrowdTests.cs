@@ -10,9 +10,7 @@ public class CrowdTests
         using var field = new Battlefield();
         for (var i = 0; i < 100; i++) field.Send(s_kinds[i % 4], (i % 2 == 0 ? -1 : 1) * (200 + i));
         field.Run(3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        field.Run(3);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => field.Run(3)));
     }
 
     [Theory]

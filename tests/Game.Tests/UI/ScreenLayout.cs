@@ -31,7 +31,8 @@ sealed class ScreenLayout
         foreach (var sign in scenes.SelectMany(static scene => scene.FindAll<WorldText>()))
             if (sign.Text.Length > 0 && sign.Color.A > 0.1f) Add(new(OnScreen(sign), sign.Text, 1, sign.Object), _screen);
         var canvases = scenes.SelectMany(static scene => scene.FindAll<Canvas>()).Where(static canvas => canvas.IsActiveAndEnabled);
-        foreach (var canvas in canvases.OrderBy(static canvas => !IsInWorld(canvas)).ThenBy(static canvas => canvas.Layer).ThenBy(static canvas => canvas.Order))
+        foreach (
+            var canvas in canvases.OrderBy(static canvas => !IsInWorld(canvas)).ThenBy(static canvas => canvas.Layer).ThenBy(static canvas => canvas.Order))
             Add(canvas.Object, canvas, _screen, 1);
     }
 

@@ -275,11 +275,12 @@ public class HeroTests
         field.GoToHour(20);
         field.World.Input.Press(Key.D);
         field.Run(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        field.Run(5);
-        field.World.Input.ReleaseAll();
-        field.Run(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            field.Run(5);
+            field.World.Input.ReleaseAll();
+            field.Run(5);
+        }));
     }
 
     static SetTryProgressData Record(Battlefield field) => field.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;

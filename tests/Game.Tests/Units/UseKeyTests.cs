@@ -67,5 +67,9 @@ public sealed class UseKeyTests : IDisposable
     }
 
     string[] WordsAround(float x) =>
-        [.. _game.Scene.FindAll<WorldText>().Where(text => text.Color.A > 0 && MathF.Abs(text.Position.X - x) < 5 && text.Text.Any(char.IsLetter)).Select(static text => text.Text)];
+        [
+            .. _game.Scene.FindAll<WorldText>()
+                .Where(text => text.Color.A > 0 && MathF.Abs(text.Position.X - x) < 5 && text.Text.Any(char.IsLetter))
+                .Select(static text => text.Text),
+        ];
 }

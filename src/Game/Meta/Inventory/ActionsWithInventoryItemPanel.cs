@@ -73,7 +73,8 @@ public sealed class ActionsWithInventoryItemPanel : Component
         var (on, off) = item.itemType == SlotType.Expendable
             ? (Phrase.Of("bag.take-along"), Phrase.Of("bag.leave"))
             : (Phrase.Of("bag.equip"), Phrase.Of("bag.take-off"));
-        foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons]) buttons.SetMode(isWorn, isOwned: item.Count != 0, on, off);
+        foreach (var buttons in (ReadOnlySpan<EquipUnequipBut>)[weaponModalButtons, armourModalButtons])
+            buttons.SetMode(isWorn, isOwned: item.Count != 0, on, off);
     }
 
     /// <summary>A window and the button in it that fits the moment.</summary>

@@ -25,7 +25,9 @@ static class ToolsPage
             Components =
             {
                 new CheatsInstaller(),
-                Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer), Spawn("timed actions", static () => new() { Components = { Clock() } }),
+                Spawn("woodcutter who dresses", Dresser),
+                Spawn("woodcutter who suffers", Sufferer),
+                Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
                 Spawn("cutscene trigger", Stage), Spawn("items test", static () => new() { Components = { new ItemsDataGetTest() } }),

@@ -25,7 +25,16 @@ sealed class PracticeTown
         TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
         (SpareGround, var ground) = Spare();
         Root.Children.Add(
-            [hall, Flag(), Quiet(), End(Left, BlockDirection.Left), End(Right, BlockDirection.Right), ground, SpareGround.panel, new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } }]);
+            [
+                hall,
+                Flag(),
+                Quiet(),
+                End(Left, BlockDirection.Left),
+                End(Right, BlockDirection.Right),
+                ground,
+                SpareGround.panel,
+                new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } },
+            ]);
     }
 
     public DefenceLine HallLine { get; }

@@ -13,7 +13,9 @@ static class Riddle
             new AnimatorState("Hidden", new Clip("Hidden", 1) { { "box", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
             new AnimatorState(
                 "Open",
-                new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } }).To("Close", "CloseDialogueBox", fade: 0),
+                new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } }).To("Close",
+                "CloseDialogueBox",
+                fade: 0),
             new AnimatorState(
                 "Close",
                 new Clip("Close", Appears, loops: false) { { "box", (0, 0, 0, 0, 1), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
@@ -47,7 +49,12 @@ static class Riddle
         near.OnExit += () => speech._dialogueAnimator.SetTrigger("Silence");
         place.Components.Add([speech, new DialogueSystemBinder { _spotRange = near }]);
         place.Children.Add(
-            new SceneObject("Box") { Position = new(0, 6.6f, 0), Components = { box, speech._dialogueBoxAnimator }, Children = { speech._dialogueSpritesHolder } });
+            new SceneObject("Box")
+            {
+                Position = new(0, 6.6f, 0),
+                Components = { box, speech._dialogueBoxAnimator },
+                Children = { speech._dialogueSpritesHolder },
+            });
         return place;
     }
 

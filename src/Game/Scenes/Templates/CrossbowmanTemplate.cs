@@ -44,7 +44,8 @@ public static class CrossbowmanTemplate
         Action[] deaths = [crossbowman.ExplodeHead, crossbowman.ExplodeBody, crossbowman.ExplodeHandandSide];
         crossbowman.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
         {
-            deathObject = weapon, onDeath = { () => rig[Crossbow].Visible = false, () => Drop(weapon.Transform, crossbowman.World.Random.Range(-2.4f, 2.4f)), death },
+            deathObject = weapon,
+            onDeath = { () => rig[Crossbow].Visible = false, () => Drop(weapon.Transform, crossbowman.World.Random.Range(-2.4f, 2.4f)), death },
         });
         pig.Components.Add(crossbowman.deathVariants);
         return pig.Ranked(TroopValues.VeteransBolt);

@@ -80,7 +80,8 @@ static class HoleTemplate
         var (head, stake) = (Loose("Head", "figures/vampire/head", 1.2f, 0.9f), Loose("Stake", "props/stake", 1.4f, 0.5f));
         var found = new FoundTool { functions = [new CanKillVampires()] };
         found.onFound.Add(
-            () => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
+            () => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(
+                found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
         stake.Children.Add(new SceneObject("Found")
         {
             Layer = CollisionLayers.Zone,

@@ -15,7 +15,9 @@ static class ReviewTemplate
             TextAlign.Center);
         var stars = Enumerable.Range(0, Stars)
             .Select(
-                static star => Pressable(new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star")).ToArray();
+                static star => Pressable(
+                    new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) },
+                    "interface/star")).ToArray();
         var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };
         var thanks = new ThanksForReview { question = question.Require<Label>() };
         var screen = Screen("Review", ScreenOrder.Menu, Backdrop());

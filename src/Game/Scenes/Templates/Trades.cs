@@ -24,7 +24,11 @@ static class Trades
             Tool = InstrumentForUnit.PitchFork, Workplace = DataStrings.Structures.pitchforkProd,
         },
         new(
-            DataStrings.Units.Archer, Phrase.Of("unit.archer"), "archer", Templates.Archer) { Tool = InstrumentForUnit.Bow, Workplace = DataStrings.Structures.archery },
+            DataStrings.Units.Archer,
+            Phrase.Of("unit.archer"),
+            "archer",
+            Templates.Archer) { Tool = InstrumentForUnit.Bow,
+            Workplace = DataStrings.Structures.archery },
         new(DataStrings.Units.CrossbowMan, Phrase.Of("unit.crossbowman"), "crossbowman", Templates.Crossbowman)
         {
             Tool = InstrumentForUnit.CrossBow, Workplace = DataStrings.Structures.archery,

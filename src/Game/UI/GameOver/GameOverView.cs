@@ -43,7 +43,10 @@ public sealed class GameOverView : Component
     public void Show()
     {
         StartRoutine(
-            FrameByFrame(_showDuration, _showFadeCurve, share => _fadeImage.Color = _fadeImage.Color.WithAlpha(float.Lerp(_startFadeAlpha, _endFadeAlpha, share))));
+            FrameByFrame(
+                _showDuration,
+                _showFadeCurve,
+                share => _fadeImage.Color = _fadeImage.Color.WithAlpha(float.Lerp(_startFadeAlpha, _endFadeAlpha, share))));
         var outline = _outlineEffect.Entries[FirstEffect];
         (outline.FadeInCurve, outline.FadeInTime) = (_showFadeCurve, _showDuration);
         _outlineEffect.FadeIn();
