@@ -138,7 +138,10 @@ sealed class OldEquipment
             Pressable(new UIRect { AnchoredPosition = new(side * 64, -216), Size = new(110, 110) }, "interface/slot", null, new SceneObject("Arrow")
             {
                 Scale = new(side, 1, 1),
-                Components = { new UIRect { Size = new(56, 56) }, new Image { Picture = "interface/guide-arrow", KeepsAspect = true, TakesPointer = false } },
+                Components =
+                {
+                    new UIRect { Size = new(56, 56) }, new Image { Picture = "interface/guide-arrow", KeepsAspect = true, TakesPointer = false },
+                },
             });
     }
 
