@@ -51,8 +51,8 @@ public sealed class GameSession : IDisposable
     const float FrameSeconds = 1 / 60f;
     const string CloudFolderKey = "cloud_folder", PlayerKey = "cloud_player";
 
-    /// <summary>How long a scene may be on its way before something must be wrong, by the game's clock and by that on the wall.</summary>
-    const float LongestWay = 60;
+    /// <summary>How long a scene may be on its way before something must be wrong: by the game's clock, which flies, and by that on the wall.</summary>
+    const float LongestWay = 60, LongestOnWall = 20;
 
     /// <summary>What the player comes to when the program starts.</summary>
     public const string FirstScene = SceneNames.Menu;
@@ -141,7 +141,7 @@ public sealed class GameSession : IDisposable
         var wall = Stopwatch.StartNew();
         for (var frames = LongestWay / FrameSeconds; !IsAt(scene); frames--)
         {
-            if (frames < 0 && wall.Elapsed.TotalSeconds > LongestWay) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
+            if (frames < 0 && wall.Elapsed.TotalSeconds > LongestOnWall) throw new InvalidOperationException($"The scene \"{scene}\" cannot be opened");
             StepPatiently();
         }
     }

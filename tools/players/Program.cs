@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Globalization;
 using System.Text.Json;
 using Fenholt.Players;
 
@@ -9,7 +10,7 @@ const int DaysOfSet = 10;
 
 if (args is [Alone, var seed, .. var rest])
 {
-    foreach (var day in Play(Wish.Read(rest), int.Parse(seed, System.Globalization.CultureInfo.InvariantCulture))) Console.WriteLine(JsonSerializer.Serialize(day));
+    foreach (var day in Play(Wish.Read(rest), int.Parse(seed, CultureInfo.InvariantCulture))) Console.WriteLine(JsonSerializer.Serialize(day));
     return 0;
 }
 Wish wish;
@@ -24,7 +25,8 @@ catch (ArgumentException error)
 var (days, broken) = (new ConcurrentBag<DayRecord>(), 0);
 Parallel.For(wish.First, wish.Last + 1, new ParallelOptions { MaxDegreeOfParallelism = wish.Programs }, seed =>
 {
-    using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(Wish).Assembly.Location, Alone, $"{seed}", .. args]) { RedirectStandardOutput = true })!;
+    string[] itself = [typeof(Wish).Assembly.Location, Alone, $"{seed}", .. args];
+    using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, itself) { RedirectStandardOutput = true })!;
     while (program.StandardOutput.ReadLine() is { } line) days.Add(JsonSerializer.Deserialize<DayRecord>(line)!);
     program.WaitForExit();
     if (program.ExitCode != 0) Interlocked.Increment(ref broken);

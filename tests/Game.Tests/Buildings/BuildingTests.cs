@@ -88,7 +88,7 @@ public class BuildingTests
         enemy.movement.Enabled = false;
         field.Spawn("woodcutter", wall.Position.X - 2);
         field.Run(2);
-        Assert.Equal(270, wall.integrity.health);
+        Assert.Equal(370, wall.integrity.health);
 
         enemy.movement.Enabled = true;
         enemy.ReceiveDamage(1e7f, DamageType.Default);
@@ -96,13 +96,13 @@ public class BuildingTests
     }
 
     [Theory]
-    [InlineData("Idle", 300, 0, Idle, 300)]
+    [InlineData("Idle", 400, 0, Idle, 400)]
     [InlineData("Idle", 120, 0, Repearing, 120)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
-    [InlineData("InConstruction", 300, 7, InConstruction, 300)]
-    [InlineData("Gone", 300, 0, Idle, 300)]
+    [InlineData("InConstruction", 400, 7, InConstruction, 400)]
+    [InlineData("Gone", 400, 0, Idle, 400)]
     public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
@@ -115,7 +115,7 @@ public class BuildingTests
         // Nothing that happened while it was restored may count as a blow.
         wall.DealTenPercentDamage();
         field.Bus.PostEvent(new SaveStateEvent());
-        Assert.Equal(health > 0 ? health - 30 : 0, wall.buildingData!.hp);
+        Assert.Equal(health > 0 ? health - wall.integrity.maxHp / 10 : 0, wall.buildingData!.hp);
         Assert.Equal(seconds, wall.buildingData.build_time_remains);
     }
 
@@ -124,7 +124,7 @@ public class BuildingTests
     {
         using var field = Village.WithoutHero();
         var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
-        wall.ReceiveDamage(299.5f, DamageType.Chopping);
+        wall.ReceiveDamage(wall.integrity.maxHp - 0.5f, DamageType.Chopping);
         tower.StartUpgrade();
         for (var i = 0; i < 6; i++) tower.upgradesModule.SpeedUpBuilding();
         field.Bus.PostEvent(new SaveStateEvent());

@@ -81,20 +81,20 @@ public class PanelTests
 
         field.Press(Key.Right);
         field.Press(Key.F);
-        Assert.Equal((20, 10), (gems.value, tower.upgradesModule.buildingTimeRemains));
+        Assert.Equal((27, 10), (gems.value, tower.upgradesModule.buildingTimeRemains));
         field.Run(1);
         field.Press(Key.Right);
         field.Press(Key.F);
-        Assert.Equal((10, Idle), (gems.value, tower.state));
+        Assert.Equal((17, Idle), (gems.value, tower.state));
 
         // Nothing is left to pay for.
         Action(tower, InstantBuild).ButtonClick();
         Action(tower, InstantRepair).ButtonClick();
-        Assert.Equal(10, gems.value);
+        Assert.Equal(17, gems.value);
         tower.ReceiveDamage(1000, DamageType.Chopping);
         field.Run(1);
         Action(tower, InstantRestore).ButtonClick();
-        Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
+        Assert.Equal((7, Idle, 250), (gems.value, tower.state, tower.integrity.health));
     }
 
     /// <summary>Posts share one panel, and the ranges of a tower and its wall touch.</summary>

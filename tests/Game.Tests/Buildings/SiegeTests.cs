@@ -8,7 +8,7 @@ public class SiegeTests
     [Fact]
     public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 300, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 400, "Idle"));
         var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
         var line = field.Town.LeftLine;
         Assert.Equal(outer.Position.X + 2, line.Position.X);
@@ -17,7 +17,7 @@ public class SiegeTests
         for (var i = 0; i < 6; i++) field.Send("zombie", outer.Position.X - 10 - 2 * i, health: 1e6f);
         Assert.True(field.RunUntil(() => outer.state == Repearing, limit: 20));
         Assert.True(field.RunUntil(() => outer.state == Destroyed, limit: 60));
-        Assert.Equal((300, Idle), (inner.integrity.health, inner.state));
+        Assert.Equal((1, Idle), (inner.integrity.hpPercent, inner.state));
         Assert.Equal(inner.Position.X + 2, line.Position.X);
 
         Assert.True(field.RunUntil(() => inner.state == Destroyed, limit: 60));

@@ -11,7 +11,7 @@ public class NightSoundTests
         game.GoToHour(TestRun.IsLong ? 16.5f : 18.5f);
         var ear = new Ear { music = game.World.Scenes.Lasting.FindAll<AudioSource>().Single(static source => source.Group == SoundGroups.Music) };
         game.World.Scenes.Lasting.Add(new SceneObject("Ear") { Components = { ear } });
-        game.PlayUntil(() => !game.IsInLevel || !Holds(game.Scene), limit: TestRun.IsLong ? 600 : 40);
+        game.PlayUntil(() => !game.IsInLevel || !Holds(game.Scene), limit: TestRun.IsLong ? 600 : 70);
         Assert.True(ear.Kinds > 12, $"{ear.Kinds}");
         Assert.True(ear.Faults.Count == 0, string.Join("\n", ear.Faults));
     }

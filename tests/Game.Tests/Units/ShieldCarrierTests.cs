@@ -43,7 +43,7 @@ public class ShieldCarrierTests
         Assert.Contains(second, line.backRecruits);
         Assert.True(first.Position.X > line.Position.X && second.Position.X < line.Position.X);
 
-        first.ReceiveDamage(1000, DamageType.Crushing);
+        first.ReceiveDamage(10000, DamageType.Crushing);
         field.Run(3);
         Assert.Equal([second], line.frontRecruits);
         Assert.Contains(first, line.backRecruits);

@@ -105,7 +105,7 @@ public class WoodcutterTests
         wall.ReceiveDamage(100, DamageType.Crushing);
         field.Run(4);
         var mended = wall.integrity.health;
-        Assert.InRange(mended, 210, 290);
+        Assert.InRange(mended, 310, 390);
 
         var enemy = field.Send("zombie", wall.Position.X + 9, health: 1e6f);
         enemy.movement.Enabled = false;

@@ -2,23 +2,24 @@ namespace Fenholt.Players;
 
 /// <summary>What somebody wants to have, the most important first, and whom his gems hire.</summary>
 /// <param name="Buildings">A building that is named again gets its next level.</param>
-/// <param name="Trades">By their ids in the balance table. Of several he wants equally many.</param>
+/// <param name="Trades">By their ids in the balance table. Of several he wants equally many, of one named twice twice as many.</param>
 /// <param name="Workplace">It teaches them, and is worth coming back to.</param>
 /// <param name="TendsGrove">His farm workers spend the morning there.</param>
-public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false)
+public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false, bool TakesGifts = true)
 {
     const string Left = "barricade-left-1", Right = "barricade-right-1", OuterLeft = "barricade-left-2", OuterRight = "barricade-right-2",
         TowerLeft = "tower-left-1", TowerRight = "tower-right-1", Hall = "townhall-1", Archery = "bow_production-1", Forge = "forge-1",
         Workshop = "workshop-1", ForkMaker = "fork_production-1", TentLeft = "tent-left-1", TentRight = "tent-right-1";
 
-    static readonly string[] s_inner = [TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, TentLeft, TentRight];
+    static readonly string[] s_inner =
+        [TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, Hall, Left, Right, TowerLeft, TowerRight, TentLeft, TentRight];
 
     public static IReadOnlyList<Plan> All { get; } =
     [
         new("archers", ["archer"], Archery, [Archery, .. s_inner]),
         new("crossbows", ["crossbowman"], Archery, [Archery, .. s_inner]),
-        new("shields", ["shield_bearer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
-        new("flames", ["flamethrower", "archer"], Workshop, [Workshop, OuterLeft, Archery, .. s_inner]),
+        new("shields", ["shield_bearer", "archer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
+        new("flames", ["flamethrower", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),
     ];
@@ -26,5 +27,10 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
     public static Plan Of(string name) => All.FirstOrDefault(plan => plan.Name == name) ?? throw new ArgumentException($"No plan is called \"{name}\"");
 
     /// <summary>For measuring what something is worth.</summary>
-    public Plan Without(string building) => this with { Name = $"{Name} without {building}", Buildings = [.. Buildings.Where(id => !id.Contains(building))] };
+    /// <param name="what">"gifts", "grove", or a part of the ids of buildings.</param>
+    public Plan Without(string what) => this with
+    {
+        Name = $"{Name} without {what}", Buildings = [.. Buildings.Where(id => !id.Contains(what))],
+        TakesGifts = TakesGifts && what != "gifts", TendsGrove = TendsGrove && what != "grove",
+    };
 }

@@ -67,7 +67,8 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
             Tap(Key.Digit2);
         }
         var facing = MathF.Sign(Hero.Transform.LocalScale.X);
-        if (now < _throwsFrom || Count("grenade") == 0 || Eyes.Foes.Count(foe => (foe.Position.X - Here) * facing is > ThrowsFrom and < ThrowsTo) < Crowd) return;
+        var crowd = Eyes.Foes.Count(foe => (foe.Position.X - Here) * facing is > ThrowsFrom and < ThrowsTo);
+        if (now < _throwsFrom || Count("grenade") == 0 || crowd < Crowd) return;
         _throwsFrom = now + BetweenThrows;
         Tap(Key.G);
     }

@@ -18,10 +18,12 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     public IReadOnlyDictionary<Building, SeenBuilding> Buildings => _buildings;
 
     /// <summary>The sign of a coming wave blinks at that side.</summary>
-    public bool IsWarned(int side) => Blinks(side < 0 ? level.Signs?.left : level.Signs?.right) || Blinks(side < 0 ? level.BigWaves?.leftWaveAlert : level.BigWaves?.rightWaveAlert);
+    public bool IsWarned(int side) => side < 0
+        ? Blinks(level.Signs?.left) || Blinks(level.BigWaves?.leftWaveAlert)
+        : Blinks(level.Signs?.right) || Blinks(level.BigWaves?.rightWaveAlert);
 
     public bool Sees(Component something) =>
-        something.Position.X > _view.Min.X && something.Position.X < _view.Max.X && something.Position.Y > _view.Min.Y - 1 && something.Position.Y < _view.Max.Y + 1;
+        something.Position is var at && at.X > _view.Min.X && at.X < _view.Max.X && at.Y > _view.Min.Y - 1 && at.Y < _view.Max.Y + 1;
 
     public void Look()
     {
@@ -46,10 +48,14 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     }
 
     static bool HasHands(Building building) =>
-        building.upgradesModule.buildZone is { buildPower: > 0 } || building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { currentRecruits: > 0 };
+        building.upgradesModule.buildZone is { buildPower: > 0 } ||
+        building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { currentRecruits: > 0 };
 
     static bool Blinks(BigWaveAlertView? sign) => sign?.Object.Get<Image>() is { Color.A: > Shows };
 }
 
 /// <param name="HasHands">Somebody builds or mends there.</param>
-public readonly record struct SeenBuilding(Building.State State, int Level, float Health, bool HasHands);
+public readonly record struct SeenBuilding(Building.State State, int Level, float Health, bool HasHands)
+{
+    public bool IsSite => State is Building.State.InConstruction or Building.State.InReconstruction;
+}

@@ -78,7 +78,7 @@ public sealed class Diary : IDisposable
     }
 
     static string WhereFrom(string? stack) =>
-        string.Concat((stack ?? "").Split('\n').Where(static line => line.Contains("Fenholt.") && !line.Contains("Logging")).Take(4).Select(static line => $"\n    {line.Trim()}"));
+        string.Concat((stack ?? "").Split('\n').Where(static line => line.Contains("Fenholt.")).Skip(1).Take(4).Select(static line => $"\n    {line.Trim()}"));
 
     sealed class Purse(PlayedGame game, string currency)
     {

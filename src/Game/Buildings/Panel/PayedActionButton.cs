@@ -5,6 +5,9 @@ public sealed class PayedActionButton : PricedBut
 {
     const int speedUpPrice = 10;
 
+    /// <summary>Half of a wait is worth less than the whole of it.</summary>
+    const int HalfTheWaitPrice = 3;
+
     public enum PayType { WatchAdd, Resources }
 
     public enum ActionType { InstantBuild, ConstructionSpeedUp, InstantRepair, InstantRestore }
@@ -46,7 +49,7 @@ public sealed class PayedActionButton : PricedBut
         activeVisual = payType == PayType.WatchAdd ? BuyWithAdVisual : BuyForMoneyVisual;
         activeVisual.TurnOn();
         base.Init();
-        SetPrice(DataStrings.Resources.gems, speedUpPrice);
+        SetPrice(DataStrings.Resources.gems, actionType == ActionType.ConstructionSpeedUp ? HalfTheWaitPrice : speedUpPrice);
     }
 
     public override void ButtonClick()

@@ -122,27 +122,31 @@ sealed class OldEquipment
     /// <summary>The hero, and what he was before. The arrows turn them round.</summary>
     static (SceneObject Heroes, InventoryPlayerSwitcher Carousel) Heroes(Rig figure, SpriteChanger dress, SceneObject gleam, InventorySetup bag)
     {
-        var hero = Visual(new Vector2(-4, -150), figure, dress, gleam);
+        var hero = Visual(new Vector2(-4, -145), figure, dress, gleam);
         var before = Visual(new Vector2(-4, -120), new Rig { Figure = "figures/pig+figures/woodcutter" });
-        var (left, right) = (Arrow(-1, "minus"), Arrow(1, "plus"));
+        var (left, right) = (Arrow(-1), Arrow(1));
         var carousel = new InventoryPlayerSwitcher
         {
             LeftPointer = left.Require<Button>(), RightPointer = right.Require<Button>(), inventorySetup = bag,
-            heroes = [hero.Require<HeroVisual>(), before.Require<HeroVisual>()], heroesCoordinates = [new(0, 0), new(-70, 40)],
+            heroes = [hero.Require<HeroVisual>(), before.Require<HeroVisual>()], heroesCoordinates = [new(16, 0), new(-52, 30)],
         };
         var heroes = Area(new UIRect { Size = Vector2.Zero }, before, hero, left, right);
         heroes.Add(new Turns { carousel = carousel, hero = hero });
         return (heroes, carousel);
 
-        static SceneObject Arrow(int side, string icon) =>
-            RoundButton(new UIRect { AnchoredPosition = new(side * 60, -210), Size = new(76, 76) }, icon);
+        static SceneObject Arrow(int side) =>
+            Pressable(new UIRect { AnchoredPosition = new(side * 64, -216), Size = new(110, 110) }, "interface/slot", null, new SceneObject("Arrow")
+            {
+                Scale = new(side, 1, 1),
+                Components = { new UIRect { Size = new(56, 56) }, new Image { Picture = "interface/guide-arrow", KeepsAspect = true, TakesPointer = false } },
+            });
     }
 
     static SceneObject Visual(Vector2 feet, Rig figure, SpriteChanger? dress = null, SceneObject? gleam = null)
     {
         var body = new SceneObject("Figure")
         {
-            Position = new(feet, 0), Scale = new(86, 86, 1),
+            Position = new(feet, 0), Scale = new(70, 70, 1),
             Components = { figure, new Animator { Controller = Stage.Idler, TimeBase = TimeBase.Unscaled } },
         };
         if (dress is not null) body.Add(dress);

@@ -1,0 +1,69 @@
+namespace Fenholt.Players;
+
+partial class Settler
+{
+    protected override void Answer()
+    {
+        if (Game.IsIn(SceneNames.Meta) && Game.Scene != _day)
+        {
+            _day = Game.Scene;
+            Wait(1);
+            if (Hires) Hire();
+        }
+        if (Game.IsIn(SceneNames.Meta) && Game.World.Interface.Selection.Now is null)
+        {
+            // Somebody asked him something on the way, and now he stands before another view than the map.
+            if (Game.Scene.Find<SelectOnStart>() is { } start) Click(start);
+            else Game.Session.Tap(Key.Escape);
+            Wait(Breath);
+        }
+        if (!Game.IsInLevel || Game.Scene.Find<WinWindows>() is not { } win) base.Answer();
+        else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Click(cards.nextBut);
+        else if (win.defaultWinWindow is not { windowHolder.ActiveInHierarchy: true } prize) base.Answer();
+        else if (prize.raycastBlocking.Active) Wait(Breath);
+        else if (!_isPaidTwice)
+        {
+            _isPaidTwice = true;
+            Click(prize.showAd);
+            Wait(Breath);
+        }
+        else Click(prize.nextButton);
+    }
+
+    /// <summary>Nothing is built without woodcutters; every other bed is for the trade of his plan.</summary>
+    void Hire()
+    {
+        var (army, views) = (Game.Scene.Find<MetaArmyView>(includeInactive: true)!, Game.Scene.Find<MetaInterfaceView>()!);
+        var units = Game.User.GetMapData("map-1")!.units;
+        Click(views.buttons[^2]);
+        Wait(Breath);
+        // A lesson keeps him on the map.
+        if (!army.IsActiveAndEnabled) return;
+        for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
+        {
+            var learned = army.variants.Where(card => plan.Trades.Contains(card.unitID) && !card.locked).MinBy(Share);
+            var card = learned is null || units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
+            if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
+            TellBought(card.unitID);
+        }
+        Click(views.buttons[^1]);
+        Wait(Breath);
+
+        float Share(ArmyVariant card) => (float)units.getCountOfUnitsOfType(card.unitID) / plan.Trades.Count(trade => trade == card.unitID);
+    }
+
+    bool Hire(MetaArmyView army, ArmyVariant card)
+    {
+        var before = Gems;
+        Click(card.button);
+        Wait(Breath);
+        Click(army.buyButton);
+        Wait(1);
+        if (army.currentBuyModal is not { IsDestroyed: false } offer) return false;
+        Click(offer.buyGems);
+        Wait(1);
+        if (Gems == before) Game.Session.Tap(Key.Escape);
+        for (var patience = 10; patience > 0 && !offer.IsDestroyed; patience--) Wait(Breath);
+        return Gems < before;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Fenholt.Players;
+
+partial class Settler
+{
+    const float PigComes = 4, PigReach = 4, GroveReaches = 6;
+    const int HandsAtWork = 2, HandsInGrove = 4, HourToLeaveGrove = 14;
+
+    /// <summary>Sites and damaged buildings wait for hands.</summary>
+    bool Mend()
+    {
+        foreach (var (building, seen) in Eyes.Buildings)
+            if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}"))
+                return Send(building.Position.X, HandsAtWork, static pig => pig is WoodCutterObject);
+        return false;
+    }
+
+    bool ManTowers()
+    {
+        foreach (var (building, seen) in Eyes.Buildings)
+            if (building.archerDefencePos is { FreePlaces: > 0 and var places } && seen.State == Building.State.Idle && MayTry($"man {building.buildingID}"))
+                return Send(building.Position.X, places, static pig => pig is ArcherObject or CrossBowMan);
+        return false;
+    }
+
+    /// <summary>One works where the trade is taught, others learn it there as long as there are tools and coins.</summary>
+    bool Teach()
+    {
+        if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, recruitChanger: { } lessons } workplace) return false;
+        if (!workplace.HasRecruit) return MayTry("worker") && Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject);
+        if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !MayTry("lesson", 8)) return false;
+        var before = Coins;
+        if (!Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject)) return false;
+        if (WaitFor(() => Coins < before, PigComes)) TellBought(lessons.unitType);
+        return true;
+    }
+
+    /// <summary>Brings the farm workers there, gathers what they shake from the trees, and leads them home before the evening.</summary>
+    bool TendGrove()
+    {
+        if (!plan.TendsGrove || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
+        var x = grove.Position.X;
+        if (!Send(x, HandsInGrove, static pig => pig is WorkerObject)) return false;
+        for (var side = 1; !IsDisturbed && Level.Day.dayTime.H < HourToLeaveGrove; side = -side) GoTo(x + side * GroveReaches);
+        if (!GoTo(x)) return true;
+        Tap(Key.W);
+        Wait(1);
+        return true;
+    }
+
+    /// <summary>Whoever still follows him is posted at the wall that fewer hold.</summary>
+    bool Dismiss()
+    {
+        if (!Squad().Any() || !MayTry("dismiss", 3)) return false;
+        var left = Eyes.Pigs.Values.Count(static x => x < 0);
+        if (!GoTo(2 * left > Eyes.Pigs.Count ? 24 : -23)) return true;
+        for (var most = 9; most > 0 && Squad().Any() && !IsDisturbed; most--) Tap(Key.S);
+        return true;
+    }
+
+    /// <summary>Calls as many as he needs, goes there with them and sends them to work.</summary>
+    bool Send(float place, int count, Func<UnitObject, bool> isMeant)
+    {
+        for (var calls = 4; calls > 0 && Squad().Count(isMeant) < count; calls--)
+        {
+            var free = Eyes.Pigs.Where(pig => isMeant(pig.Key) && IsFree(pig.Key)).ToArray();
+            if (free.Length == 0) break;
+            if (!GoTo(free.MinBy(pig => MathF.Abs(pig.Value - Here)).Value)) return true;
+            Tap(Key.W);
+            Wait(Breath);
+        }
+        if (!Squad().Any(isMeant)) return false;
+        if (!GoTo(place)) return true;
+        for (; count > 0 && Squad().FirstOrDefault(isMeant) is { } next; count--)
+        {
+            WaitFor(() => MathF.Abs(next.Position.X - place) < PigReach, PigComes);
+            if (IsDisturbed) return true;
+            Tap(Key.S);
+        }
+        return true;
+    }
+
+    IEnumerable<UnitObject> Squad() =>
+        Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
+
+    /// <summary>Newcomers by the fire wait for his call.</summary>
+    static bool IsFree(UnitObject pig) =>
+        pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
+}

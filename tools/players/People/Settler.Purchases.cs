@@ -1,0 +1,55 @@
+namespace Fenholt.Players;
+
+partial class Settler
+{
+    const float ButtonShows = 2;
+
+    bool Buy()
+    {
+        foreach (var (building, seen) in Eyes.Buildings)
+            if (seen.State == Building.State.Destroyed && plan.Buildings.Contains(building.buildingID) && Pay<RestoreDestroyedBuildBut>(building, "again"))
+                return true;
+        var levels = new Dictionary<string, int>();
+        foreach (var id in plan.Buildings)
+        {
+            var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
+            if (Find(id) is not { } building || building.level >= wanted) continue;
+            if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
+            var hasPaid = building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}");
+            if (hasPaid) return true;
+            // He saves for it, unless it has to wait for something else.
+            if (Offer<ConstructionBut>(building)?.price?.value > Coins) return false;
+        }
+        return false;
+    }
+
+    /// <summary>Walks to the building and clicks the button over it, if he has the money.</summary>
+    bool Pay<T>(Building building, string what) where T : PricedBut
+    {
+        if (Offer<T>(building) is not { price: { } price } button || price.value > Coins || !MayTry($"{building.buildingID} {what}")) return false;
+        if (!GoTo(building.Position.X) || !WaitFor(() => button.IsReady, ButtonShows)) return true;
+        var before = Coins;
+        ClickInWorld(button);
+        Wait(Breath);
+        if (Coins >= before) return true;
+        TellBought($"{building.buildingID} {what}");
+        Send(building.Position.X, HandsAtWork, static pig => pig is WoodCutterObject);
+        return true;
+    }
+
+    /// <summary>The button of that kind over the building.</summary>
+    static T? Offer<T>(Building building) where T : PricedBut =>
+        building.Require<BuildingInitializer>().buildingActsPanel!.currentWindow?.buttons.OfType<T>().FirstOrDefault();
+
+    Building? Find(string id) => Level.Buildings.FirstOrDefault(building => building.buildingID == id && building.Object.ActiveInHierarchy);
+
+    static bool StandsFromStart(string id) => id is "townhall-1" or "barricade-left-1" or "barricade-right-1";
+
+    void ClickInWorld(Component target)
+    {
+        var at = Game.World.Drawing.Camera!.WorldToScreen(target.Position);
+        Game.World.Input.MovePointer(new(at.X, at.Y));
+        Think();
+        Tap(Key.MouseLeft);
+    }
+}
