@@ -34,7 +34,7 @@ public sealed class PanelKeys : Component
 
     protected override void OnLateFrame()
     {
-        var panel = Array.Find(panels, static panel => panel.dynamicAppear.activated);
+        var panel = Array.Find(panels, static panel => panel is { IsActiveAndEnabled: true, dynamicAppear.activated: true });
         if (panel != _panel || _chosen is { IsReady: false }) Choose(null);
         if (panel != _panel) _panel?.SetFight(false);
         _panel = panel;

@@ -14,7 +14,9 @@ static class FirstEvening
         }, Phrase.Of("lesson.how-to-walk"));
         var welcome = kit.Teach(new TutorialInitState
         {
-            joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] }, objToHide = [hud.Skip.Object],
+            joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] },
+            // Nobody can enlarge the town hall on his first evening, and what he learns has to be seen.
+            objToHide = [hud.Skip.Object, kit.Building("townhall-1").Require<BuildingInitializer>().buildingActsPanel!.Object],
         }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
