@@ -33,7 +33,7 @@ static class Benchmark
         foreach (var characters in (int[])[FullNight.Characters, 500, 1000]) MeasureCrowd(characters);
         MeasurePicture("strip", Strip, options);
         MeasurePicture("level", SceneNames.Level, options);
-        MeasurePicture("night", SceneNames.Level, options, FullNight.Characters);
+        MeasurePicture("full-night", SceneNames.Level, options, FullNight.Characters);
         MeasureSpeed("windowless-speed", Strip, seconds: 120);
         MeasureSpeed("last-day-speed", SceneNames.Level, seconds: 520);
         Report("start-to-picture-ms", MeasureStart(options));
