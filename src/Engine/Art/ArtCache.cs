@@ -13,7 +13,7 @@ namespace Fenholt.Engine;
 sealed class ArtCache(string? folder)
 {
     /// <summary>Raise it when sources are drawn differently than before.</summary>
-    const int Version = 3;
+    const int Version = 4;
 
     int _complaints;
 
@@ -92,8 +92,8 @@ sealed class ArtCache(string? folder)
     }
 
     readonly record struct Entry(
-        string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces, int Start,
-        int Length)
+        string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces,
+        SpritePiece Core, int Start, int Length)
     {
         public static int SizeOf(PartPicture part)
         {
@@ -114,6 +114,7 @@ sealed class ArtCache(string? folder)
             writer.Write(part.Raster.Height);
             writer.Write(part.Pieces.Length);
             writer.Write(MemoryMarshal.AsBytes<SpritePiece>(part.Pieces));
+            writer.Write(MemoryMarshal.AsBytes([part.Core]));
             writer.Write(start);
             writer.Write(length);
         }
@@ -123,11 +124,12 @@ sealed class ArtCache(string? folder)
             new Vector2(reader.ReadSingle(), reader.ReadSingle()),
             new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
             Border: new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
-            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Pieces: ReadPieces(reader), Start: reader.ReadInt32(), Length: reader.ReadInt32());
+            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Pieces: ReadPieces(reader, reader.ReadInt32()), Core: ReadPieces(reader, 1)[0],
+            Start: reader.ReadInt32(), Length: reader.ReadInt32());
 
-        static SpritePiece[] ReadPieces(BinaryReader reader)
+        static SpritePiece[] ReadPieces(BinaryReader reader, int count)
         {
-            var pieces = new SpritePiece[reader.ReadInt32()];
+            var pieces = new SpritePiece[count];
             reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(pieces.AsSpan()));
             return pieces;
         }
@@ -137,7 +139,7 @@ sealed class ArtCache(string? folder)
             var pixels = new byte[Width * Height * 4];
             using (var inflate = new DeflateStream(new MemoryStream(file, Start, Length), CompressionMode.Decompress))
                 inflate.ReadExactly(pixels);
-            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border, Pieces);
+            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border, Pieces, Core);
         }
     }
 }

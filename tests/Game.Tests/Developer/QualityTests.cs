@@ -9,22 +9,19 @@ public class QualityTests
     {
         using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
         computer.StartToMenu();
+        // Beside the menu, which nobody waits for.
+        Assert.True(Tester().Testing);
+        computer.RunUntil(() => !Tester().Testing);
         Assert.Equal((level, level), (Level(), computer.World.Container.Resolve<SettingsUI>()._qualities.Value));
 
-        // It lasts five seconds, which nobody waits twice.
-        var isTested = false;
-        computer.Start();
-        computer.RunUntil(() =>
-        {
-            isTested |= computer.World.Scenes.Find<FPSTester>() is { Testing: true };
-            return computer.Scene == SceneNames.Menu;
-        });
-        Assert.Equal((level, false), (Level(), isTested));
+        computer.StartToMenu();
+        Assert.Equal((level, false), (Level(), Tester().Testing));
 
         computer.World.Container.Resolve<SettingsUI>()._qualities.Value = 2;
         computer.StartToMenu();
         Assert.Equal(2, Level());
 
         int Level() => computer.World.Drawing.Quality;
+        FPSTester Tester() => computer.World.Scenes.Find<FPSTester>()!;
     }
 }
