@@ -36,7 +36,7 @@ static class PlayCommand
 
         using var devices = new InputDevices(world.Input);
         using var sound = new SoundDevice(world.Audio);
-        display.DotsPerInch = window.DotsPerInch;
+        (display.DotsPerInch, display.DrawsInSoftware) = (window.DotsPerInch, window.DrawsInSoftware);
         var (clock, shown) = (Stopwatch.StartNew(), Stopwatch.StartNew());
         var isUntidy = false;
         world.Scenes.Loaded += (_, _) =>

@@ -42,28 +42,40 @@ static class SpritePieces
         return [.. pieces];
     }
 
-    /// <summary>The largest upright rectangle that hides everything behind it; none where that is too small to matter.</summary>
-    public static SpritePiece Core(Raster raster, int left, int top, int width, int height)
+    /// <summary>The largest rectangles that hide everything behind them, so few that they may be drawn beside the picture itself.</summary>
+    public static SpritePiece[] Cores(Raster raster, int left, int top, int width, int height)
     {
         var (cells, columns, rows) = Survey(raster, left, top, width, height, FineCell);
-        var (heights, best, core) = (new int[columns], SmallestCore / (FineCell * FineCell) - 1, default(SpritePiece));
+        // Cells on the far edges reach beyond the picture.
+        for (var i = 0; i < cells.Length; i++)
+            if ((i % columns + 1) * FineCell > width || (i / columns + 1) * FineCell > height)
+                cells[i] = Kind.Mixed;
+        var cores = new List<SpritePiece>();
+        while (Largest(cells, columns, rows) is { Width: > 0 } found)
+        {
+            cores.Add(new(
+                Share(found.X, width, FineCell), 1 - Share(found.Y + found.Height, height, FineCell),
+                Share(found.X + found.Width, width, FineCell), 1 - Share(found.Y, height, FineCell), IsSolid: true));
+            for (var row = 0; row < found.Height; row++)
+                cells.AsSpan((found.Y + row) * columns + found.X, found.Width).Fill(Kind.Taken);
+        }
+        return [.. cores];
+    }
+
+    static (int X, int Y, int Width, int Height) Largest(Kind[] cells, int columns, int rows)
+    {
+        var (heights, most, largest) = (new int[columns], SmallestCore / (FineCell * FineCell) - 1, default((int, int, int, int)));
         for (var row = 0; row < rows; row++)
             for (var column = columns - 1; column >= 0; column--)
             {
-                // Cells on the far edges reach beyond the picture.
-                var isWhole = (column + 1) * FineCell <= width && (row + 1) * FineCell <= height;
-                heights[column] = isWhole && cells[row * columns + column] == Kind.Solid ? heights[column] + 1 : 0;
-                for (var (right, down) = (column, heights[column]); right < columns && (down = Math.Min(down, heights[right])) > 0; right++)
+                heights[column] = cells[row * columns + column] == Kind.Solid ? heights[column] + 1 : 0;
+                for (var (right, height) = (column, heights[column]); right < columns && (height = Math.Min(height, heights[right])) > 0; right++)
                 {
-                    var (across, area) = (right + 1 - column, down * (right + 1 - column));
-                    if (area <= best) continue;
-                    best = area;
-                    core = new(
-                        Share(column, width, FineCell), 1 - Share(row + 1, height, FineCell),
-                        Share(column + across, width, FineCell), 1 - Share(row + 1 - down, height, FineCell), IsSolid: true);
+                    var width = right + 1 - column;
+                    if (height * width > most) (most, largest) = (height * width, (column, row + 1 - height, width, height));
                 }
             }
-        return core;
+        return largest;
     }
 
     static (Kind[] Cells, int Columns, int Rows) Survey(Raster raster, int left, int top, int width, int height, int cell)

@@ -157,7 +157,8 @@ public sealed class QuadBatch
         }
         Add(sprite.Page, sprite.Area, surface, at, top, bottom);
         // Before the picture itself, so that in a crowd little is drawn but what is seen.
-        if (hides && sprite.Core.IsSolid) Put(NextSolid(), sprite.Core, sprite, surface, at, top, bottom);
+        if (!hides) return;
+        foreach (ref readonly var core in sprite.Cores.AsSpan()) Put(NextSolid(), core, sprite, surface, at, top, bottom);
     }
 
     public void Add(int page, AtlasArea area, in Surface surface, Rect at, in Ink top, in Ink bottom)

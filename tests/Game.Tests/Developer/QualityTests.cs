@@ -3,13 +3,15 @@ namespace Fenholt.Tests;
 public class QualityTests
 {
     [Theory]
-    [InlineData(60, 4)]
-    [InlineData(25, 1)]
-    public void The_first_start_finds_the_quality_that_suits_the_computer(int framesASecond, int level)
+    [InlineData(60, false, 4)]
+    [InlineData(25, false, 1)]
+    [InlineData(60, true, 1)]
+    public void The_first_start_finds_the_quality_that_suits_the_computer(int framesASecond, bool drawsInSoftware, int level)
     {
         using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
         computer.StartToMenu();
-        // Beside the menu, which nobody waits for.
+        computer.Game.Host.Display.DrawsInSoftware = drawsInSoftware;
+        // Beside the menu, so that nobody waits for it.
         Assert.True(Tester().Testing);
         computer.RunUntil(() => !Tester().Testing);
         Assert.Equal((level, level), (Level(), computer.World.Container.Resolve<SettingsUI>()._qualities.Value));

@@ -6,6 +6,9 @@ namespace Fenholt.Developer;
 /// </summary>
 public sealed class FPSTester : Component
 {
+    /// <summary>However smooth the test may be: the crowds of a full night have far more to be drawn.</summary>
+    public const int HighestInSoftware = 1;
+
     const string DoneKey = "QualityLevel";
     const int Crowds = 3;
     const float Pause = 0.5f, WarmUp = 2.5f, Duration = 5;
@@ -71,6 +74,7 @@ public sealed class FPSTester : Component
         // Not the mean of each frame's own rate: a single very short frame would outweigh all others.
         var average = frameCount / MathF.Max(measured, Duration - WarmUp);
         var level = s_rates.Count(rate => average >= rate);
+        if (_host.Display.DrawsInSoftware) level = Math.Min(level, HighestInSoftware);
         Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
         onLevelFound?.Invoke(level);
         // The player may have been quicker.
