@@ -124,7 +124,7 @@ static class ShopTab
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
         {
-            offer = offer, _instrumentType = tool, toolName = ShopValues.NameOf(tool), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
+            offer = offer, _instrumentType = tool, toolName = tool.Name(), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
             card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
             _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
         });
