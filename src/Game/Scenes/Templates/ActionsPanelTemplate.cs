@@ -215,8 +215,8 @@ static class ActionsPanelTemplate
             Components = { new CurrencyDisp { _displayID = "price", display = text, currencyIcon = new() { icon = coin, currencyIcons = s_currencies } } },
             Children =
             {
-                new SceneObject("Currency") { Position = new(-0.26f, 0, 0), Components = { coin } },
-                new SceneObject("Number") { Position = new(0.2f, 0, 0), Components = { text } },
+                new SceneObject("Currency") { Position = new(-0.32f, 0, 0), Components = { coin } },
+                new SceneObject("Number") { Position = new(0.22f, 0, 0), Components = { text } },
             },
         };
     }
