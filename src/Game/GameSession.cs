@@ -86,7 +86,6 @@ public sealed class GameSession : IDisposable
         _shipped = new ShippedPack(packs, setup.Version);
         _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection, static path => ContentBundle.Open(path) is not null);
         EnableStateController.StartWithout(_preferences);
-        Sounds.Files.IsHeard = setup.Art is not null;
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {

@@ -20,9 +20,6 @@ public sealed class AudioLibrary
 
     public ContentFiles Files { get; }
 
-    /// <summary>Where nobody listens, all that counts is how long a sound lasts.</summary>
-    public bool IsHeard { get; set; } = true;
-
     public AudioClip Clip(string name) => _clips.GetOrAdd(name, key => new AudioClip(key, () => Files.Read(key + Ending)));
 
     /// <summary>The numbered takes of one sound: "blow/wood-1", "blow/wood-2" and so on; as many as there are at the moment.</summary>
@@ -38,7 +35,7 @@ public sealed class AudioLibrary
     /// </summary>
     public Task Load(params IReadOnlyList<string> folders) => Task.Run(() =>
     {
-        var loading = IsHeard ? folders.SelectMany(folder => Files.Names(folder, Ending)).Select(name => Clip(name).Load()).ToArray() : [];
+        var loading = folders.SelectMany(folder => Files.Names(folder, Ending)).Select(name => Clip(name).Load()).ToArray();
         foreach (var clip in _clips.Values) clip.Open();
         return Task.WhenAll(loading);
     });

@@ -27,7 +27,11 @@ public static class FlamethrowerTemplate
         {
             Components = { new SpriteRenderer { Picture = "effects/fuel-gauge/glow-fuel", Layer = SortingLayer.Units, Order = 2, Glows = true } },
         };
-        var tank = new Flamethrower_FuelContainer { _fuelValue = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform, _segmentClip = Sounds.FlameSputters };
+        var tank = new Flamethrower_FuelContainer
+        {
+            _fuelValue = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform,
+            _segmentClip = Sounds.FlameSputters,
+        };
         var (voice, roar) = (
             new AudioManagerPyro(),
             new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });
