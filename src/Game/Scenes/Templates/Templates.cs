@@ -16,6 +16,7 @@ public static class Templates
     public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
     public static readonly Template SprintDust = new("SprintDust", DustTemplates.Start);
     public static readonly Template Burn = new("Burn", BurnTemplate.Build);
+    public static readonly Template OilBurn = new("OilBurn", BurnTemplate.OfOil);
 
     public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);
     public static readonly Template Bolt = new("Bolt", ProjectileTemplates.Bolt);
