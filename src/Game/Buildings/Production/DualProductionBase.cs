@@ -6,6 +6,8 @@ public abstract class DualProductionBase : ProductionBase
     public BuildingProductVariant mainProgress = null!;
     public BuildingProductVariant alternateProgress = null!;
 
+    ToolStateSaver? _tools;
+
     public InstrumentForUnit MainType => mainProgress.instrumentType;
     public InstrumentForUnit AlternateType => alternateProgress.instrumentType;
     public ChooseVariant? chooseVariant => productCounter as ChooseVariant;
@@ -13,6 +15,9 @@ public abstract class DualProductionBase : ProductionBase
     protected override IEnumerable<InstrumentForUnit> Products => [MainType, AlternateType];
 
     BuildingProductVariant[] Variants => [mainProgress, alternateProgress];
+
+    [Inject(Optional = true)]
+    void Remember(Preferences? preferences) => _tools = preferences is null ? null : new(preferences);
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
@@ -26,7 +31,9 @@ public abstract class DualProductionBase : ProductionBase
     public override void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)
     {
         foreach (var variant in Variants) chooseVariant?.AddListenerToVariant(variant.instrumentType, ChangeProductType);
-        var product = BuildingData!.product == AlternateType ? AlternateType : MainType;
+        var chosen = BuildingData!.product;
+        if (!Products.Contains(chosen)) chosen = _tools?.GetSavedTool(buildingTypeID) ?? MainType;
+        var product = chosen == AlternateType ? AlternateType : MainType;
         productsThatBuildingCanMake[0]._productionType = BuildingData.product = product;
         ShowVariant(product);
         base.AttachDataSources(isntrumentsStorage);
@@ -39,6 +46,7 @@ public abstract class DualProductionBase : ProductionBase
         if (currentProductToMake is not { } product || product.Type == type) return;
         product.ChangeProduct(type);
         BuildingData!.product = type;
+        _tools?.CreateNewSave(buildingTypeID, type);
         ShowVariant(type);
         SetProductionParameters(progress: 0);
     }

@@ -9,6 +9,9 @@ public sealed class PlayerStatsUI : Component
 
     public PlayerStatsTextLinks links = null!;
 
+    /// <summary>Of what each kind of armour adds, when the pieces match and when they do not.</summary>
+    public Color matching = Color.Green, unmatching = Color.Red;
+
     UserDataAccessService _accessSevice = null!;
 
     [Inject]
@@ -40,8 +43,10 @@ public sealed class PlayerStatsUI : Component
         void ShowArmor(Label label, ArmorType type)
         {
             var isUnmatching = stats.equipped_armor == ArmorType.Unmatching;
-            label.Text = Format($"{GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1):F1}");
-            label.Color = isUnmatching ? new Color(1, 0, 0) : new Color(0, 1, 0);
+            var value = GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1);
+            label.Text = value == 0 ? "0" : Format($"{value:F1}");
+            // Nothing is no good news.
+            label.Color = value == 0 ? links.armor.Color : isUnmatching ? unmatching : matching;
         }
     }
 
