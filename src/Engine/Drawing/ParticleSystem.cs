@@ -242,9 +242,17 @@ public sealed class ParticleSystem : Renderer
 
     void ForChildren(Action<ParticleSystem> action)
     {
-        foreach (var system in Object.GetAllBelow<ParticleSystem>())
-            if (system != this)
+        if (Object.IsSwitchedOn) ForAllBelow(Object, action);
+    }
+
+    void ForAllBelow(SceneObject place, Action<ParticleSystem> action)
+    {
+        foreach (var component in place.ComponentList)
+            if (component is ParticleSystem system && system != this)
                 action(system);
+        foreach (var child in place.Transform.ChildList)
+            if (child.Object.Active)
+                ForAllBelow(child.Object, action);
     }
 
     struct Particle

@@ -177,7 +177,7 @@ public sealed class SceneObject
     internal List<Component> ComponentList => _components;
 
     /// <summary>Also true of what is about to wake, so that whoever is created first finds those who come later.</summary>
-    bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
+    internal bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
 
     /// <summary>Spares the physics step the visit of all who overlap but do not ask for it.</summary>
     internal bool HearsTriggerStay { get; private set; }
