@@ -31,7 +31,6 @@ static class ShopTab
             Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]));
         var view = list.Require<ScrollView>();
         list.Add(new FollowSelection { view = view });
-        list.Add(new WindowEntrance { first = boxes._boxItems[0]._gemsButton, springs = false });
         var bar = Slider(new UIRect { AnchoredPosition = new(Width / 2 + 14, -34), Size = new(2 * ShelfHeight - 20, 44) }, 0, 1);
         bar.Transform.LocalAngle = 90;
         bar.Add(new CustomScrollbarController { _scrollRect = view, _scrollbar = bar.Require<Slider>() });
@@ -129,7 +128,7 @@ static class ShopTab
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
         {
-            offer = offer, _instrumentType = tool, toolName = ShopValues.NameOf(tool), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
+            offer = offer, _instrumentType = tool, toolName = tool.Name(), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
             card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
             _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
         });
