@@ -35,7 +35,8 @@ public sealed class RepairTimer : ProgressTimer
     {
         if (building.structureConfig?.getLevelDataOfStructure(building.level) is { } level) return level.full_repair_time;
         Log.Error(
-            $"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". Please add it to database or fix errors that removed it");
+            $"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". "
+            + "Please add it to database or fix errors that removed it");
         return LongestRepair;
     }
 
