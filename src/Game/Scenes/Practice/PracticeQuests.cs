@@ -7,6 +7,8 @@ namespace Fenholt.Scenes;
 /// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
 sealed class PracticeQuests
 {
+    const float OverSign = 6.6f;
+
     public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, LevelHud hud)
     {
         var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
@@ -47,8 +49,8 @@ sealed class PracticeQuests
         var first = new QuestUtilities
         {
             _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade, otherWall, house, hall, elder],
-            _questDestinations = [At(LeftWall, 5), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
-                At(RightWall, 5), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
+            _questDestinations = [At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
+                At(RightWall, OverSign), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
         };
         Roots =
         [
