@@ -1,7 +1,10 @@
 namespace Fenholt.Practice;
 
-/// <summary>On the field no day is won and none is lost: whoever falls gets up again, and the road ends at the signpost alone.</summary>
-public sealed class ForgivingRules : Component, IHears<LooseLevelRulePassedEvent>
+/// <summary>
+/// On the field no day is won and none is lost: after the night comes another day, whoever falls gets up again,
+/// and the road ends at the signpost alone.
+/// </summary>
+public sealed class ForgivingRules : Component, IHears<LooseLevelRulePassedEvent>, IHears<WinRulePassedEvent>
 {
     const float SecondsOnGround = 2.5f;
 
@@ -17,10 +20,14 @@ public sealed class ForgivingRules : Component, IHears<LooseLevelRulePassedEvent
     {
         _events.Unregister(usual);
         _events.Register(this);
+        Object.Scene!.Find<Player>()!.RisesAgain = true;
     }
 
     public void OnEvent(LooseLevelRulePassedEvent loss)
     {
         if (loss.sender is Player hero) Delay(SecondsOnGround, hero.RecoverHalfHp);
     }
+
+    /// <summary>The clock stops only after everybody has heard of the morning.</summary>
+    public void OnEvent(WinRulePassedEvent win) => Delay(SecondsOnGround, Object.Scene!.Find<DayNightCycle>()!.ContinueCycle);
 }
