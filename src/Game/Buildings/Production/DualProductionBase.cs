@@ -1,20 +1,20 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes one of two things, as the player chooses.</summary>
-public abstract class DualProductionBase : ProductionBase
+/// <summary>Makes one of two things, as the player chooses, or the only one that there is.</summary>
+public class DualProductionBase : ProductionBase
 {
     public BuildingProductVariant mainProgress = null!;
-    public BuildingProductVariant alternateProgress = null!;
+    public BuildingProductVariant? alternateProgress;
 
     ToolStateSaver? _tools;
 
     public InstrumentForUnit MainType => mainProgress.instrumentType;
-    public InstrumentForUnit AlternateType => alternateProgress.instrumentType;
+    public InstrumentForUnit AlternateType => (alternateProgress ?? mainProgress).instrumentType;
     public ChooseVariant? chooseVariant => productCounter as ChooseVariant;
 
-    protected override IEnumerable<InstrumentForUnit> Products => [MainType, AlternateType];
+    protected override IEnumerable<InstrumentForUnit> Products => Variants.Select(static variant => variant.instrumentType);
 
-    BuildingProductVariant[] Variants => [mainProgress, alternateProgress];
+    BuildingProductVariant[] Variants => alternateProgress is null ? [mainProgress] : [mainProgress, alternateProgress];
 
     [Inject(Optional = true)]
     void Remember(Preferences? preferences) => _tools = preferences is null ? null : new(preferences);
@@ -59,7 +59,7 @@ public abstract class DualProductionBase : ProductionBase
         foreach (var variant in Variants) chooseVariant?.SetVariantToolCount(variant.instrumentType, InStock(variant.instrumentType), isMax: false);
     }
 
-    BuildingProductVariant VariantOf(InstrumentForUnit type) => type == MainType ? mainProgress : alternateProgress;
+    BuildingProductVariant VariantOf(InstrumentForUnit type) => type == MainType ? mainProgress : alternateProgress!;
 
     void ShowVariant(InstrumentForUnit type)
     {
