@@ -28,8 +28,6 @@ public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Dele
 
     public void RemoveAllListeners() => Listeners = Array.FindAll(Listeners, listener => listener.OfScene);
 
-    public int ListenerCount => Listeners.Length;
-
     IEnumerator IEnumerable.GetEnumerator() => Listeners.GetEnumerator();
 }
 
