@@ -129,8 +129,8 @@ sealed class PracticeTown
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
         var group = new RecruitsStacking
         {
-            stackOffset = TownValues.FrontOfLine,
-            offsetBetweenFrontRecruits = TownValues.FrontOfLine,
+            stackOffset = TownValues.OnWall,
+            offsetBetweenFrontRecruits = TownValues.BeforeWall,
             stackingTrackCollider = ground,
         };
         var line = new DefenceLine { defenceLineId = id, unitsDefenceGroup = group };
