@@ -45,6 +45,7 @@ public class SettlementPlayTests
             game.Hold(Key.W, 0.05f);
             game.Run(1);
             hero.movement.Position = hero.Position with { X = laboratory.Position.X };
+            game.Run(0.2f);
             Assert.True(Wait(
                 () => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(
                     pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4),
