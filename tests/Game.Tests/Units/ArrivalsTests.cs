@@ -41,7 +41,7 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_newcomer_hears_the_first_call_and_comes_with_the_second()
+    public void A_newcomer_gets_up_at_the_first_call_and_comes()
     {
         using var field = Village.InPeace();
         List<UnitObject?> heard = [];
@@ -50,10 +50,9 @@ public class ArrivalsTests
         var unit = field.Spawn("woodcutter", 90);
         unit.Object.Add<UnitObject_Inactive>().Init(unit);
         field.Press(Key.W);
-        Assert.Empty(field.Squad.BackRecruits);
-        field.Press(Key.W);
+        field.Run(0.5f);
         Assert.Equal([unit], field.Squad.BackRecruits);
-        Assert.Equal([unit, unit], heard);
+        Assert.Equal([unit], heard);
     }
 
     [Fact]

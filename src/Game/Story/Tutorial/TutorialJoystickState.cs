@@ -17,8 +17,14 @@ public sealed class TutorialJoystickState : TutorialState
 
     public override void OnEnterState()
     {
-        if (_hasWalked) manager.SetNewState(null);
-        else base.OnEnterState();
+        if (_hasWalked)
+        {
+            manager.SetNewState(null);
+            return;
+        }
+        base.OnEnterState();
+        // He is to look around.
+        UIElements.EnableBackground(false);
     }
 
     public void JoystickClicked()

@@ -32,6 +32,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     Routine? _recruiting;
     bool _canAddRecruits;
     UnitObject? _hearer;
+    bool _hasWoken;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
@@ -39,6 +40,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
     public event Action<UnitObject?>? OnCallEnded;
+
+    /// <summary>Nobody is with the hero who could obey.</summary>
+    public event Action? OnOrderInVain;
 
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
@@ -74,6 +78,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         {
             _hearer ??= newcomer.Recruit;
             newcomer.ActivateUnit();
+            _hasWoken = true;
             return;
         }
         if (!other.TryGet<UnitObject>(out var unit)) return;
@@ -108,6 +113,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
                 }
         if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
+        else OnOrderInVain?.Invoke();
     }
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
@@ -320,10 +326,17 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     IEnumerator<Wait> OpenForRecruits()
     {
         (_canAddRecruits, _hearer) = (true, null);
-        yield return Wait.NextFrame;
-        _colliderArea.Enabled = true;
-        yield return Wait.Seconds(SEC);
-        _colliderArea.Enabled = false;
+        do
+        {
+            // The call before may still be heard.
+            _colliderArea.Enabled = _hasWoken = false;
+            yield return Wait.NextFrame;
+            _colliderArea.Enabled = true;
+            yield return Wait.Seconds(SEC);
+            _colliderArea.Enabled = false;
+            // Whoever was only woken by the call follows it, too.
+        }
+        while (_hasWoken);
         _canAddRecruits = false;
         OnCallEnded?.Invoke(_hearer);
     }
