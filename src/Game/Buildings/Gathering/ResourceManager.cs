@@ -6,6 +6,8 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     const int AcornsOfQuest = 10;
     const float SecondsToQuestEnd = 1;
 
+    public readonly SceneEvent<Resource> OnResourcePickUp = [], OnResourceReachedDestination = [];
+
     /// <summary>Gathered on this day.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
@@ -35,6 +37,8 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     [Inject(Optional = true)]
     void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
         (_userInterface, _questCallback) = (userInterface, questSystem is null ? null : new(questSystem));
+
+    protected override void OnCreated() => OnResourceReachedDestination.Bind(FlashOnReachDestination);
 
     protected override void OnEnabled()
     {
