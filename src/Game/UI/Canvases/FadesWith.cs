@@ -11,5 +11,6 @@ public sealed class FadesWith : Component
     CanvasGroup _self = null!;
 
     protected override void OnCreated() => _self = Require<CanvasGroup>();
-    protected override void OnFrame() => _self.Alpha = canvas.ActiveInHierarchy && window is not { ActiveInHierarchy: true } ? canvas.Get<CanvasGroup>()?.Alpha ?? 1 : 0;
+    protected override void OnFrame() =>
+        _self.Alpha = canvas.ActiveInHierarchy && window is not { ActiveInHierarchy: true } ? canvas.Get<CanvasGroup>()?.Alpha ?? 1 : 0;
 }
