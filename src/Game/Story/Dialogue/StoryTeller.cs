@@ -76,10 +76,15 @@ public sealed class StoryTeller : Component
 
     bool FindNext()
     {
-        if (_speeches.Find(CanBeHeard) is not { } next) return false;
-        _speeches.Remove(next);
-        _speeches.Insert(0, next);
-        return true;
+        for (var i = 0; i < _speeches.Count; i++)
+        {
+            if (!CanBeHeard(_speeches[i])) continue;
+            var next = _speeches[i];
+            _speeches.RemoveAt(i);
+            _speeches.Insert(0, next);
+            return true;
+        }
+        return false;
     }
 
     bool CanBeHeard(Speech speech) => speech.IsNews || !IsInFight && !(speech.HasTime && _enemies is { AnybodyLeft: true });

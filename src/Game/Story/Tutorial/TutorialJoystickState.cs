@@ -3,6 +3,9 @@ namespace Fenholt.Story;
 /// <summary>Shows how to walk, unless the player does so already.</summary>
 public sealed class TutorialJoystickState : TutorialState
 {
+    /// <summary>Whoever is to walk is seen.</summary>
+    public readonly TutorialMasker tutorialMasker = new();
+
     VirtualStick _joystic = null!;
     bool _hasWalked;
 
@@ -23,8 +26,13 @@ public sealed class TutorialJoystickState : TutorialState
             return;
         }
         base.OnEnterState();
-        // He is to look around.
-        UIElements.EnableBackground(false);
+        tutorialMasker.ViewMask();
+    }
+
+    public override void OnExitState()
+    {
+        tutorialMasker.ResetView();
+        base.OnExitState();
     }
 
     public void JoystickClicked()
