@@ -126,6 +126,7 @@ public sealed class ArtLibrary
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,
             Pieces = picture.Pieces,
+            Cores = picture.Cores,
         };
         return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite) { Hides = source.HidesOf(picture.Name) };
     }
