@@ -41,18 +41,22 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_newcomer_gets_up_at_the_first_call_and_comes()
+    public void A_newcomer_gets_up_and_comes_with_the_first_call()
     {
         using var field = Village.InPeace();
         List<UnitObject?> heard = [];
         field.Squad.OnCallEnded += heard.Add;
         field.GoTo(90);
         var unit = field.Spawn("woodcutter", 90);
-        unit.Object.Add<UnitObject_Inactive>().Init(unit);
+        var newcomer = unit.Object.Add<UnitObject_Inactive>();
+        newcomer.Init(unit);
+        newcomer.TrySit();
         field.Press(Key.W);
-        field.Run(0.5f);
         Assert.Equal([unit], field.Squad.BackRecruits);
         Assert.Equal([unit], heard);
+        // He follows, and does not sit down again on the way.
+        field.GoTo(110);
+        Assert.True(field.RunUntil(() => unit.Position.X > 100, limit: 8));
     }
 
     [Fact]

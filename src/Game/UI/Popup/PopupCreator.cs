@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.UI;
 
 /// <summary>Shows short texts that float up from where something happened, such as the damage of a blow.</summary>
@@ -26,7 +24,7 @@ public sealed class PopupCreator : Component
     protected override void OnFirstRun()
     {
         _popupPool = new(
-            () => Object.Scene!.Create(_popupViewPrefab, parent: _popupRoot).Require<PopupView>(),
+            Make,
             static popup => popup.Object.SetActive(true),
             static popup => popup.Object.SetActive(false),
             POPUP_PRELOAD_COUNT);
@@ -45,7 +43,14 @@ public sealed class PopupCreator : Component
         popup.SetTextSize(size);
         popup.SetTextBold(isBold);
         popup.SetOrderInLayer(order == 0 ? StartOrder : order);
-        popup.Show(ClearOfButtons(position, besideButtons * (1 + size) / 2), text, () => pool.Return(popup));
+        popup.Show(ClearOfButtons(position, besideButtons * (1 + size) / 2), text, popup.GoBack);
+        return popup;
+    }
+
+    PopupView Make()
+    {
+        var popup = Object.Scene!.Create(_popupViewPrefab, parent: _popupRoot).Require<PopupView>();
+        popup.GoBack = () => _popupPool!.Return(popup);
         return popup;
     }
 
@@ -70,7 +75,7 @@ public sealed class PopupCreator : Component
             _blows.Add(new(number, position, side, damage, now));
     }
 
-    public static string Whole(float damage) => MathF.Round(damage, MidpointRounding.AwayFromZero).ToString("0", CultureInfo.InvariantCulture);
+    public static Phrase Whole(float damage) => Phrase.Number((int)MathF.Round(damage, MidpointRounding.AwayFromZero));
 
     Vector3 ClearOfButtons(Vector3 place, float distance)
     {

@@ -32,7 +32,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     Routine? _recruiting;
     bool _canAddRecruits;
     UnitObject? _hearer;
-    bool _hasWoken;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
@@ -74,14 +73,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     protected override void OnTriggerEnter(Collider other)
     {
         if (!_canAddRecruits) return;
-        if (other.TryGet<UnitObject_Inactive>(out var newcomer))
-        {
-            _hearer ??= newcomer.Recruit;
-            newcomer.ActivateUnit();
-            _hasWoken = true;
-            return;
-        }
         if (!other.TryGet<UnitObject>(out var unit)) return;
+        unit.Get<UnitObject_Inactive>()?.ActivateUnit();
         _hearer ??= unit;
         if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
@@ -326,17 +319,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     IEnumerator<Wait> OpenForRecruits()
     {
         (_canAddRecruits, _hearer) = (true, null);
-        do
-        {
-            // The call before may still be heard.
-            _colliderArea.Enabled = _hasWoken = false;
-            yield return Wait.NextFrame;
-            _colliderArea.Enabled = true;
-            yield return Wait.Seconds(SEC);
-            _colliderArea.Enabled = false;
-            // Whoever was only woken by the call follows it, too.
-        }
-        while (_hasWoken);
+        // The call before may still be heard.
+        _colliderArea.Enabled = false;
+        yield return Wait.NextFrame;
+        _colliderArea.Enabled = true;
+        yield return Wait.Seconds(SEC);
+        _colliderArea.Enabled = false;
         _canAddRecruits = false;
         OnCallEnded?.Invoke(_hearer);
     }
