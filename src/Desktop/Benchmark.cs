@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using System.Runtime;
+using Fenholt.Developer;
 using Fenholt.Engine;
 using Fenholt.Scenes;
 
@@ -75,6 +76,7 @@ static class Benchmark
         Report($"fight-of-{characters}-frame-bytes", bytes);
     });
 
+    /// <summary>At full quality, and at the one that the game finds to suit this computer.</summary>
     static void MeasurePicture(string name, string scene, Options options, int characters = 0)
     {
         using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: false);
@@ -92,15 +94,19 @@ static class Benchmark
             using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
             var frame = new Frame();
             var times = new double[200];
-            Measure(times, s_wall, () =>
+            Action draw = () =>
             {
                 game.World.Step(FrameSeconds);
                 game.World.Compose(frame);
                 renderer.Draw(frame);
                 window.Gl.Finish();
-            });
+            };
+            Measure(times, s_wall, draw);
             Report($"{name}-frame-ms", Quantile(times, 0.5));
             Report($"{name}-draw-calls", renderer.DrawCalls);
+            if (window.DrawsInSoftware) game.World.Drawing.Quality = FPSTester.HighestInSoftware;
+            Measure(times, s_wall, draw);
+            Report($"{name}-suited-frame-ms", Quantile(times, 0.5));
         });
     }
 

@@ -36,7 +36,7 @@ static class PlayCommand
 
         using var devices = new InputDevices(world.Input);
         using var sound = new SoundDevice(world.Audio);
-        display.DotsPerInch = window.DotsPerInch;
+        (display.DotsPerInch, display.DrawsInSoftware) = (window.DotsPerInch, window.DrawsInSoftware);
         var (clock, shown) = (Stopwatch.StartNew(), Stopwatch.StartNew());
         var isUntidy = false;
         world.Scenes.Loaded += (_, _) =>
@@ -55,7 +55,7 @@ static class PlayCommand
             var seconds = clock.Elapsed.TotalSeconds;
             clock.Restart();
             world.Step((float)seconds);
-            if (JustLoads(world, display) && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
+            if (JustLoads(world) && shown.Elapsed.TotalSeconds < PauseWhileStarting) continue;
             shown.Restart();
             devices.ShowPointer();
             world.Compose(frame);
@@ -64,7 +64,6 @@ static class PlayCommand
             if (game.Host.WantedPicture is { } picture) Capture(window, picture);
             window.Show();
             window.Fullscreen = display.Fullscreen;
-            if (stopwatch?.IsOver(world) is true) break;
             CarryOutWishes(game.Host);
             if (isUntidy && !world.Scenes.IsPreparing && art.Atlas.UploadCount == 0)
             {
@@ -72,6 +71,7 @@ static class PlayCommand
                 isUntidy = false;
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
             }
+            if (stopwatch?.IsOver(world) is true) break;
             var rest = ShortestFrame - clock.Elapsed.TotalSeconds;
             if (rest > 0.001) Thread.Sleep(TimeSpan.FromSeconds(rest));
         }
@@ -80,8 +80,8 @@ static class PlayCommand
     }
 
     /// <summary>A question to the player ends that: its window has a button selected, and must be as smooth as any other.</summary>
-    static bool JustLoads(World world, Display display) =>
-        world.Scenes.Active.Name == SceneNames.Boot && !display.IsMeasured && world.Interface.Selection.Now is null;
+    static bool JustLoads(World world) =>
+        world.Scenes.Active.Name == SceneNames.Boot && world.Interface.Selection.Now is null;
 
     static void HandLogOver(World world, LogFile log)
     {

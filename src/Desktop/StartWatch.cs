@@ -27,7 +27,6 @@ sealed class StartWatch
         }
         if (_scene == GameSession.FirstScene && button is null) return false;
         Report("ready-ms", SinceStart());
-        GC.Collect();
         Report("memory-mb", System.Environment.WorkingSet / 1e6);
         return true;
     }

@@ -12,6 +12,8 @@ sealed unsafe class Window : IDisposable
 {
     const float UsualDotsPerInch = 96;
 
+    static readonly string[] s_softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
@@ -46,9 +48,14 @@ sealed unsafe class Window : IDisposable
         }
         SDL_GL_SetSwapInterval(visible ? 1 : 0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        var driver = Gl.GetStringS(StringName.Renderer);
+        DrawsInSoftware = s_softwareDrivers.Any(name => driver.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
     public GL Gl { get; } = null!;
+
+    /// <summary>There is no graphics card that the driver could use.</summary>
+    public bool DrawsInSoftware { get; }
 
     public (int Width, int Height) Size
     {

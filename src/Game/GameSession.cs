@@ -96,6 +96,7 @@ public sealed class GameSession : IDisposable
             Art = setup.Art,
             Install = bindings =>
             {
+                bindings.Bind(setup);
                 bindings.Bind(Host);
                 bindings.Bind(languages);
                 bindings.Bind(_preferences);

@@ -53,15 +53,17 @@ public sealed class PictureTests : IDisposable
     }
 
     /// <summary>Large pictures are cut up and partly drawn ahead of the others; nobody may see that.</summary>
-    [Fact]
-    public void Cut_up_pictures_keep_their_place_in_the_order()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void Cut_up_pictures_keep_their_place_in_the_order(float turned)
     {
         var disc = Disc();
-        Assert.Contains(disc.Pieces, piece => piece.IsSolid);
+        Assert.Contains(turned == 0 ? disc.Pieces : disc.Cores, piece => piece.IsSolid);
         var picture = Draw(
-            Show(disc, 5, Color.Green, SortingLayer.Near),
+            Show(disc, 5, Color.Green, SortingLayer.Near, turned: turned),
             Square(0, Color.Black.WithAlpha(0.5f), SortingLayer.Units, size: 1),
-            Show(disc, 0, Color.Red, SortingLayer.Ground),
+            Show(disc, 0, Color.Red, SortingLayer.Ground, turned: turned),
             Square(0, Color.White, SortingLayer.Default, size: 14));
         Assert.Equal(("white", "red", "green", "dark"), (Name(-5), Name(1.5f), Name(4), Name(0)));
 
@@ -91,9 +93,10 @@ public sealed class PictureTests : IDisposable
 
     SceneObject Square(float x, Color color, SortingLayer layer, float size = 2) => Show(_atlas.White, x, color, layer, size);
 
-    static SceneObject Show(Sprite sprite, float x, Color color, SortingLayer layer, float size = 0) => new("Picture")
+    static SceneObject Show(Sprite sprite, float x, Color color, SortingLayer layer, float size = 0, float turned = 0) => new("Picture")
     {
         Position = new Vector3(x, 0, 0),
+        Angle = turned,
         Components = { new SpriteRenderer { Sprite = sprite, Color = color, Layer = layer, Size = new Vector2(size, size) } },
     };
 

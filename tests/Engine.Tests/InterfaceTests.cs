@@ -134,6 +134,25 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void One_control_is_lit_at_a_time_by_whatever_the_player_used_last()
+    {
+        var lit = new HashSet<string>();
+        var (left, right) = (ButtonThat("Left", () => { }, -400), ButtonThat("Right", () => { }, 400));
+        foreach (var button in (SceneObject[])[left, right])
+            button.Get<Button>()!.onHighlight.Add(isLit => _ = isLit ? lit.Add(button.Name) : lit.Remove(button.Name));
+        var world = TestWorld.With(Screen(0, left, right));
+
+        Click(world, new Vector2(-400, 0));
+        Assert.Equal(["Left"], lit);
+        left.Get<Button>()!.Select();
+        Tap(world, Key.Right);
+        Assert.Equal(["Right"], lit);
+        world.Input.MovePointer(s_screen / 2 + new Vector2(-395, 0) * s_screen.Y / 1080);
+        world.Step(TestWorld.Frame);
+        Assert.Equal(["Left"], lit);
+    }
+
+    [Fact]
     public void The_key_for_leaving_closes_the_upper_window_and_does_nothing_else()
     {
         var (lower, upper) = (Leavable("Lower"), Leavable("Upper"));

@@ -1,15 +1,16 @@
 """Makes content/art/icons/units: the heads of those who can be recruited, from the figures they are in the field.
 
-    python3 tools/art/portraits.py
+    python3 tools/art/portraits.py [FIGURE...]
+
+Without a name it makes all those anew that are there.
 """
 import re
+import sys
 
 from materials import ART
 from sheet import figure
 
-# By the ids of the balance table: the figure's dress.
-UNITS = {'woodcutter': 'woodcutter', 'fermer': 'farm-worker', 'archer': 'archer', 'crossbowman': 'crossbowman',
-         'shield_bearer': 'shield-carrier', 'flamethrower': 'flamethrower'}
+FOLDER = ART / 'icons/units'
 HEAD = ('ear-back', 'head', 'eyes', 'headgear', 'ear-front')
 # Hats are wider and higher than heads.
 PLACE = 'translate(50 53) scale(.36) translate(-10 220)'
@@ -26,5 +27,5 @@ def portrait(dress):
             f'\n</defs>\n<g id="portrait" transform="{PLACE}">\n{shapes.strip()}\n</g>\n</svg>\n')
 
 
-for unit, dress in UNITS.items():
-    (ART / f'icons/units/{unit}.svg').write_text(portrait(dress))
+for dress in sys.argv[1:] or [file.stem for file in FOLDER.iterdir()]:
+    (FOLDER / f'{dress}.svg').write_text(portrait(dress))

@@ -13,6 +13,7 @@ public sealed class Animator : Component
     LayerPlayer[] _layers = [];
     Dictionary<string, Clip>? _replacements;
     Rig? _rig;
+    TimeBase _timeBase;
     float _nowhere;
     internal int PlaceInList = -1;
 
@@ -33,7 +34,20 @@ public sealed class Animator : Component
     }
 
     public float Speed { get; set; } = 1;
-    public TimeBase TimeBase { get; init; }
+
+    /// <summary>May change while it plays.</summary>
+    public TimeBase TimeBase
+    {
+        get => _timeBase;
+        set
+        {
+            if (_timeBase == value) return;
+            var plays = PlaceInList >= 0;
+            if (plays) World.Animations.Leave(this);
+            _timeBase = value;
+            if (plays) World.Animations.Join(this);
+        }
+    }
 
     /// <summary>Goes on where it was when its object wakes again, instead of starting anew.</summary>
     public bool KeepsState { get; init; }

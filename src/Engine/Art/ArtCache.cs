@@ -13,7 +13,7 @@ namespace Fenholt.Engine;
 sealed class ArtCache(string? folder)
 {
     /// <summary>Raise it when sources are drawn differently than before.</summary>
-    const int Version = 3;
+    const int Version = 5;
 
     int _complaints;
 
@@ -92,8 +92,8 @@ sealed class ArtCache(string? folder)
     }
 
     readonly record struct Entry(
-        string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces, int Start,
-        int Length)
+        string Name, string? Parent, Vector2 Pivot, Rect Bounds, int Width, int Height, Margins Border, SpritePiece[] Pieces,
+        SpritePiece[] Cores, int Start, int Length)
     {
         public static int SizeOf(PartPicture part)
         {
@@ -112,8 +112,11 @@ sealed class ArtCache(string? folder)
                 writer.Write(number);
             writer.Write(part.Raster.Width);
             writer.Write(part.Raster.Height);
-            writer.Write(part.Pieces.Length);
-            writer.Write(MemoryMarshal.AsBytes<SpritePiece>(part.Pieces));
+            foreach (var pieces in (ReadOnlySpan<SpritePiece[]>)[part.Pieces, part.Cores])
+            {
+                writer.Write(pieces.Length);
+                writer.Write(MemoryMarshal.AsBytes<SpritePiece>(pieces));
+            }
             writer.Write(start);
             writer.Write(length);
         }
@@ -123,7 +126,8 @@ sealed class ArtCache(string? folder)
             new Vector2(reader.ReadSingle(), reader.ReadSingle()),
             new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
             Border: new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
-            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Pieces: ReadPieces(reader), Start: reader.ReadInt32(), Length: reader.ReadInt32());
+            Width: reader.ReadInt32(), Height: reader.ReadInt32(), Pieces: ReadPieces(reader), Cores: ReadPieces(reader),
+            Start: reader.ReadInt32(), Length: reader.ReadInt32());
 
         static SpritePiece[] ReadPieces(BinaryReader reader)
         {
@@ -137,7 +141,7 @@ sealed class ArtCache(string? folder)
             var pixels = new byte[Width * Height * 4];
             using (var inflate = new DeflateStream(new MemoryStream(file, Start, Length), CompressionMode.Decompress))
                 inflate.ReadExactly(pixels);
-            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border, Pieces);
+            return new PartPicture(Name, Parent, Pivot, Bounds, Raster.From(Width, Height, pixels), Border, Pieces, Cores);
         }
     }
 }

@@ -54,11 +54,13 @@ public sealed class ArtLibrary
 
     /// <summary>
     /// A part as "folder/file/part"; a file with a single part needs only its own name, and "white" is a plain square.
+    /// "one|other" is the other as long as nobody has drawn the one.
     /// </summary>
     public Sprite Sprite(string name)
     {
         if (name == Atlas.White.Name) return Atlas.White;
         if (Exists(name)) return File(name).Parts[0].Sprite;
+        if (name.Split('|') is { Length: > 1 } choice) return Sprite(Array.Find(choice, Exists) ?? choice[^1]);
         var end = name.LastIndexOf('/');
         if (end < 0) throw new FileNotFoundException($"There is no picture \"{name}\"");
         return File(name[..end])[name[(end + 1)..]].Sprite;
@@ -124,6 +126,7 @@ public sealed class ArtLibrary
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,
             Pieces = picture.Pieces,
+            Cores = picture.Cores,
         };
         return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite) { Hides = source.HidesOf(picture.Name) };
     }

@@ -8,8 +8,9 @@ namespace Fenholt.Engine;
 
 /// <summary>A part as pixels, before it has a place in the atlas.</summary>
 /// <param name="Border">The pixels of the raster that lie around the picture.</param>
+/// <param name="Cores">See <see cref="Sprite.Cores"/>.</param>
 sealed record PartPicture(
-    string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border, SpritePiece[] Pieces);
+    string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border, SpritePiece[] Pieces, SpritePiece[] Cores);
 
 /// <summary>An SVG file whose top groups are parts; draws each of them, trimmed to what it shows.</summary>
 sealed class ArtSource
@@ -85,7 +86,7 @@ sealed class ArtSource
         return new PartPicture(
             group.Attribute("id")?.Value ?? "", group.Attribute("data-parent")?.Value, pivot,
             Rect.Between(corner, corner + size), raster, border,
-            SpritePieces.Of(raster, Border, Border, right - left, bottom - top));
+            SpritePieces.Of(raster, Border, Border, right - left, bottom - top), SpritePieces.Cores(raster, Border, Border, right - left, bottom - top));
     }
 
     SKBitmap? Rasterise(XElement group, float density)

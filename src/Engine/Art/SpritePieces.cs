@@ -10,10 +10,13 @@ public readonly record struct SpritePiece(float Left, float Bottom, float Right,
 /// </summary>
 static class SpritePieces
 {
-    const int Cell = 16;
+    const int Cell = 16, FineCell = 4;
 
     /// <summary>Smaller pictures are drawn faster than cut.</summary>
     const int SmallestArea = 128 * 128;
+
+    /// <summary>A smaller one costs more than it saves.</summary>
+    const int SmallestCore = 16 * 16;
 
     /// <summary>Smoothing mixes neighbours, so a cell is only solid or clear if they are too.</summary>
     const int Reach = 3;
@@ -23,11 +26,7 @@ static class SpritePieces
     public static SpritePiece[] Of(Raster raster, int left, int top, int width, int height)
     {
         if (width * height < SmallestArea) return [];
-        var (columns, rows) = ((width + Cell - 1) / Cell, (height + Cell - 1) / Cell);
-        var cells = new Kind[columns * rows];
-        for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-                cells[row * columns + column] = KindOf(raster, left + column * Cell, top + row * Cell);
+        var (cells, columns, rows) = Survey(raster, left, top, width, height, Cell);
 
         var pieces = new List<SpritePiece>();
         for (var i = 0; i < cells.Length; i++)
@@ -43,12 +42,58 @@ static class SpritePieces
         return [.. pieces];
     }
 
-    static float Share(int cells, int length) => MathF.Min((float)cells * Cell / length, 1);
-
-    static Kind KindOf(Raster raster, int x, int y)
+    /// <summary>The largest rectangles that hide everything behind them, so few that they may be drawn beside the picture itself.</summary>
+    public static SpritePiece[] Cores(Raster raster, int left, int top, int width, int height)
     {
-        var (left, right) = (Math.Max(x - Reach, 0), Math.Min(x + Cell + Reach, raster.Width));
-        var (top, bottom) = (Math.Max(y - Reach, 0), Math.Min(y + Cell + Reach, raster.Height));
+        var (cells, columns, rows) = Survey(raster, left, top, width, height, FineCell);
+        // Cells on the far edges reach beyond the picture.
+        for (var i = 0; i < cells.Length; i++)
+            if ((i % columns + 1) * FineCell > width || (i / columns + 1) * FineCell > height)
+                cells[i] = Kind.Mixed;
+        var cores = new List<SpritePiece>();
+        while (Largest(cells, columns, rows) is { Width: > 0 } found)
+        {
+            cores.Add(new(
+                Share(found.X, width, FineCell), 1 - Share(found.Y + found.Height, height, FineCell),
+                Share(found.X + found.Width, width, FineCell), 1 - Share(found.Y, height, FineCell), IsSolid: true));
+            for (var row = 0; row < found.Height; row++)
+                cells.AsSpan((found.Y + row) * columns + found.X, found.Width).Fill(Kind.Taken);
+        }
+        return [.. cores];
+    }
+
+    static (int X, int Y, int Width, int Height) Largest(Kind[] cells, int columns, int rows)
+    {
+        var (heights, most, largest) = (new int[columns], SmallestCore / (FineCell * FineCell) - 1, default((int, int, int, int)));
+        for (var row = 0; row < rows; row++)
+            for (var column = columns - 1; column >= 0; column--)
+            {
+                heights[column] = cells[row * columns + column] == Kind.Solid ? heights[column] + 1 : 0;
+                for (var (right, height) = (column, heights[column]); right < columns && (height = Math.Min(height, heights[right])) > 0; right++)
+                {
+                    var width = right + 1 - column;
+                    if (height * width > most) (most, largest) = (height * width, (column, row + 1 - height, width, height));
+                }
+            }
+        return largest;
+    }
+
+    static (Kind[] Cells, int Columns, int Rows) Survey(Raster raster, int left, int top, int width, int height, int cell)
+    {
+        var (columns, rows) = ((width + cell - 1) / cell, (height + cell - 1) / cell);
+        var cells = new Kind[columns * rows];
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+                cells[row * columns + column] = KindOf(raster, left + column * cell, top + row * cell, cell);
+        return (cells, columns, rows);
+    }
+
+    static float Share(int cells, int length, int cell = Cell) => MathF.Min((float)cells * cell / length, 1);
+
+    static Kind KindOf(Raster raster, int x, int y, int cell)
+    {
+        var (left, right) = (Math.Max(x - Reach, 0), Math.Min(x + cell + Reach, raster.Width));
+        var (top, bottom) = (Math.Max(y - Reach, 0), Math.Min(y + cell + Reach, raster.Height));
         var pixels = raster.Levels[0];
         var (clear, solid) = (true, true);
         for (y = top; y < bottom && (clear || solid); y++)

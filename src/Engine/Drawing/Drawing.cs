@@ -26,7 +26,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     /// <summary>
     /// An index of <see cref="QualityLevels"/>. From 1 up what shines spreads its glow and the finished world is graded, from 2 up it
-    /// has its full sharpness and the rims of moonlight, and renderers may ask for more.
+    /// has its full sharpness and the rims of ordinary moonlight, and renderers may ask for more.
     /// </summary>
     public int Quality { get; set; } = QualityLevels.Count - 1;
 
@@ -62,7 +62,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         var camera = Camera;
         View = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
-        _rim = day is null || Quality < 2 ? Color.Clear : day.Rim;
+        _rim = day is null || Quality < 2 && !day.RimsCrowds ? Color.Clear : day.Rim;
         if (day is { RimsCrowds: false }) _rim = _rim.WithAlpha(_rim.A * Math.Clamp(2 - (float)_rimmed / CrowdOfRims, 0, 1));
         _rimmed = 0;
         frame.Background = camera?.Background ?? Color.Black;

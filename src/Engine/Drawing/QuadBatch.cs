@@ -148,8 +148,17 @@ public sealed class QuadBatch
 
     public void Add(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom)
     {
-        if (sprite.Pieces.Length > 0 && surface.IsUpright) AddPieces(sprite, surface, at, top, bottom);
-        else Add(sprite.Page, sprite.Area, surface, at, top, bottom);
+        var hides = _takesSolids && _mask is null && top.IsSolid && bottom.IsSolid;
+        if (sprite.Pieces.Length > 0 && surface.IsUpright)
+        {
+            foreach (ref readonly var piece in sprite.Pieces.AsSpan())
+                Put(hides && piece.IsSolid ? NextSolid() : Next(), piece, sprite, surface, at, top, bottom);
+            return;
+        }
+        Add(sprite.Page, sprite.Area, surface, at, top, bottom);
+        // Before the picture itself, so that in a crowd little is drawn but what is seen.
+        if (!hides) return;
+        foreach (ref readonly var core in sprite.Cores.AsSpan()) Put(NextSolid(), core, sprite, surface, at, top, bottom);
     }
 
     public void Add(int page, AtlasArea area, in Surface surface, Rect at, in Ink top, in Ink bottom)
@@ -276,24 +285,19 @@ public sealed class QuadBatch
         for (var i = _solidCount - 1; i >= 0 && _solids[i].Place >= since; i--) _solids[i].Place += length / 4;
     }
 
-    void AddPieces(Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom)
+    static void Put(Span<Vertex> quad, in SpritePiece piece, Sprite sprite, in Surface surface, Rect at, in Ink top, in Ink bottom)
     {
         var lowerLeft = surface.Origin + surface.Right * at.X + surface.Up * at.Y;
         var (along, up) = (surface.Right * at.Width, surface.Up * at.Height);
         var (above, below) = (top.OnPage(sprite.Page), bottom.OnPage(sprite.Page));
-        var hides = _takesSolids && _mask is null && top.IsSolid && bottom.IsSolid;
-        foreach (ref readonly var piece in sprite.Pieces.AsSpan())
-        {
-            // Neighbours compute their common corners in the same way, so no gap opens between them.
-            var (left, right, low, high) = (along * piece.Left, along * piece.Right, up * piece.Bottom, up * piece.Top);
-            var area = sprite.Area.Part(piece.Left, piece.Bottom, piece.Right, piece.Top);
-            var (upper, lower) = (below.Toward(above, piece.Top), below.Toward(above, piece.Bottom));
-            var quad = hides && piece.IsSolid ? NextSolid() : Next();
-            quad[3] = new Vertex(lowerLeft + left + high, area.Left, area.Top, upper);
-            quad[2] = new Vertex(lowerLeft + right + high, area.Right, area.Top, upper);
-            quad[1] = new Vertex(lowerLeft + right + low, area.Right, area.Bottom, lower);
-            quad[0] = new Vertex(lowerLeft + left + low, area.Left, area.Bottom, lower);
-        }
+        // Neighbours compute their common corners in the same way, so no gap opens between them.
+        var (left, right, low, high) = (along * piece.Left, along * piece.Right, up * piece.Bottom, up * piece.Top);
+        var area = sprite.Area.Part(piece.Left, piece.Bottom, piece.Right, piece.Top);
+        var (upper, lower) = (below.Toward(above, piece.Top), below.Toward(above, piece.Bottom));
+        quad[3] = new Vertex(lowerLeft + left + high, area.Left, area.Top, upper);
+        quad[2] = new Vertex(lowerLeft + right + high, area.Right, area.Top, upper);
+        quad[1] = new Vertex(lowerLeft + right + low, area.Right, area.Bottom, lower);
+        quad[0] = new Vertex(lowerLeft + left + low, area.Left, area.Bottom, lower);
     }
 
     static Vertex At(Sprite sprite, in Surface surface, in Corner corner)

@@ -19,6 +19,9 @@ public sealed class Sprite
     /// <summary>What is left of a large picture without its clear parts; none: it is drawn as a whole.</summary>
     public SpritePiece[] Pieces { get; init; } = [];
 
+    /// <summary>Where it hides whatever is behind it, also while it is turned.</summary>
+    public SpritePiece[] Cores { get; init; } = [];
+
     public override string ToString() => Name;
 }
 

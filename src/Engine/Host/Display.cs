@@ -12,8 +12,8 @@ public sealed class Display
     public int Height => (int)MathF.Round(_windowHeight * _share);
     public bool Fullscreen { get; set; }
 
-    /// <summary>Somebody measures how fast it is: every frame is drawn, however busy the program may be.</summary>
-    public bool IsMeasured { get; set; }
+    /// <summary>The processor does the work of a graphics card.</summary>
+    public bool DrawsInSoftware { get; set; }
 
     /// <summary>What the interface has, and the world at its sharpest.</summary>
     public (int Width, int Height) Window => (_windowWidth, _windowHeight);

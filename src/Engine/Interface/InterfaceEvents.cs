@@ -64,7 +64,8 @@ public sealed class InterfaceEvents
         _lastPoint = point;
         var under = _under.Alive() && _under.ActiveInHierarchy ? _under : null;
 
-        Hover(under, pointer);
+        // A pointer that rests while keys are used would light a second control.
+        Hover(input.LastDevice == "Mouse" ? under : null, pointer);
         if (input.IsPressed(Key.MouseLeft)) Press(under, pointer);
         if (_pressed is not null) Drag(pointer);
         if (input.IsReleased(Key.MouseLeft)) Release(under, pointer);

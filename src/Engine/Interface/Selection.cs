@@ -177,7 +177,8 @@ public sealed class Selection
             var there = candidate.Area;
             var between = there.Center - here.Center;
             var along = Vector2.Dot(between, way);
-            if (along < 1) continue;
+            // Whatever surrounds it is the ground on which it stands.
+            if (along < 1 || there.Contains(here.Min) && there.Contains(here.Max)) continue;
             // Negative where they overlap.
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);

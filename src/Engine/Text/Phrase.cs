@@ -40,7 +40,7 @@ public abstract record Phrase
     {
         public Phrase? Otherwise { get; init; }
 
-        public override string In(Language language) => language.Say(Key, Values) ?? Otherwise?.In(language) ?? Key;
+        public override string In(Language language) => language.Say(Key, Values) ?? (language.Code.Length > 0 ? Otherwise?.In(language) : null) ?? Key;
         public bool Equals(Entry? other) =>
             other is not null && Key == other.Key && Otherwise == other.Otherwise && Values.AsSpan().SequenceEqual(other.Values);
         public override int GetHashCode() => HashCode.Combine(Key, Values.Length);

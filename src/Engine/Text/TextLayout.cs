@@ -22,6 +22,9 @@ public readonly record struct TextStyle()
 /// </summary>
 public sealed class TextLayout(FontBook fonts)
 {
+    /// <summary>Colours are mixed for parchment. With an edge, letters stand on something dark or on gold.</summary>
+    const float ShineWithOutline = 1.45f;
+
     readonly List<TextItem> _items = [];
     readonly List<Placed> _placed = [];
     string _text = "";
@@ -63,11 +66,12 @@ public sealed class TextLayout(FontBook fonts)
         }
         var plain = quads.Ink(new Paint { Tint = color, Lit = 0 });
         var picture = quads.Ink(new Paint { Tint = Color.White.WithAlpha(color.A), Lit = 0 });
+        var shine = outline.A > 0 ? ShineWithOutline : 1;
         foreach (var item in _placed)
         {
             if (item.Sprite is not { } sprite) continue;
             var ink = item.Picture is not null ? picture
-                : item.Color is { } own ? quads.Ink(new Paint { Tint = own.WithAlpha(own.A * color.A), Lit = 0 })
+                : item.Color is { } own ? quads.Ink(new Paint { Tint = (own * shine).Clamped.WithAlpha(own.A * color.A), Lit = 0 })
                 : plain;
             quads.Add(sprite, surface, item.Around(sprite, middle), ink);
         }

@@ -11,12 +11,23 @@ public abstract class Resource : Component
     public AudioManager? _audioMag;
     public AudioPool? _pickUpSound;
 
+    /// <summary>Nobody can take it before it has come to rest.</summary>
+    public void SetPickUpDelay(float seconds)
+    {
+        var touch = Require<Collider>();
+        touch.Enabled = false;
+        Delay(seconds, () => touch.Enabled = true);
+    }
+
+    public void SetSpriteOrder(int order) => Require<SpriteRenderer>().Order = order;
+
     public void PickUp(float flyTime, ResourceManager counters)
     {
+        counters.OnResourcePickUp.Invoke(this);
         Require<Collider>().Enabled = false;
         Transform.CompleteTweens();
         _audioMag?.PlayAudio(_pickUpSound);
-        Require<SpriteRenderer>().Order = InFrontOfAll;
+        SetSpriteOrder(InFrontOfAll);
 
         // Its way is one across the screen, wherever the camera goes meanwhile.
         if (World.Drawing.Camera is { } camera) Transform.SetParent(camera.Transform);
@@ -25,7 +36,7 @@ public abstract class Resource : Component
         Transform.TurnTo(Turn, flyTime).Unscaled();
         Transform.MoveLocallyTo(Transform.Parent?.PointToLocal(place) ?? place, flyTime).Eased(Ease.InBack).Unscaled().OnComplete(() =>
         {
-            counters.FlashOnReachDestination(this);
+            counters.OnResourceReachedDestination.Invoke(this);
             Object.Destroy();
         });
     }

@@ -42,8 +42,10 @@ public sealed class Treasure : Component
         {
             var place = Position with { Y = GameManager.groundLevel };
             voice.PlayAudio(sound.RandomClip, SoundDelay);
-            _container.Create(coin, place).Transform
-                .DoCascadeJump(place with { X = place.X + World.Random.Range(-spread, spread) }, Jumps, JumpPower, JumpTime, JumpDecreaser, Ease.InSine);
+            var piece = _container.Create(coin, place);
+            piece.Get<Resource>()?.SetPickUpDelay(JumpTime * JumpDecreaser);
+            piece.Transform.DoCascadeJump(
+                place with { X = place.X + World.Random.Range(-spread, spread) }, Jumps, JumpPower, JumpTime, JumpDecreaser, Ease.InSine);
             yield return Wait.Seconds(Interval);
         }
     }

@@ -7,23 +7,14 @@ public sealed class SceneMaster : Component
     public Image? backGround;
     public Image? slider;
 
-    public void SwitchScene(int buildIndex) => SwitchScene(LoadingUtility.NameOf(World, buildIndex));
     public void SwitchScene(Scene scene) => SwitchScene(scene.Name);
+    public void SwitchScene(string sceneName) => SwitchScene(LoadingUtility.NumberOf(World, sceneName));
 
-    public void SwitchScene(string sceneName)
+    public void SwitchScene(int buildIndex)
     {
         World.Time.ReleaseSceneHolds();
         World.Time.BaseScale = 1;
         backGround?.Object.SetActive(true);
-        StartRoutine(Follow(World.Scenes.Load(sceneName)));
-    }
-
-    IEnumerator<Wait> Follow(SceneLoading load)
-    {
-        while (!load.IsDone)
-        {
-            slider?.FillAmount = load.Progress;
-            yield return Wait.NextFrame;
-        }
+        StartRoutine(ScenesUtility.LoadSceneAsync(World, buildIndex, SceneMode.Single, progress => slider?.FillAmount = progress));
     }
 }

@@ -24,6 +24,7 @@ public static class SceneList
         .. StoryPages.All,
         .. CutscenePages.All,
         .. MomentPages.All,
+        .. WavePages.All,
         OldWheelPage.Scene,
         JukeboxPage.Scene,
         .. EffectsPage.All,

@@ -19,8 +19,9 @@ public static class TownPage
         .. Walk("town-growing", static town => town.Fill(1, health: 1, "InConstruction")),
         .. Walk("town-hit", static town => town.StrikeAfter(1, share: 0.1f)),
         .. Walk("town-falling", static town => town.StrikeAfter(1, share: 1)),
-        Page("window-tower", TownValues.TowerRight, static town => town.TellAbout("tower-right-1")),
-        Page("window-bath-house", TownValues.BathHouse, static town => town.TellAbout("unit_return-1")),
+        Page("window-tower", 0, static town => town.TellAbout("tower-right-1")),
+        Page("window-bath-house", 0, static town => town.TellAbout("unit_return-1")),
+        Page("trades", 0, static town => town.Gather()),
         Page("harvest-grove", HarvestValues.Grove, static town => town.Fill(1)),
         Page("harvest-oak", HarvestValues.AcornHeaps[0].To - 4, static _ => { }),
         Page("harvest-mound", HarvestValues.Mound, static _ => { }),
@@ -63,15 +64,15 @@ public static class TownPage
 
         readonly PageUser _user = new();
         readonly Town _town = new();
+        readonly Troop _troop = new();
         readonly Fortune _fortune = new();
         readonly Player _hero;
         readonly LevelHud _hud;
 
         public OpenTown()
         {
-            var troop = new Troop();
-            _hero = troop.Player;
-            troop.SettleIn(_town);
+            _hero = _troop.Player;
+            _troop.SettleIn(_town);
             var rules = new LevelRules(_hero, _town.HallLine, _town.LeftHallLine, _town.RightHallLine);
             var hud = _hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
             rules.ShowIn(hud.Windows, hud.Question);
@@ -83,7 +84,7 @@ public static class TownPage
                 .. _town.Roots,
                 .. new TownPanels(_town).Roots,
                 .. harvest.Roots,
-                .. troop.Roots,
+                .. _troop.Roots,
                 HallGarden.Build(),
                 new SceneObject("Page") { Components = { this } },
             ];
@@ -108,8 +109,16 @@ public static class TownPage
         public void TellAbout(string building)
         {
             Fill(3);
+            heroX = _town[building].Position.X;
             Delay(0.5f, () => _hud.Windows.ShowBuildingInfo(_town[building]));
         }
+
+        /// <summary>One pig of each trade, side by side.</summary>
+        public void Gather() => Delay(0.3f, () =>
+        {
+            for (var i = 0; i < Trades.All.Length; i++)
+                _troop.Units.spawner.CreateAndSpawnUnit(Trades.All[i].Id, (i - (Trades.All.Length - 1) / 2f) * 2.4f);
+        });
 
         GameMapDataAccessor Map => _user.Data.GetMapData("map-1")!;
 

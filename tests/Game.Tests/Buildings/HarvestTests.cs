@@ -85,7 +85,7 @@ public class HarvestTests
     {
         using var field = Village.InPeace();
         field.World.Scenes.Active.Container.Create(Templates.Sacks, new Vector3(-57, -4, 0));
-        var engineer = field.World.Scenes.Active.Container.Create(Templates.Engineer, new Vector3(-61, -4, 0)).Require<UnitObject>();
+        var engineer = field.World.Scenes.Active.Container.Create(Trades.Of(DataStrings.Units.Engineer).Pig, new Vector3(-61, -4, 0)).Require<UnitObject>();
         var zone = field.World.Scenes.Active.FindAll<AcornInteractionZone>()[0];
         Assert.False(zone.Interact(engineer));
         Assert.True(zone.Interact(field.Spawn("fermer", -62)));

@@ -81,8 +81,8 @@ public class ProductionTests
         Send(field, 1);
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
         archery.ChangeProductType(InstrumentForUnit.CrossBow);
-        Assert.Equal("icons/crossbow", archery.Progress.checkmarks[0].Require<Image>().Picture);
-        Assert.Equal((true, false), (archery.alternateProgress.progressBar.Object.Active, archery.mainProgress.progressBar.Object.Active));
+        Assert.Equal(Trades.Picture(InstrumentForUnit.CrossBow), archery.Progress.checkmarks[0].Require<Image>().Picture);
+        Assert.Equal((true, false), (archery.alternateProgress!.progressBar.Object.Active, archery.mainProgress.progressBar.Object.Active));
         Assert.Equal((DataStrings.Units.CrossbowMan, 20), (archery.RecruitChanger!.changeUnitType, archery.RecruitChanger.CoinPrice));
         field.Run(17.5f);
         field.Bus.PostEvent(new SaveStateEvent());

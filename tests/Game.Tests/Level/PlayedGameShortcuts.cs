@@ -17,6 +17,14 @@ static class PlayedGameShortcuts
             game.Run(seconds);
         }
 
+        /// <summary>What can be read at a place of the world.</summary>
+        public string[] WordsAround(float x) =>
+        [
+            .. game.Scene.FindAll<WorldText>()
+                .Where(text => text.Color.A > 0 && MathF.Abs(text.Position.X - x) < 5 && text.Text.Any(char.IsLetter))
+                .Select(static text => text.Text),
+        ];
+
         public bool RunUntil(Func<bool> isSo, float limit)
         {
             for (var left = limit; left > 0 && !isSo(); left -= PlayedGame.Frame) game.Run(PlayedGame.Frame);

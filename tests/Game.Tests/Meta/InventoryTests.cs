@@ -40,7 +40,7 @@ public sealed class InventoryTests : IDisposable
     public void What_the_user_does_not_own_can_only_be_looked_at()
     {
         Choose("halberd-1");
-        _page.Click("Equip");
+        _page.Click("Not yours yet");
         _page.Drag(SlotOf("halberd-1"), _page.Find<HeroVisual>());
         Assert.Equal(("club-1", 14), (Figure.LookOf("Weapon"), Hero.stats.damage));
     }

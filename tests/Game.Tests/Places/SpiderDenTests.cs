@@ -30,6 +30,8 @@ public sealed class SpiderDenTests : IDisposable
             _game.Hold(Key.D, 1);
             Assert.Equal((room.MaxX, true, false), (_hero.Position.X, broken.Object.Active, repaired.Object.Active));
             ends.Add(room.MaxX);
+            Assert.Single(_game.Scene.FindAll<UseKeyHint>(), static key => key.canvas.Enabled);
+            Assert.Contains("Mend the bridge", _game.WordsAround(room.MaxX));
             _game.Hold(Key.F, 0.05f);
             _game.Run(0.1f);
             Assert.Equal((false, true, room.MaxX), (broken.Object.Active, repaired.Object.Active, _hero.movement.maxX));

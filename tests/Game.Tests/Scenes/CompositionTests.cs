@@ -12,11 +12,11 @@ public class CompositionTests
     public void Every_link_that_a_component_cannot_do_without_is_set()
     {
         var holes = new SortedSet<string>();
-        foreach (var template in typeof(Templates).GetFields().Where(static x => x.FieldType == typeof(Template)))
-            foreach (var component in Inside(((Template)template.GetValue(null)!).Build()))
+        foreach (var (name, thing) in Everything())
+            foreach (var component in Inside(thing))
                 foreach (var link in component.GetType().GetFields().Where(static x => !x.IsStatic && !x.FieldType.IsValueType))
                     if (s_types.Create(link).ReadState == NullabilityState.NotNull && link.GetValue(component) is null)
-                        holes.Add($"{component.GetType().Name}.{link.Name} in {template.Name}");
+                        holes.Add($"{component.GetType().Name}.{link.Name} in {name}");
         holes.ExceptWith(Untied);
         Assert.True(holes.Count == 0, string.Join("\n", holes));
     }
@@ -30,6 +30,14 @@ public class CompositionTests
             .Select(static x => $"{x.Namespace}.{x.Name}").Order().ToList();
         Assert.True(idle.Count == 0, string.Join("\n", idle));
     }
+
+    /// <summary>One of each that a scene could ask for.</summary>
+    static IEnumerable<(string Name, SceneObject Thing)> Everything() =>
+    [
+        .. typeof(Templates).GetFields().Where(static x => x.FieldType == typeof(Template)).Select(static x => (x.Name, ((Template)x.GetValue(null)!).Build())),
+        .. Trades.All.Select(static trade => (trade.Id, trade.Pig.Build())),
+        .. BuildingKinds.All.Select(static kind => (kind.Type, kind.Build())),
+    ];
 
     static IEnumerable<Component> Inside(SceneObject thing) => [.. thing.Components, .. thing.Children.SelectMany(Inside)];
 

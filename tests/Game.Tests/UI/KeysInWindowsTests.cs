@@ -60,6 +60,24 @@ public class KeysInWindowsTests
     }
 
     [Fact]
+    public void After_the_map_has_been_explained_keys_go_from_the_start_to_the_tabs()
+    {
+        using var page = new OpenPage("lesson-road");
+        page.Run(2);
+        for (var lines = 0; lines < 3; lines++)
+        {
+            page.Tap(Key.Left);
+            Assert.Equal("Next", page.Selected);
+            page.Tap(Key.Enter);
+            page.Run(1);
+        }
+        page.Tap(Key.Left);
+        Assert.Equal("Night", page.Selected);
+        page.Tap(Key.Left);
+        Assert.Equal("Army", page.Selected);
+    }
+
+    [Fact]
     public void Down_goes_through_the_settings_row_by_row()
     {
         using var page = new OpenPage("window-settings");

@@ -9,7 +9,7 @@ sealed class ScreenLayout
     const float Slack = 6;
 
     /// <summary>A picture weaker than this is a shine or a shadow.</summary>
-    const float Solid = 0.5f;
+    const float Solid = 0.45f;
 
     /// <summary>Words that had to shrink to less of their size are too long for their place.</summary>
     const float SmallestShare = 0.7f;
@@ -20,6 +20,9 @@ sealed class ScreenLayout
     /// <summary>Their shapes are less than their rectangles, and words may stand on them.</summary>
     static readonly string[] s_scenery = ["effects/", "map/", "backdrop/", "interface/clock/", "interface/focus"];
 
+    /// <summary>What one wants to see of a pig, in world units from his feet.</summary>
+    static readonly Rect s_pig = new(-0.8f, 0.5f, 1.6f, 2.3f);
+
     readonly List<Thing> _things = [];
     readonly World _world;
     readonly Rect _screen;
@@ -28,6 +31,9 @@ sealed class ScreenLayout
     {
         (_world, _screen) = (world, Rect.Around(Vector2.Zero, world.Interface.Size));
         var scenes = world.Scenes.Open.Append(world.Scenes.Lasting).ToArray();
+        foreach (var figure in scenes.SelectMany(static scene => scene.FindAll<Rig>()))
+            if (IsPig(figure) && figure.Object.GetAbove<Canvas>() is null)
+                Add(new(OnScreen(BoundsOf(figure, s_pig)), "", 1, figure.Object), _screen);
         foreach (var sign in scenes.SelectMany(static scene => scene.FindAll<WorldText>()))
             if (sign.Text.Length > 0 && sign.Color.A > 0.1f) Add(new(OnScreen(sign), sign.Text, 1, sign.Object), _screen);
         var canvases = scenes.SelectMany(static scene => scene.FindAll<Canvas>()).Where(static canvas => canvas.IsActiveAndEnabled);
@@ -47,9 +53,9 @@ sealed class ScreenLayout
             for (var j = 0; j < shown.Length; j++)
             {
                 var other = shown[j];
-                if (i == j || !Overlap(words.Place, other.Place) || other.Text.Length > 0 && j > i) continue;
+                if (i == j || !Overlap(words.Place, other.Place) || other.Text.Length > 0 && j > i || words.IsKeyOf(other)) continue;
                 // What lies on a plate is at home there.
-                if (other.Text.Length == 0 && j < i && (Holds(other.Place, words.Place) || other.IsWindow)) continue;
+                if (other.Text.Length == 0 && j < i && !other.IsFigure && (Holds(other.Place, words.Place) || other.IsWindow)) continue;
                 yield return $"{words} {(j < i ? "lies on" : "lies below")} {other}";
             }
         }
@@ -75,6 +81,9 @@ sealed class ScreenLayout
                 case Image image when image.Color.A * alpha > Solid && !s_scenery.Any(image.Picture.StartsWith):
                     Add(new(On(image, image.LocalBounds, canvas), "", 1, branch), clip);
                     break;
+                case Rig figure when IsPig(figure):
+                    Add(new(On(figure, s_pig, canvas), "", 1, branch), clip);
+                    break;
             }
         }
         if (branch.Get<ClipArea>() is { } hole) clip = Common(clip, On(hole, hole.Require<UIRect>().Rect, canvas));
@@ -89,9 +98,14 @@ sealed class ScreenLayout
 
     Rect On(Component what, Rect rect, Canvas canvas)
     {
-        var bounds = Bounds.Of(new(rect.Center, 0), new(rect.Size, 0), what.Transform.ToWorld);
+        var bounds = BoundsOf(what, rect);
         return IsInWorld(canvas) ? OnScreen(bounds) : Rect.Between(new(bounds.MinX, bounds.MinY), new(bounds.MaxX, bounds.MaxY));
     }
+
+    static Bounds BoundsOf(Component what, Rect rect) => Bounds.Of(new(rect.Center, 0), new(rect.Size, 0), what.Transform.ToWorld);
+
+    static bool IsPig(Rig figure) =>
+        figure.IsActiveAndEnabled && (figure.Figure.StartsWith("figures/pig") || figure.Figure.StartsWith("figures/hero"));
 
     Rect OnScreen(Renderer renderer) => OnScreen(renderer.Bounds);
 
@@ -107,7 +121,11 @@ sealed class ScreenLayout
     /// <param name="Text">Empty: it is a picture.</param>
     sealed record Thing(Rect Place, string Text, float Share, SceneObject Object)
     {
-        public bool IsWindow => Place.Height > HeightOfWindow;
+        public bool IsWindow => Place.Height > HeightOfWindow && !IsFigure;
+        public bool IsFigure => Object.Get<Rig>() is not null;
+
+        /// <summary>The cap of a key sits on the rim of its button.</summary>
+        public bool IsKeyOf(Thing other) => Object.Transform.Parent is { Object.Name: "Key" } key && key.Parent?.Object == other.Object;
 
         public bool Hides(Thing other) => IsWindow && Text.Length == 0 && Holds(Place, other.Place);
         public override string ToString() =>

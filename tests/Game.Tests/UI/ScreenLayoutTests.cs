@@ -15,7 +15,7 @@ public class ScreenLayoutTests
     ];
 
     public static TheoryData<string> Pages => new(
-        [.. WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(BootPages.All).Select(static page => page.Name), .. s_town]);
+        [.. WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(LessonPages.All).Concat(BootPages.All).Select(static page => page.Name), .. s_town]);
 
     [Theory]
     [MemberData(nameof(Pages))]

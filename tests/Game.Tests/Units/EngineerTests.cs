@@ -38,7 +38,7 @@ public class EngineerTests
     static UnitObject Take(Village field, float x)
     {
         field.GoTo(x);
-        var engineer = Put(field, Templates.Engineer, x).Require<UnitObject>();
+        var engineer = Put(field, Trades.Of(DataStrings.Units.Engineer).Pig, x).Require<UnitObject>();
         field.Press(Key.W);
         field.Run(1);
         Assert.True(engineer.Occupied);

@@ -25,7 +25,7 @@ public sealed class UseKeyTests : IDisposable
             var keys = _game.Scene.FindAll<UseKeyHint>().FindAll(static key => key.canvas.Enabled);
             Assert.InRange(keys.Count, 0, 1);
             if (keys.Count == 0) continue;
-            var words = WordsAround(x);
+            var words = _game.WordsAround(x);
             Assert.NotEmpty(words);
             offers.UnionWith(words);
         }
@@ -33,7 +33,7 @@ public sealed class UseKeyTests : IDisposable
         var stump = _game.Scene.Find<PigStumpEventController>()!.Position.X;
         StandAt(stump);
         _game.Run(4);
-        offers.UnionWith(WordsAround(stump));
+        offers.UnionWith(_game.WordsAround(stump));
         Assert.Superset(
             new HashSet<string>
             {
@@ -49,9 +49,9 @@ public sealed class UseKeyTests : IDisposable
         var offer = _game.Scene.Find<Caravan>()!.buyFunc;
         StandAt(offer.Position.X);
         _game.Hold(Key.F, 0.05f);
-        Assert.Contains($"{offer.Price} coins short", WordsAround(offer.Position.X));
+        Assert.Contains($"{offer.Price} coins short", _game.WordsAround(offer.Position.X));
         _game.Run(3);
-        Assert.Contains("Set him free", WordsAround(offer.Position.X));
+        Assert.Contains("Set him free", _game.WordsAround(offer.Position.X));
     }
 
     void StandAt(float x)
@@ -65,11 +65,4 @@ public sealed class UseKeyTests : IDisposable
             _game.Run(0.3f);
         }
     }
-
-    string[] WordsAround(float x) =>
-        [
-            .. _game.Scene.FindAll<WorldText>()
-                .Where(text => text.Color.A > 0 && MathF.Abs(text.Position.X - x) < 5 && text.Text.Any(char.IsLetter))
-                .Select(static text => text.Text),
-        ];
 }

@@ -6,6 +6,8 @@ public sealed class ResourceManager : Component
     const int AcornsOfQuest = 10;
     const float SecondsToQuestEnd = 1;
 
+    public readonly SceneEvent<Resource> OnResourcePickUp = [], OnResourceReachedDestination = [];
+
     /// <summary>Gathered in this level.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
@@ -32,6 +34,8 @@ public sealed class ResourceManager : Component
     [Inject(Optional = true)]
     void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
         (_userInterface, _questCallback) = (userInterface, questSystem is null ? null : new(questSystem));
+
+    protected override void OnCreated() => OnResourceReachedDestination.Bind(FlashOnReachDestination);
 
     protected override void OnEnabled()
     {

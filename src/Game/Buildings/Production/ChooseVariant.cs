@@ -52,8 +52,8 @@ public sealed class ChooseVariant : ToolCounter
     void Choose(UIInstrumentVariant variant)
     {
         choosed = variant;
-        storeText?.Phrase = Phrase.Of($"store.{variant.instType}");
-        otherText?.Phrase = Phrase.Of($"make.{(variant == leftVariant ? rightVariant : leftVariant).instType}");
+        storeText?.Phrase = variant.instType.InStore();
+        otherText?.Phrase = (variant == leftVariant ? rightVariant : leftVariant).instType.Make();
         foreach (var each in (UIInstrumentVariant[])[leftVariant, rightVariant])
         {
             var isChosen = each == variant;

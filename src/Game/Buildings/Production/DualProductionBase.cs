@@ -1,18 +1,23 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes one of two things, as the player chooses.</summary>
-public abstract class DualProductionBase : ProductionBase
+/// <summary>Makes one of two things, as the player chooses, or the only one that there is.</summary>
+public class DualProductionBase : ProductionBase
 {
     public BuildingProductVariant mainProgress = null!;
-    public BuildingProductVariant alternateProgress = null!;
+    public BuildingProductVariant? alternateProgress;
+
+    ToolStateSaver? _tools;
 
     public InstrumentForUnit MainType => mainProgress.instrumentType;
-    public InstrumentForUnit AlternateType => alternateProgress.instrumentType;
+    public InstrumentForUnit AlternateType => (alternateProgress ?? mainProgress).instrumentType;
     public ChooseVariant? chooseVariant => productCounter as ChooseVariant;
 
-    protected override IEnumerable<InstrumentForUnit> Products => [MainType, AlternateType];
+    protected override IEnumerable<InstrumentForUnit> Products => Variants.Select(static variant => variant.instrumentType);
 
-    BuildingProductVariant[] Variants => [mainProgress, alternateProgress];
+    BuildingProductVariant[] Variants => alternateProgress is null ? [mainProgress] : [mainProgress, alternateProgress];
+
+    [Inject(Optional = true)]
+    void Remember(Preferences? preferences) => _tools = preferences is null ? null : new(preferences);
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
@@ -26,7 +31,9 @@ public abstract class DualProductionBase : ProductionBase
     public override void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)
     {
         foreach (var variant in Variants) chooseVariant?.AddListenerToVariant(variant.instrumentType, ChangeProductType);
-        var product = BuildingData!.product == AlternateType ? AlternateType : MainType;
+        var chosen = BuildingData!.product;
+        if (!Products.Contains(chosen)) chosen = _tools?.GetSavedTool(buildingTypeID) ?? MainType;
+        var product = chosen == AlternateType ? AlternateType : MainType;
         productsThatBuildingCanMake[0]._productionType = BuildingData.product = product;
         ShowVariant(product);
         base.AttachDataSources(isntrumentsStorage);
@@ -39,6 +46,7 @@ public abstract class DualProductionBase : ProductionBase
         if (currentProductToMake is not { } product || product.Type == type) return;
         product.ChangeProduct(type);
         BuildingData!.product = type;
+        _tools?.CreateNewSave(buildingTypeID, type);
         ShowVariant(type);
         SetProductionParameters(progress: 0);
     }
@@ -51,7 +59,7 @@ public abstract class DualProductionBase : ProductionBase
         foreach (var variant in Variants) chooseVariant?.SetVariantToolCount(variant.instrumentType, InStock(variant.instrumentType), isMax: false);
     }
 
-    BuildingProductVariant VariantOf(InstrumentForUnit type) => type == MainType ? mainProgress : alternateProgress;
+    BuildingProductVariant VariantOf(InstrumentForUnit type) => type == MainType ? mainProgress : alternateProgress!;
 
     void ShowVariant(InstrumentForUnit type)
     {

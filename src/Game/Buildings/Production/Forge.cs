@@ -1,3 +1,3 @@
 namespace Fenholt.Buildings;
 
-public sealed class Forge : ProductionBase;
+public sealed class Forge : DualProductionBase;

@@ -158,7 +158,9 @@ public partial class ProductionBase : Building
     {
         if (currentProductToMake is not { } product) return;
         var name = $"{product.Type}".ToLowerInvariant();
-        if (upgrades.GetCurrentUpgradeRequirements()?.production.Find(entry => entry.product_type == name) is { } plan)
+        var plans = upgrades.GetCurrentUpgradeRequirements()?.production ?? [];
+        // What the table says nothing about takes as long as the first thing that is made here.
+        if ((plans.Find(entry => entry.product_type == name) ?? plans.FirstOrDefault()) is { } plan)
             currentProgress.productionTime = plan.production_time;
         else
             EngineHelper.ColorLog($"Production configuration for product \"{product.Type}\" in building \"{buildingTypeID}\" level {level} not found");

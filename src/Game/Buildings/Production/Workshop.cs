@@ -1,3 +1,3 @@
 namespace Fenholt.Buildings;
 
-public sealed class Workshop : ProductionBase;
+public sealed class Workshop : DualProductionBase;

@@ -5,8 +5,3 @@ namespace Fenholt.Data;
 /// The names are the keys of the stock, the numbers are saved.
 /// </summary>
 public enum InstrumentForUnit { PitchFork, Shield, Bow, CrossBow, Flamethrower, None, Grenade, FuelRefill, HealingPotion, Stew }
-
-public static class InstrumentForUnitExtensions
-{
-    public static bool IsTool(this InstrumentForUnit product) => product < InstrumentForUnit.None;
-}

@@ -2,10 +2,13 @@ namespace Fenholt.Developer;
 
 /// <summary>
 /// Fills the picture with figures for some seconds and finds the quality level at which this computer stays smooth.
-/// On a new device it does so by itself while the program starts, which waits for the result once.
+/// On a new device it does so by itself behind the menu, as soon as the player stays there for long enough.
 /// </summary>
-public sealed class FPSTester : Component, IInitializable
+public sealed class FPSTester : Component
 {
+    /// <summary>However smooth the test may be: the crowds of a full night have far more to be drawn.</summary>
+    public const int HighestInSoftware = 1;
+
     const string DoneKey = "QualityLevel";
     const int Crowds = 3;
     const float Pause = 0.5f, WarmUp = 2.5f, Duration = 5;
@@ -23,7 +26,6 @@ public sealed class FPSTester : Component, IInitializable
     float timer, measured;
     int frameCount;
     double _last;
-    int? _level;
 
     AppHost _host = null!;
     Preferences _preferences = null!;
@@ -32,7 +34,7 @@ public sealed class FPSTester : Component, IInitializable
     public event Action<int>? onLevelFound;
 
     public bool Testing { get; private set; }
-    public bool criticalService => false;
+    bool IsQualityChosen => _settings is { IsQualityChosen: true };
 
     [Inject(Optional = true)]
     public void Construct(AppHost host, Preferences preferences, SettingsUI? settings) => (_host, _preferences, _settings) = (host, preferences, settings);
@@ -40,23 +42,13 @@ public sealed class FPSTester : Component, IInitializable
     public void StartTest()
     {
         if (Testing) return;
-        (Testing, timer, measured, frameCount) = (true, 0, 0, 0);
-        _host.Display.IsMeasured = true;
+        (Testing, timer, measured, frameCount, _last) = (true, 0, 0, 0, World.Time.Real);
         StartRoutine(SpawnAll());
-    }
-
-    public async Task<OperationEndStatus> Initialize()
-    {
-        await World.Tasks.WaitWhile(() => Testing);
-        if (_level is not { } level) return OperationEndStatus.Success;
-        _settings?.SetQualityValue(level);
-        _preferences.SetInt(DoneKey, level);
-        return OperationEndStatus.Success;
     }
 
     protected override void OnFirstRun()
     {
-        if (startsByItself && _host.HasPlayer && !_preferences.Has(DoneKey) && _settings is not { IsQualityChosen: true }) StartTest();
+        if (startsByItself && _host.HasPlayer && !_preferences.Has(DoneKey) && !IsQualityChosen) StartTest();
     }
 
     protected override void OnFrame()
@@ -76,15 +68,19 @@ public sealed class FPSTester : Component, IInitializable
 
     void End()
     {
-        Testing = _host.Display.IsMeasured = false;
+        Testing = false;
         foreach (var instance in instances) instance.Destroy();
         instances.Clear();
         // Not the mean of each frame's own rate: a single very short frame would outweigh all others.
         var average = frameCount / MathF.Max(measured, Duration - WarmUp);
         var level = s_rates.Count(rate => average >= rate);
+        if (_host.Display.DrawsInSoftware) level = Math.Min(level, HighestInSoftware);
         Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
-        _level = level;
         onLevelFound?.Invoke(level);
+        // The player may have been quicker.
+        if (!startsByItself || IsQualityChosen) return;
+        _settings?.SetQualityValue(level);
+        _preferences.SetInt(DoneKey, level);
     }
 
     IEnumerator<Wait> SpawnAll()

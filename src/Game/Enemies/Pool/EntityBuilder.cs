@@ -17,7 +17,7 @@ public sealed class EntityBuilder : Component
 
     protected override void OnCreated()
     {
-        if (instance.Alive())
+        if (instance.Alive() && instance.World == World)
         {
             Object.Destroy();
             return;

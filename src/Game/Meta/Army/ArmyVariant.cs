@@ -95,7 +95,7 @@ public class ArmyVariant
         var armorType = Line($"<sprite name=armor_{armor.type}_bonus>", Phrase.Of("army.armor-type", ("value", Phrase.Of($"armor-type.{armor.type}"))));
         var damage = Line("<sprite name=damage_bonus>", Phrase.Of("army.damage", ("value", combat.damage)));
         var criticalDamage = Line("<sprite name=crit_dmg>", Phrase.Of("army.critical-damage", ("value", combat.crit_dmg)));
-        var attackType = Line($"<sprite name={combat.type}DMG> ", Phrase.Of("army.attack-type", ("value", Phrase.Of($"damage-type.{combat.type}"))));
+        var attackType = Line($"<sprite name={combat.type}DMG>", Phrase.Of("army.attack-type", ("value", Phrase.Of($"damage-type.{combat.type}"))));
         var attackSpeed = Line("<sprite name=attack_speed>", Phrase.Of("army.attack-speed", ("value", combat.attack_speed)));
         buyButton.Object.SetActive(!locked);
         TotalStats = armorValue + armorType + damage + attackType + attackSpeed;
@@ -104,7 +104,7 @@ public class ArmyVariant
 
     int PriceIn(string currency) => UnitData.cost.Find(cost => cost.type == currency)?.value ?? 0;
 
-    static Phrase Line(string icon, Phrase text) => icon + text + "\r\n";
+    static Phrase Line(string icon, Phrase text) => icon + " " + text + "\r\n";
 
     async Task HideLock(Image icon)
     {

@@ -38,7 +38,7 @@ public sealed class HeroStatStores : Component
         foreach (var item in items)
         {
             var change = item.functions.OfType<PlayerStatChange>().First();
-            change.value = _data.configs.getItemConfigData(item.itemID) switch
+            change.value = InvItemComposed.CreateItemWithConfigDataFromDefault(item, _data).itemDataConfig switch
             {
                 // Talents count for the new gear as they do for the old.
                 WeaponItemDataConfigAccessor weapon => (weapon.combat_params.damage - damage) * stats.damage / damage,

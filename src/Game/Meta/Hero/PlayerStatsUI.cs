@@ -9,6 +9,9 @@ public sealed class PlayerStatsUI : Component
 
     public PlayerStatsTextLinks links = null!;
 
+    /// <summary>Of what each kind of armour adds, when the pieces match and when they do not.</summary>
+    public Color matching = Color.Green, unmatching = Color.Red;
+
     UserDataAccessService _accessSevice = null!;
 
     [Inject]
@@ -17,31 +20,33 @@ public sealed class PlayerStatsUI : Component
     public void RedrawStatsValues(string heroID)
     {
         if (_accessSevice.progress.getHero(heroID)?.stats is not { } stats) return;
-        links.damageBonus.Text = Format($"{stats.damage_bonus}%");
+        links.damageBonus.Text = Format($"{stats.damage_bonus:0.##}%");
         links.crushingDMG.Text = Damage(DamageType.Crushing);
         links.choppingDMG.Text = Damage(DamageType.Chopping);
         links.piercingDMG.Text = Damage(DamageType.Piercing);
         links.naturalDMG.Text = Damage(DamageType.Natural);
         links.holyDMG.Text = Damage(DamageType.Holy);
         links.shadowDMG.Text = Damage(DamageType.Shadow);
-        links.armor.Text = Format($"{stats.armorSum}");
+        links.armor.Text = Format($"{stats.armorSum:0.##}");
         ShowArmor(links.lightBonus, ArmorType.Light);
         ShowArmor(links.middleBonus, ArmorType.Medium);
         ShowArmor(links.heavyBonus, ArmorType.Heavy);
         links.attackSpeed.Text = Format($"{stats.attack_speed:0.00}s");
-        links.criticalChance.Text = Format($"{stats.crit_chance}%");
-        links.criticalDamage.Text = Format($"{stats.crit_damage}");
-        links.maxHealth.Text = Format($"{stats.maxhealth}");
-        links.regeneration.Text = Format($"{stats.regen}/s");
-        links.xp_gain_bonus.Text = Format($"{stats.exp_gain}%");
+        links.criticalChance.Text = Format($"{stats.crit_chance:0.##}%");
+        links.criticalDamage.Text = Format($"{stats.crit_damage:0.##}");
+        links.maxHealth.Text = Format($"{stats.maxhealth:0.##}");
+        links.regeneration.Text = Format($"{stats.regen:0.##}/s");
+        links.xp_gain_bonus.Text = Format($"{stats.exp_gain:0.##}%");
 
-        string Damage(DamageType type) => Format($"{GetDamageStat(stats, type)}");
+        string Damage(DamageType type) => Format($"{GetDamageStat(stats, type):0.##}");
 
         void ShowArmor(Label label, ArmorType type)
         {
             var isUnmatching = stats.equipped_armor == ArmorType.Unmatching;
-            label.Text = Format($"{GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1):F1}");
-            label.Color = isUnmatching ? new Color(1, 0, 0) : new Color(0, 1, 0);
+            var value = GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1);
+            label.Text = value == 0 ? "0" : Format($"{value:F1}");
+            // Nothing is no good news.
+            label.Color = value == 0 ? links.armor.Color : isUnmatching ? unmatching : matching;
         }
     }
 

@@ -93,7 +93,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
 
         internal void SetMode(bool isWorn, bool isOwned, Phrase on, Phrase off)
         {
-            equip.Object.GetBelow<Label>(includeInactive: true)?.Phrase = on;
+            equip.Object.GetBelow<Label>(includeInactive: true)?.Phrase = isOwned ? on : Phrase.Of("bag.not-yours");
             unequip.Object.GetBelow<Label>(includeInactive: true)?.Phrase = off;
             equip.Object.SetActive(!isWorn);
             unequip.Object.SetActive(isWorn);

@@ -14,10 +14,9 @@ public sealed class ItemNumbers
 
     public void DisplayItemParameters(UserDataAccessService data, Item item)
     {
-        var config = data.configs.getItemConfigData(item.itemID)?.data;
-        if (config is null) Log.Error($"There is no config of the item \"{item.itemID}\" to show");
-        else if (config is ArmourItemDataConfig armour) SetArmourStats(armour, item);
-        else SetWeaponStats(config as WeaponItemDataConfig, item);
+        var config = InvItemComposed.CreateItemWithConfigDataFromDefault(item, data).itemDataConfig?.data;
+        if (config is ArmourItemDataConfig armour) SetArmourStats(armour, item);
+        else if (config is not null) SetWeaponStats(config as WeaponItemDataConfig, item);
     }
 
     public void SetWeaponStats(WeaponItemDataConfig? stats, Item item)

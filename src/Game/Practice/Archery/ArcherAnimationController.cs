@@ -10,6 +10,9 @@ public sealed class ArcherAnimationController : Units.ArcherAnimationController
     public void LeanForward(bool value) => anim.SetBool("LeanForward", value);
     public void LeanBack(bool value) => anim.SetBool("LeanBack", value);
 
+    /// <summary>In step with what flies.</summary>
+    public void EnablePhysics(bool value) => anim.TimeBase = value ? TimeBase.Physics : TimeBase.Game;
+
     /// <summary>Puts the bow down.</summary>
     public void Holster() => anim.SetTrigger("Holster");
 }

@@ -31,6 +31,9 @@ public sealed class AimState : State
 
     public override void Init(IReadOnlyList<object?>? arguments) { }
 
+    public override void RunOnStart() => animationController.EnablePhysics(true);
+    public override void RunOnExit() => animationController.EnablePhysics(false);
+
     public override State? RunCurrentState()
     {
         archerAim.SmoothRotate();

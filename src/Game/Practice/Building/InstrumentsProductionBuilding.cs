@@ -27,6 +27,6 @@ public sealed class InstrumentsProductionBuilding : Component, IRecruitChangeabl
         recruit.Object.SetActive(false);
         yield return Wait.Seconds(ChangeTime);
         _units.EraseUnit(recruit);
-        AnalyticsEvents.RecruitProduced(_units.spawner.CreateAndSpawnUnit(recruitsToChangeTo[World.Random.Range(0, recruitsToChangeTo.Length)], x));
+        AnalyticsEvents.RecruitProduced(_units.spawner.CreateAndSpawnUnit(World.Random.Pick(recruitsToChangeTo), x));
     }
 }

@@ -14,7 +14,7 @@ public sealed class SpriteDecorator : Component
         for (var left = minCount == maxCount ? minCount : World.Random.Range(minCount, maxCount); left > 0; left--)
         {
             var at = new Vector3(World.Random.Range(place.MinX, place.MaxX), World.Random.Range(place.MinY, place.MaxY), 0);
-            _populatedSprites.Add(Object.Scene!.Create(sprites[World.Random.Range(0, sprites.Length)], at, parent: Transform));
+            _populatedSprites.Add(Object.Scene!.Create(World.Random.Pick(sprites), at, parent: Transform));
         }
     }
 

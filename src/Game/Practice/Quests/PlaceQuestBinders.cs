@@ -128,14 +128,10 @@ public sealed class AssignOntoTower : QuestBinder
 }
 
 /// <summary>Somebody stands guard, and the enemies come. It counts only once the player has been asked for it.</summary>
-public sealed class AsignToBarricade : QuestBinder
+public sealed class AsignToBarricade : LeftDefenceLineAsignQuestBinder
 {
-    public required RecruitsStacking _stacking;
     public required TutorialScene_EnemySpotter _enemySpotter;
     public required WaveMasterEnabler _waveEnabler;
-
-    protected override void OnEnabled() => _stacking.OnRecruitAdded += Complete;
-    protected override void OnDisabled() => _stacking.OnRecruitAdded -= Complete;
 
     public override void CompleteBindedQuest()
     {
@@ -145,6 +141,4 @@ public sealed class AsignToBarricade : QuestBinder
         base.CompleteBindedQuest();
         Enabled = false;
     }
-
-    void Complete(UnitObject recruit) => CompleteBindedQuest();
 }

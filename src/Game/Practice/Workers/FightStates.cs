@@ -20,19 +20,4 @@ public sealed class WorkerAttackInGroupState : MeleeAttackInGroupState
     public override void RunOnExit() { }
 }
 
-/// <summary>Until the blow has ended.</summary>
-public sealed class WaitAfterAttackState : State
-{
-    public State idleState = null!;
-    public UnitObject worker = null!;
-    public MeleeAnimationController animController = null!;
-
-    public override void Init(IReadOnlyList<object?>? arguments) { }
-
-    public override State? RunCurrentState()
-    {
-        if (!animController.AttackEnded) return this;
-        worker.recruitmentSystem?.TryAddToBack(worker);
-        return idleState;
-    }
-}
+public sealed class WaitAfterAttackState : MeleeWaitAfterAttackState;

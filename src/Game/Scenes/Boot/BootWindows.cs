@@ -32,7 +32,7 @@ static class BootWindows
             titleText = text.Require<Label>(), localText = here.Require<Label>(), remoteText = cloud.Require<Label>(),
             chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
         };
-        Show(window, Phrase.Of("save.two.title"), "house", height: 680, text, here, cloud, FinePrint(new(0, 170), new CloudNote()), local, remote);
+        Show(window, Phrase.Of("save.two.title"), "house", height: 680, text, here, cloud, FinePrint(new(0, 176), new CloudNote()), local, remote);
         return window;
     }
 

@@ -128,7 +128,7 @@ static class AgeWindows
         var (tens, ones, accept, close) = (Drum(-80), Drum(80), Answer(0, Phrase.Of("age.accept")), CloseButton());
         var form = new AgeFormWithNumberSelector
         {
-            _scrollingNumberSelector1 = tens.Require<ScrollingNumberSelector>(), _scrollingNumberSelector2 = ones.Require<ScrollingNumberSelector>(),
+            _scrollingNumberSelector1 = tens.GetBelow<ScrollingNumberSelector>()!, _scrollingNumberSelector2 = ones.GetBelow<ScrollingNumberSelector>()!,
             _acceptButton = accept.Require<Button>(), _closeButton = close.Require<Button>(),
         };
         return Show(form, tens, ones, accept, close);
@@ -152,11 +152,11 @@ static class AgeWindows
     }
 
     static SceneObject Answer(float x, Phrase text) =>
-        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 80), Size = new(340, 96) }, text);
+        Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 66), Size = new(340, 96) }, text);
 
     static SceneObject Drum(float x)
     {
-        var place = new UIRect { AnchoredPosition = new(x, -10), Size = new(130, 200) };
+        var place = new UIRect { Size = new(120, 200) };
         var drum = Scroll(place, 0);
         var view = drum.Require<ScrollView>();
         drum.Add(new ScrollingNumberSelector
@@ -165,12 +165,12 @@ static class AgeWindows
             _scrollingNumberPrefab = new("Digit", Digit), _scrollRect = view, _contentContainerTransform = view.Content,
             _viewportTransform = place, _snappingForce = 8,
         });
-        return drum;
+        return Slot(new UIRect { AnchoredPosition = new(x, -4), Size = new(156, 230) }, drum);
     }
 
     static SceneObject Digit()
     {
-        var (plate, text) = (new Image { Color = Color.Clear, TakesPointer = false }, Text(new UIRect { Fills = true }, "", Look.Title, TextAlign.Center));
+        var (plate, text) = (new Image { Color = Color.Clear, TakesPointer = false }, Caption(new UIRect { Fills = true }, "", Look.Title));
         return new SceneObject
         {
             Components =

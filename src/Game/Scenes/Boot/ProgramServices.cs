@@ -40,7 +40,7 @@ public sealed class ProgramServices
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
         fortune.Interface._criticalService = true;
 
-        var (outside, picture) = (new OutsideServices(), BenchmarkPage.FirstTest());
+        var outside = new OutsideServices();
         settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
 
         var starter = new BootstrapServicesInitializer
@@ -54,7 +54,6 @@ public sealed class ProgramServices
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
                 new(Phrase.Of("loading.coins"), fortune.Interface),
                 new(Phrase.Of("loading.instruments"), settings.Settings),
-                new(Phrase.Of("loading.picture"), picture.Require<FPSTester>()),
             ],
         };
         var pointer = new CursorVision();
@@ -94,7 +93,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, picture, fortune.Root, outside.Root,
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };

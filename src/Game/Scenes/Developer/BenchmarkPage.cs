@@ -21,10 +21,9 @@ static class BenchmarkPage
         scene.Add(Panel(tester, quality));
     });
 
-    /// <summary>Behind the sky of the first loading picture: drawn, but never seen.</summary>
+    /// <summary>Behind the sky of the menu: drawn, but never seen.</summary>
     public static SceneObject FirstTest() => new("First test")
     {
-        Position = new(LoadingPicture.Start, 0, 0),
         Components = { new FPSTester { m_Object = new("Test object", static () => Load(SortingLayer.Sky, BehindAll)), startsByItself = true } },
     };
 

@@ -101,7 +101,7 @@ static class ToolsPage
 
     static SceneObject Dresser()
     {
-        var pig = Templates.Woodcutter.Build();
+        var pig = Trades.Of(DataStrings.Units.woodcutter).Pig.Build();
         pig.Require<WoodCutterObject>().Enabled = false;
         pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
         pig.Add(new WoodcutterAnimationControllerTester { _animationController = pig.GetBelow<WoodCutterAnimationController>(includeInactive: true)! });
@@ -111,7 +111,7 @@ static class ToolsPage
     /// <summary>Hurt once a second.</summary>
     static SceneObject Sufferer()
     {
-        var (pig, clock) = (Templates.Woodcutter.Build(), new TestTimedAction());
+        var (pig, clock) = (Trades.Of(DataStrings.Units.woodcutter).Pig.Build(), new TestTimedAction());
         var pain = new UnitObjectDamager { _unitObject = pig.Require<UnitObject>() };
         for (var second = 1; second <= 3; second++) clock.testTimer.AddSpecificAction(second, pain.MakeDamage);
         pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;

@@ -31,7 +31,7 @@ static class BuildingWindow
             back = back.Require<Button>(),
             iconBuildingsVisuals =
             [
-                .. BuildingTemplates.Kinds.SelectMany(static kind => kind.Figures.Select((figure, level) => Portrait(kind, figure, level + 1))),
+                .. BuildingKinds.All.SelectMany(static kind => kind.Figures.Select((figure, level) => Portrait(kind, figure, level + 1))),
             ],
         };
         _ = new SceneObject("Building window") { Components = { window }, Children = { screen } };

@@ -36,7 +36,7 @@ sealed class LessonFrame
         blocker.Components.Add([new HitArea(), new Button { onClick = { () => { if (button.IsActiveAndEnabled) button.onClick.Invoke(); } } }]);
         (background.Active, blocker.Active) = (false, false);
 
-        Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 16) }, frame));
+        Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 6) }, frame));
         Elements = new()
         {
             Frame = pause, NextButton = button, mainText = text.Require<Label>(), mainFrame = place, blockedRaycastObject = blocker, Background = background,

@@ -126,6 +126,7 @@ public static partial class Widgets
                 AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top,
                 AnchoredPosition = new(0, -18 - options.Count * OptionHeight), Size = new(-36, OptionHeight),
             }, dropDown.Options[i], () => pick(option)));
+            options[^1].Require<Image>().EdgeScale = 0.6f;
             if (option == dropDown.Value) present = options[^1].Require<Button>();
         }
         return new SceneObject("Options")

@@ -77,7 +77,7 @@ public static partial class Widgets
     {
         Components =
         {
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = place, Size = new(800, 30) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = place, Size = new(740, 30) },
             new Label { FontSize = Look.Small, Color = Look.Faded }, writer,
         },
     };

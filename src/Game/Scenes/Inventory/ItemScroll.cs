@@ -48,9 +48,11 @@ sealed class ItemScroll
         return text.Require<Label>();
     }
 
+    /// <summary>In the last row, between its title and its value.</summary>
     public Image AddIcon(string picture)
     {
-        var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - _rows * RowHeight - 14), Size = new(90, 90) }, picture);
+        var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - (_rows - 1) * RowHeight), Size = new(RowHeight, RowHeight) };
+        var icon = Picture(place, picture);
         _content.Children.Add(icon);
         return icon.Require<Image>();
     }

@@ -19,7 +19,7 @@ static class HirePoint
             {
                 new PigRecruitPoint
                 {
-                    buyFunc = pay, civilianTemplates = [Templates.Villager], civSpawnPoint = place.Transform,
+                    buyFunc = pay, civilianTemplates = [Trades.Of(DataStrings.Units.Villager).Pig], civSpawnPoint = place.Transform,
                     timeForCivToSpawn = VillagerComesAfter,
                 },
             },

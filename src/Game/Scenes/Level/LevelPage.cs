@@ -5,7 +5,7 @@ static class LevelPage
 {
     const float UntilItStands = 0.3f;
 
-    /// <param name="day">Counted from 0.</param>
+    /// <param name="day">Counted from 0; whoever starts the game may choose another one.</param>
     /// <param name="begin">As soon as everything is in its place.</param>
     /// <param name="prepareLessons">None: the player has had those of the day.</param>
     /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
@@ -38,6 +38,7 @@ static class LevelPage
         public override void InstallBindings()
         {
             var today = user.Data.PrepareSetTry("map-1", "set-1");
+            var day = World.Container.TryResolve<GameSetup>()?.Day ?? this.day;
             (today.day_num, today.skip_day) = (day, day == 0);
             prepare?.Invoke(user.Data);
             prepareLessons?.Invoke(new(World.Container.Resolve<Preferences>()), day);

@@ -15,6 +15,14 @@ public static class LevelScene
         await sounds;
     }
 
+    /// <summary>Where something stands that is no building.</summary>
+    internal static (float From, float To)[] OtherGrounds(Harvest harvest) =>
+    [
+        .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds,
+        (TroopValues.FirePlace - 4, TroopValues.FirePlace + 4),
+        (CaravanValues.RestingPlace - CaravanValues.HalfLength, CaravanValues.RestingPlace + CaravanValues.HalfLength),
+    ];
+
     static void Build(Scene scene)
     {
         var town = new Town();
@@ -23,16 +31,7 @@ public static class LevelScene
         var harvest = new Harvest();
         troop.SettleIn(town);
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftHallLine, town.RightHallLine);
-        var land = new Surroundings(rules, Left, Right, [
-            .. town.Grounds,
-            .. harvest.Grounds,
-            .. Wilds.Grounds,
-            Gifts.Ground,
-            .. Finds.Grounds,
-            .. Depths.Grounds,
-            (TroopValues.FirePlace - 4, TroopValues.FirePlace + 4),
-            (CaravanValues.RestingPlace - CaravanValues.HalfLength, CaravanValues.RestingPlace + CaravanValues.HalfLength),
-        ]);
+        var land = new Surroundings(rules, Left, Right, [.. town.Grounds, .. OtherGrounds(harvest)]);
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);

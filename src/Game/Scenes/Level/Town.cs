@@ -14,35 +14,29 @@ public sealed class Town
 
     public Town()
     {
-        var hall = Place(Templates.TownHall, "townhall-1", Hall);
+        var hall = Place(BuildingKinds.TownHall, "townhall-1", Hall);
         Building[] left =
         [
-            Place(Templates.Barricade, "barricade-left-2", OuterLeft, facesLeft: true),
-            Place(Templates.Barricade, "barricade-left-1", InnerLeft, facesLeft: true),
-            Place(Templates.Tower, "tower-left-1", TowerLeft, facesLeft: true),
+            Place(BuildingKinds.Barricade, "barricade-left-2", OuterLeft, facesLeft: true),
+            Place(BuildingKinds.Barricade, "barricade-left-1", InnerLeft, facesLeft: true),
+            Place(BuildingKinds.Tower, "tower-left-1", TowerLeft, facesLeft: true),
         ];
         Building[] right =
         [
-            Place(Templates.Barricade, "barricade-right-2", OuterRight),
-            Place(Templates.Barricade, "barricade-right-1", InnerRight),
-            Place(Templates.Tower, "tower-right-1", TowerRight),
+            Place(BuildingKinds.Barricade, "barricade-right-2", OuterRight),
+            Place(BuildingKinds.Barricade, "barricade-right-1", InnerRight),
+            Place(BuildingKinds.Tower, "tower-right-1", TowerRight),
         ];
-        Place(Templates.Tent, "tent-left-1", TentLeft);
-        Place(Templates.Tent, "tent-right-1", TentRight);
-        Place(Templates.ForkMaker, "fork_production-1", ForkMaker);
-        Place(Templates.Archery, "bow_production-1", TownValues.Archery);
-        var forge = Place(Templates.Forge, "forge-1", TownValues.Forge);
-        Place(Templates.Workshop, "workshop-1", TownValues.Workshop);
-        Place(Templates.BathHouse, "unit_return-1", BathHouse);
-        var laboratory = Place(Templates.Laboratory, "laboratory-1", TownValues.Laboratory);
-        var labShop = Place(Templates.LabShop, "lab_shop-1", TownValues.LabShop);
-        laboratory.Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)labShop).interactionZone.Require<Collider>());
-        Place(Templates.AlchemyStand, "alchemy_stand-1", TownValues.AlchemyStand);
-        Place(Templates.Feeder, "feeder-1", TownValues.Feeder);
+        Place(BuildingKinds.Tent, "tent-left-1", TentLeft);
+        Place(BuildingKinds.Tent, "tent-right-1", TentRight);
+        foreach (var kind in BuildingKinds.All)
+            if (kind.StandsAt is { } x)
+                Place(kind, $"{kind.Type}-1", x);
+        this["laboratory-1"].Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)this["lab_shop-1"]).interactionZone.Require<Collider>());
         OuterTowers =
         [
-            Hidden(Place(Templates.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
-            Hidden(Place(Templates.Tower, "tower-right-2", OuterTowerRight)),
+            Hidden(Place(BuildingKinds.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
+            Hidden(Place(BuildingKinds.Tower, "tower-right-2", OuterTowerRight)),
         ];
 
         HallLine = Line("line-hall", Hall, side: 1);
@@ -53,7 +47,7 @@ public sealed class Town
 
         MainHall = hall;
         foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
-        _root.Children.Add(OuterQuarter(forge));
+        _root.Children.Add(OuterQuarter(this["forge-1"]));
         _root.Children.Add(Banners(hall));
         _root.Children.Add(new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller { upgradesManager = Upgrades } } });
         _root.Children.Add(Keys());
@@ -89,9 +83,9 @@ public sealed class Town
 
     public Building this[string id] => _buildings.Find(building => building.Require<BuildingInitializer>().structureID == id)!;
 
-    Building Place(Template template, string id, float x, bool facesLeft = false)
+    Building Place(BuildingKind kind, string id, float x, bool facesLeft = false)
     {
-        var place = template.Build();
+        var place = kind.Build();
         place.Name = id;
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         if (facesLeft) place.Transform.LocalScale = new(-1, 1, 1);

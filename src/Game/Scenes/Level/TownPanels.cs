@@ -39,7 +39,7 @@ public sealed class TownPanels
 
     void Tools(ProductionBase workplace, ActivateUponGetCloseModule near)
     {
-        if (workplace is DualProductionBase dual)
+        if (workplace is DualProductionBase { alternateProgress: not null } dual)
         {
             var (left, right) = (Variant(dual.MainType, -196, chosen: true), Variant(dual.AlternateType, -70, chosen: true));
             var (store, other) = (Words(new(134, 30), 250), Words(new(160, -26), 200));
@@ -55,7 +55,7 @@ public sealed class TownPanels
         {
             var variant = Variant(workplace.productsThatBuildingCanMake[0].Type, -136, chosen: false);
             var store = Words(new(60, 0), 250);
-            store.Require<Label>().Phrase = Phrase.Of($"store.{variant.instType}");
+            store.Require<Label>().Phrase = variant.instType.InStore();
             workplace.productCounter = new SingleChoiceVariant
             {
                 workplace = workplace,

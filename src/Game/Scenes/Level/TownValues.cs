@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where everything in the settlement stands.</summary>
+/// <summary>Where the settlement has its hall, walls, towers and tents. All other buildings say so themselves, in <see cref="BuildingKinds"/>.</summary>
 static class TownValues
 {
     public const float Hall = 0;
@@ -14,8 +14,6 @@ static class TownValues
     /// <summary>Nobody can build there until a gift shows the places.</summary>
     public const float OuterTowerLeft = -56.5f, OuterTowerRight = 55.5f;
     public const float TentLeft = -31.5f, TentRight = 40.5f;
-    public const float ForkMaker = -14.8f, BathHouse = 10.8f, Archery = 17, Forge = 33, Workshop = -38.5f;
-    public const float Laboratory = -45.5f, LabShop = -51.5f, Feeder = 46.2f, AlchemyStand = 51;
 
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;

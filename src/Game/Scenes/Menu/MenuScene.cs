@@ -44,6 +44,7 @@ public static class MenuScene
             curtain,
             new SceneObject("Main menu") { Components = { menu, looks, reminders } },
             Opening(curtain.Require<StartFadeView>(), looks),
+            BenchmarkPage.FirstTest(),
         ];
     }
 

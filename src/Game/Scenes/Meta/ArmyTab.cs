@@ -17,7 +17,7 @@ static class ArmyTab
         var (free, stock) = Stock();
         ArmyVariant[] variants = [.. Trades.Learned.Select(Learned)];
         var beginner = Trades.Of(DataStrings.Units.woodcutter);
-        var own = new Card(beginner.Id);
+        var own = new Card(beginner);
         var woodcutter = new WoodcutterArmyVariant
         {
             unitName = beginner.Name, unitID = beginner.Id, unitObject = Figure(beginner),
@@ -65,7 +65,7 @@ static class ArmyTab
 
     static ArmyVariant Learned(Trade trade)
     {
-        var card = new Card(trade.Id);
+        var card = new Card(trade);
         var padlock = new UIRect { AnchoredPosition = new(28, -24), Size = new(44, 44) };
         var icon = Picture(padlock, "icons/lock");
         var locker = new LockerUI { locker = padlock, unLocker = "icons/lock-open", distance = 5, canUnlock = true, deativeImages = [card.Portrait] };
@@ -76,7 +76,7 @@ static class ArmyTab
             unitID = trade.Id,
             unitObject = Figure(trade),
             requireBuildingTypeId = trade.Workplace,
-            workplace = BuildingTemplates.Kinds.First(kind => kind.Type == trade.Workplace).Name,
+            workplace = BuildingKinds.Of(trade.Workplace).Name,
             priceInInstrumnets = [new(trade.Tool)],
             button = card.Button, countText = card.Count, unitImage = card.Portrait,
             lockIcon = icon.Require<Image>(), lockerUI = locker, colorChangable = [card.Portrait],
@@ -102,7 +102,7 @@ static class ArmyTab
             plate.Children.Add([Picture(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(22, y - 5), Size = new(52, 52) }, picture), count]);
             return count.Require<Label>();
         }
-        var free = Row($"icons/units/{DataStrings.Units.woodcutter}");
+        var free = Row(Trades.Of(DataStrings.Units.woodcutter).Portrait);
         foreach (var tool in tools) stock.resourcesDisplays.Add(new(tool, Row(Trades.Picture(tool))));
         plate.Add(stock);
         return (free, stock);
@@ -110,9 +110,9 @@ static class ArmyTab
 
     sealed class Card
     {
-        public Card(string unit)
+        public Card(Trade trade)
         {
-            var portrait = Icon(new UIRect { AnchoredPosition = new(0, 2), Size = new(74, 74) }, $"units/{unit}");
+            var portrait = Picture(new UIRect { AnchoredPosition = new(0, 2), Size = new(74, 74) }, trade.Portrait);
             var count = Caption(
                 new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-12, 12), Size = new(50, 30) },
                 "",
@@ -124,7 +124,7 @@ static class ArmyTab
                 Children = { portrait, count },
             };
             (Button, Portrait, Count) = (new(), portrait.Require<Image>(), count.Require<Label>());
-            _ = new SceneObject(unit)
+            _ = new SceneObject(trade.Id)
             {
                 Scale = new(RestSize, RestSize, 1),
                 Components =

@@ -12,11 +12,14 @@ static class ArmyWindows
     static SceneObject BuildBuy()
     {
         var view = new ArmyBuyView { buyClip = Sounds.Bought };
-        var main = Text(Line(-20, 50), "", Look.Body, TextAlign.Center);
-        var (woodcutters, tools) = (
-            Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-70, -72), Size = new(130, 64) }, new(56, 56), "icons/units/woodcutter"),
-            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(76, -72), Size = new(130, 64) }, "", Look.Large));
-        var (and, either) = (Caption(Line(-134, 46), ""), Caption(Line(-180, 46), ""));
+        var (main, and, either) = (Line(Look.Large), Line(Look.Body), Line(Look.Body));
+        // Side by side, and gone together for somebody who needs neither.
+        var woodcutters = Counted(new UIRect { AnchoredPosition = new(-73, 0), Size = new(130, 64) }, new(56, 56), "icons/units/woodcutter");
+        var tools = Caption(new UIRect { AnchoredPosition = new(146, 0), Size = new(130, 64) }, "", Look.Large);
+        woodcutters.Object.Children.Add(tools);
+        var costs = Area(new UIRect { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -126), Size = new(600, 0) },
+            main, woodcutters.Object, and, either);
+        costs.Add(new VerticalStack());
         var unit = Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -246), Size = new(190, 130) }, new(96, 96), "white", "interface/slot");
         var (fewer, further) = (
             RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -264), Size = new(88, 88) }, "minus", view.SubtractMultipleBuy),
@@ -25,7 +28,7 @@ static class ArmyWindows
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
         var (screen, scroll) = Scroll(
-            720, 420, further.Require<Button>(), main, woodcutters.Object, tools, and, either, unit.Object, fewer, further, coins, gems);
+            720, 420, further.Require<Button>(), costs, unit.Object, fewer, further, coins, gems);
         (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
         (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
             coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
@@ -60,7 +63,7 @@ static class ArmyWindows
         }.LayOn(screen, content));
     }
 
-    static UIRect Line(float y, float height) => new() { Anchor = Anchors.Top, AnchoredPosition = new(0, y), Size = new(600, height) };
+    static SceneObject Line(float size) => Text(new UIRect { Size = new(600, size * 1.35f) }, "", size, TextAlign.Center);
 
     static UnitContainer Counted(UIRect place, Vector2 iconSize, string picture, string frame = "")
     {

@@ -68,7 +68,7 @@ public static class MetaScene
                 new SceneObject("Map")
                 {
                     Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                    Children = { Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island"), places, hero, Clouds(map) },
+                    Children = { places, hero, Clouds(map) },
                 },
                 Screen("Days", ScreenOrder.Level, moonPlate, HeldNights.Build(), start, night, chest, days, settings, menu), chronicle,
             },
@@ -87,7 +87,12 @@ public static class MetaScene
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
-            new SceneObject("Sea") { Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() }, Children = { Sea() } },
+            // Seen behind the other tabs, too.
+            new SceneObject("Sea")
+            {
+                Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() },
+                Children = { Sea(), Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island") },
+            },
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
         ];
     }

@@ -25,6 +25,7 @@ static class StatsTab
         }
         tab.Add(new PlayerStatsUI
         {
+            matching = Color.Hex("#a5dc6a"), unmatching = Color.Hex("#ff7d6e"),
             links = new()
             {
                 maxHealth = Row(0, 0, "max_hp_bonus"), regeneration = Row(0, 1, "regeneration"),

@@ -173,7 +173,8 @@ static class EffectsPage
                 Position = new(0, 3, 0),
                 Components = { new WorldText { Text = "KeepLocalScale", Style = new() { Size = 0.3f } }, new KeepLocalScale() },
             });
-        gallery.Show("CharSpriteSwap\nKeepLocalScale", new SceneObject("Dance") { Children = { left, right.With(new CharSpriteSwap { playerTransform = left.Transform }) } },
+        var dance = new SceneObject("Dance") { Children = { left, right.With(new CharSpriteSwap { playerTransform = left.Transform }) } };
+        gallery.Show("CharSpriteSwap\nKeepLocalScale", dance,
             () => left.Transform.LocalScale = left.Transform.LocalScale with { X = -left.Transform.LocalScale.X });
         var (bone, walker) = (new SceneObject("Bone") { Children = { Pig() } }, new SceneObject("Walker") { Position = new(-1.5f, 0, 0) });
         var steps = new RootPositionApplier { _root = walker.Transform, _rootBone = bone.Transform };
@@ -183,6 +184,22 @@ static class EffectsPage
             steps.ApplyRootBonePositionToRoot();
             if (walker.Transform.LocalPosition.X > 1) walker.Transform.LocalPosition = new(-1.5f, 0, 0);
             bone.Transform.MoveLocalXTo(1, 2);
+        });
+        var charging = Pieces.Mind(new JuggChargingState());
+        gallery.Show("JuggChargingState", new SceneObject("Giant")
+        {
+            Scale = new(0.6f, 0.6f, 1),
+            Components =
+            {
+                new Rig { Figure = "figures/juggernaut", Layer = SortingLayer.Units }, new Animator { Controller = Stage.Still(JuggernautClips.Idle) },
+                charging, charging.allPossibleStates,
+            },
+        });
+        gallery.ShowAgain("CocoonRaisedState", static () =>
+        {
+            var blow = Pieces.Burst("effects/particles/dust", 20, 4);
+            var raised = Pieces.Mind(new CocoonRaisedState { _blowParticles = blow });
+            return Thing("props/cocoon/whole").With([blow, raised, .. raised.allPossibleStates]);
         });
         Switches(gallery);
         var (front, back) = (Grouped(-0.4f), Grouped(0.4f));

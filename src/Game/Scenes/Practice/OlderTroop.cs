@@ -63,6 +63,7 @@ static class OlderTroop
             Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
+        crossbowman.onHighBaseEquip.Bind(() => anim.SetStandingWeigth(0.4f));
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         return UnitParts.Assemble(
             DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
@@ -80,7 +81,7 @@ static class OlderTroop
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };
         var clear = new Practice.WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower };
         var merch = new WorkerMerchState { stateID = "merch", recruitCollider = null! };
-        var wait = new WaitAfterAttackState { stateID = "wait", worker = worker, animController = anim };
+        var wait = new WaitAfterAttackState { stateID = "wait", recruit = worker, animController = anim };
         var idle = new Practice.WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
         var fight = new HandToHand(
             worker, anim, DamageType.Piercing, idle, new Practice.WorkerFleeState { stateID = "flee" },

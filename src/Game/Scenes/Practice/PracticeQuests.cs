@@ -7,7 +7,7 @@ namespace Fenholt.Scenes;
 /// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
 sealed class PracticeQuests
 {
-    public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, StoryTeller story)
+    public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, LevelHud hud)
     {
         var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
         var (otherWall, house, hall, elder) = (Ask("other-wall"), Ask("house"), Ask("hall"), Ask("elder"));
@@ -19,7 +19,7 @@ sealed class PracticeQuests
         // Whoever has seen everything need not wait any longer.
         talk.AddCallBack(() => { if (elder.State == QuestState.Ended) checker.EnableQuest(); });
         var (clips, videos) = ClipWindow.Build();
-        story.Interruptions.Add(() => videos.panel.Object.Active);
+        hud.Story.Interruptions.Add(() => videos.panel.Object.Active);
         var mind = troop.Player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder { _tutorials = [[new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)]] };
@@ -76,6 +76,7 @@ sealed class PracticeQuests
                         _quest = house, _place = town.SpareGround,
                         _assignVideo = new("Calling", new(Phrase.Of("lesson.clip-of-calling")), LessonClips.Calling),
                     },
+                    new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] },
                     new GoToTownHallBinder { _quest = hall, _hall = atHall }, new TalkBackQuestBinder { _quest = elder, _giver = talk },
                     new Dependency { checker = checker, wall = town.Wall },
                 },

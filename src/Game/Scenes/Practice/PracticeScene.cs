@@ -43,7 +43,7 @@ public static class PracticeScene
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, bag.Root,
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
-            .. new PracticeQuests(troop, town, rules.Waves, checker, hud.Story).Roots,
+            .. new PracticeQuests(troop, town, rules.Waves, checker, hud).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
             exit, Butts.Build(PracticeValues.Butts), corner, Crickets(), Piglet(troop.Player), Skull(),
             new("Morning")
@@ -128,6 +128,7 @@ public static class PracticeScene
         {
             child.SetDestination(hero.Transform);
             hero.onHealed.Bind(child.JumpOut);
+            hero.Object.GetBelow<ResourceManager>(includeInactive: true)!.OnResourcePickUp.Bind(_ => child.JumpOut());
             child.JumpOut();
         }
     }

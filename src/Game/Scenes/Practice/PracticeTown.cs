@@ -8,6 +8,7 @@ namespace Fenholt.Scenes;
 sealed class PracticeTown
 {
     const float SignHeight = 3.4f;
+    const int Stakes = 6;
 
     public PracticeTown()
     {
@@ -32,6 +33,7 @@ sealed class PracticeTown
                 End(Left, BlockDirection.Left),
                 End(Right, BlockDirection.Right),
                 ground,
+                RoadToWall(),
                 SpareGround.panel,
                 new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } },
             ]);
@@ -64,6 +66,18 @@ sealed class PracticeTown
         var tint = new BackgroundMaterialController { backgroundMaterial = cloth };
         flag.Components.Add([tint, new TellsHour { tint = tint }]);
         return flag;
+    }
+
+    /// <summary>Whoever has a wall wants to find the way there by night, too.</summary>
+    SceneObject RoadToWall()
+    {
+        SceneObject[] lamps = Array.ConvertAll(Lamps, Town.LampPost);
+        foreach (var lamp in lamps) lamp.Active = false;
+        return new("Road to the wall")
+        {
+            Components = { new Practice.TownLevel { _structureForAdvancing = LeftPlace, _levelObjects = lamps, _waitBetweenStrcutures = 0.7f } },
+            Children = { lamps },
+        };
     }
 
     /// <summary>Under the roof of the hall the birds are not heard.</summary>
@@ -270,7 +284,15 @@ sealed class PracticeTown
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, school, dust,
                 new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 },
             },
-            Children = { Pieces.Place(0) },
+            Children =
+            {
+                Pieces.Place(0),
+                new SceneObject("Shelf")
+                {
+                    Layer = CollisionLayers.Zone,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(3, 1, 1) }, new AlchemyStandInteractionZone() },
+                },
+            },
         };
         var site = Raised("buildings/laboratory-1", finished =>
         {
@@ -309,7 +331,10 @@ sealed class PracticeTown
         const string figure = "buildings/tower-1";
         var front = BuildingTemplates.Layer("Front", figure, 10, BuildingTemplates.Parapet.Contains);
         var back = BuildingTemplates.Layer("Back", figure, -10, static part => !BuildingTemplates.Parapet.Contains(part));
-        var damage = new StagedDestructionObjects { structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>() };
+        var damage = new StagedDestructionObjects
+        {
+            structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>(),
+        };
         SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
         (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
         var voice = new AudioManagerTower();
@@ -339,6 +364,30 @@ sealed class PracticeTown
         };
     }
 
-    /// <summary>Where a simple structure is put up, by whoever is sent there.</summary>
-    public static SceneObject Site() => ScaffoldTemplate.Site(width: 4, seconds: 8, 0);
+    /// <summary>Where a simple structure is put up, by whoever is sent there. Its stakes show how far the work is.</summary>
+    public static SceneObject Site()
+    {
+        var site = ScaffoldTemplate.Site(width: 4, seconds: 8, 0);
+        var zone = site.Require<BuildZone>();
+        var (dust, smoke) = (Pieces.Burst("effects/particles/dust", 12, 3), Pieces.Burst("effects/particles/dust", 30, 6));
+        SceneObject[] stakes = [.. Enumerable.Range(0, Stakes).Select(static i => new SceneObject("Stake")
+        {
+            Position = new((i - (Stakes - 1) / 2f) * 0.6f, 0, 0),
+            Components = { new SpriteRenderer { Picture = "props/stake/whole", Layer = SortingLayer.Ground, Order = -4, HasRim = true } },
+        })];
+        var pieces = new SceneObject("Stakes") { Children = { stakes } };
+        var end = new EndBuildState { pieces = pieces, smoke = smoke };
+        var build = new BuildingState
+        {
+            buildZone = zone, finishState = end, assembleSprites = Array.ConvertAll(stakes, static stake => stake.Require<SpriteRenderer>()),
+        };
+        var mind = Pieces.Mind(new StartBuildState { buildZone = zone, buildingState = build, buildParticle = dust }, build, end);
+        site.Children.Add(
+            [
+                pieces,
+                new SceneObject("Work") { Position = new(0, 0.4f, 0), Components = { mind, mind.allPossibleStates, dust } },
+                new SceneObject("Smoke") { Position = new(0, 1.4f, 0), Components = { smoke } },
+            ]);
+        return site;
+    }
 }

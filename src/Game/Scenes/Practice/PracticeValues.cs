@@ -4,9 +4,13 @@ namespace Fenholt.Scenes;
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
-    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, SpareGround = 20, Skull = -32;
+    public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, SpareGround = 20;
+    public const float Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, Skull = -32;
 
     public const int Purse = 150;
+
+    /// <summary>Stand along the road as soon as the left wall does.</summary>
+    public static readonly float[] Lamps = [-9, -16, -22];
     public static readonly string[] Pupils =
     [
         DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker,

@@ -26,7 +26,7 @@ static class BoxWindow
             Phrase.Of("bag.seconds-a-blow"), Phrase.Of("bag.reach"));
         var (armour, armourRows) = Rows(Phrase.Of("bag.armour"), Phrase.Of("bag.weight"));
         var about = Text(Centred(FirstRow - 20, 460, 180), "", Look.Body, TextAlign.Center);
-        var weight = Picture(Centred(FirstRow - 3.2f * RowHeight, 110, 110), "icons/vest");
+        var weight = Picture(Centred(FirstRow - RowHeight, RowHeight, RowHeight), "icons/vest");
         var (behindWeapon, behindArmour) = (Backing(), Backing());
         var numbers = Area(new UIRect { Fills = true }, [.. weaponRows.Select(static row => row.Object)]);
         var sparks = Sparks.Build(removesItself: false);

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The market: boxes, the day's trades, tools, coins and a gift.</summary>
 static class ShopTab
 {
-    const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20;
+    const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20, TitleWidth = 700;
 
     /// <summary>What can be seen of the box.</summary>
     static readonly Vector2[] s_chest = [new(-54, -46), new(-54, 24), new(-32, 50), new(32, 50), new(54, 24), new(54, -46)];
@@ -19,20 +19,18 @@ static class ShopTab
         var tools = ShopValues.Tools.Select(static tool => Tool(tool.Offer, tool.Tool)).ToArray();
         var coins = ShopValues.Coins.Select(static coins => Coins(coins.Offer, coins.For)).ToArray();
         var (giftCard, gift) = Gift();
-        var tradeShelf = Shelf(Phrase.Of("shop.trades"), [.. trades.Select(static trade => trade.Object)]);
-        tradeShelf.Add(new TradeContainer { _shopModalPrefab = Thanks, _tradeItemsView = trades, read = ShopValues.TradeOf });
-        var giftShelf = Shelf(Phrase.Of("shop.gift"), giftCard);
-        giftShelf.Add(new GemContainer { _dailyButtons = [gift] });
+        var today = Shelf(Phrase.Of("shop.trades"), [.. trades.Select(static trade => trade.Object)]);
+        Lay(today, trades.Length, Phrase.Of("shop.gift"), giftCard);
+        today.Add(new TradeContainer { _shopModalPrefab = Thanks, _tradeItemsView = trades, read = ShopValues.TradeOf });
+        today.Add(new GemContainer { _dailyButtons = [gift] });
 
         var list = Scroll(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-16, -88), Size = new(Width, 2 * ShelfHeight + 12) }, 0,
             boxes.Object,
-            tradeShelf,
+            today,
             Shelf(Phrase.Of("shop.tools"), [.. tools.Select(static tool => tool.Object)]),
-            Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]),
-            giftShelf);
+            Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]));
         var view = list.Require<ScrollView>();
         list.Add(new FollowSelection { view = view });
-        list.Add(new WindowEntrance { first = boxes._boxItems[0]._gemsButton, springs = false });
         var bar = Slider(new UIRect { AnchoredPosition = new(Width / 2 + 14, -34), Size = new(2 * ShelfHeight - 20, 44) }, 0, 1);
         bar.Transform.LocalAngle = 90;
         bar.Add(new CustomScrollbarController { _scrollRect = view, _scrollbar = bar.Require<Slider>() });
@@ -69,19 +67,27 @@ static class ShopTab
 
     static SceneObject Shelf(Phrase title, params SceneObject[] cards)
     {
-        var shelf = new SceneObject("Shelf")
-        {
-            Components = { new UIRect { Size = new(Width, ShelfHeight) } },
-            Children = { Text(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(24, -4), Size = new(800, 50) }, title, Look.Large) },
-        };
-        for (var i = 0; i < cards.Length; i++)
-        {
-            var place = cards[i].Require<UIRect>();
-            place.AnchoredPosition = new((i - (cards.Length - 1) / 2f) * (CardWidth + Gap), place.AnchoredPosition.Y - 24);
-            shelf.Children.Add(cards[i]);
-        }
+        var shelf = new SceneObject("Shelf") { Components = { new UIRect { Size = new(Width, ShelfHeight) } } };
+        Lay(shelf, 0, title, cards);
         return shelf;
     }
+
+    /// <summary>Cards side by side from one of the shelf's five places on, with their title above the first.</summary>
+    static void Lay(SceneObject shelf, int from, Phrase title, params SceneObject[] cards)
+    {
+        var left = LeftOf(from);
+        shelf.Children.Add(
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(left + TitleWidth / 2 + 6, -4), Size = new(TitleWidth, 50) }, title, Look.Large));
+        foreach (var card in cards)
+        {
+            var place = card.Require<UIRect>();
+            place.AnchoredPosition = new(left + place.Size.X / 2, -24);
+            shelf.Children.Add(card);
+            left += place.Size.X + Gap;
+        }
+    }
+
+    static float LeftOf(int place) => (place - 2.5f) * (CardWidth + Gap) + Gap / 2;
 
     static BoxesContainer Boxes(ModalBoxViewNew window)
     {
@@ -95,9 +101,7 @@ static class ShopTab
         gauge.Children.Add(count);
         var about = Text(new UIRect { AnchoredPosition = new(0, -50), Size = new(440, 120) }, Phrase.Of("shop.about-boxes"), Look.Small, TextAlign.Center);
         var shelf = Shelf(Phrase.Of("shop.boxes"), chest.Object, free.Object);
-        chest.Object.Require<UIRect>().AnchoredPosition = new(-430, -24);
-        free.Object.Require<UIRect>().AnchoredPosition = new(-430 + CardWidth + Gap, -24);
-        shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(290, -24), Size = Vector2.Zero }, gauge, about));
+        shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(LeftOf(3) + CardWidth / 2, -24), Size = Vector2.Zero }, gauge, about));
         var box = new ShopBoxItem
         {
             offer = ShopValues.Box, gemsCard = chest.State, adsCard = free.State, _gemsButton = chest.Button, _adsButton = free.Button,
@@ -124,7 +128,7 @@ static class ShopTab
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
         {
-            offer = offer, _instrumentType = tool, toolName = ShopValues.NameOf(tool), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
+            offer = offer, _instrumentType = tool, toolName = tool.Name(), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
             card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
             _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
         });
@@ -154,6 +158,8 @@ static class ShopTab
         var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"), "");
         card.Picture.Add(new DoShakeAnimation { _endScale = 1.08f });
         var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, card = card.State, _button = card.Button, nameText = card.Name });
+        // Two places wide, so that nobody overlooks it.
+        card.Object.Require<UIRect>().Size = new(2 * CardWidth + Gap, CardHeight);
         return (card.Object, gift);
     }
 

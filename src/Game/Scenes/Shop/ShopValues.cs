@@ -25,8 +25,6 @@ static class ShopValues
     /// <summary>What trades can be about: tools by their trade names, and the rest.</summary>
     public static readonly string[] TradedGoods = ["Pitchfork", "Shield", "Bow", "Crossbow", "Flamethrow", "supply", "coins"];
 
-    public static Phrase NameOf(InstrumentForUnit tool) => Phrase.Of($"tool.{tool}");
-
     public static TradeItem TradeOf(ShopOfferDataAccessor offer)
     {
         var forCoins = offer.currency == DataStrings.Resources.coins;
@@ -40,6 +38,6 @@ static class ShopValues
                 forCoins);
         if (offer.goods == "supply") return new(TradeType.Expendable, "icons/bag", "", Phrase.Of("shop.supply"), offer.price, forCoins);
         var tool = TradeContainer.GetInstrument(offer.goods);
-        return new(TradeType.Instrument, Trades.Picture(tool), offer.goods, NameOf(tool), offer.price, forCoins);
+        return new(TradeType.Instrument, Trades.Picture(tool), offer.goods, tool.Name(), offer.price, forCoins);
     }
 }

@@ -28,7 +28,7 @@ static class ActionsPanelTemplate
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
                 ? Group("Work", [
-                    .. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(workplace)],
+                    .. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(kind)],
                     Upgrade(),
                     Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")),
                     Info(),
@@ -160,11 +160,9 @@ static class ActionsPanelTemplate
     }
 
     /// <summary>Who has this tool and so many coins becomes that.</summary>
-    static UnitConvertionPricePanel Lessons(ProductionBase workplace)
+    static UnitConvertionPricePanel Lessons(BuildingKind kind)
     {
-        string[] results = workplace is DualProductionBase dual
-            ? [dual.mainProgress.unitID, dual.alternateProgress.unitID]
-            : [workplace.recruitChanger!.unitType];
+        string[] results = [.. kind.Products.Select(static product => product.unitID).Where(static unit => unit.Length > 0)];
         var (price, tool) = (Price(), Icon("bow", 0.62f, 3));
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
@@ -217,8 +215,8 @@ static class ActionsPanelTemplate
             Components = { new CurrencyDisp { _displayID = "price", display = text, currencyIcon = new() { icon = coin, currencyIcons = s_currencies } } },
             Children =
             {
-                new SceneObject("Currency") { Position = new(-0.26f, 0, 0), Components = { coin } },
-                new SceneObject("Number") { Position = new(0.2f, 0, 0), Components = { text } },
+                new SceneObject("Currency") { Position = new(-0.32f, 0, 0), Components = { coin } },
+                new SceneObject("Number") { Position = new(0.22f, 0, 0), Components = { text } },
             },
         };
     }

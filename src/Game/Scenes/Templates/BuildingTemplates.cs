@@ -2,8 +2,8 @@ using static Fenholt.Buildings.Building;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What can be built. All kinds are put together alike; whoever places one gives it its id on the map.</summary>
-public static class BuildingTemplates
+/// <summary>Puts buildings together, all kinds alike; whoever places one gives it its id on the map.</summary>
+static class BuildingTemplates
 {
     const int BackOrder = -10;
 
@@ -20,7 +20,7 @@ public static class BuildingTemplates
     const float HealthFromBath = 4;
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
-    static readonly AnimatorController s_shifts = new()
+    public static readonly AnimatorController Shifts = new()
     {
         Bools = ["Production"],
         Floats = [WorkShopAnimatorBehaviour.WipePercent],
@@ -32,104 +32,43 @@ public static class BuildingTemplates
     };
 
     /// <summary>The parts of a wall or tower before those who stand on it.</summary>
-    internal static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
+    public static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    static readonly BuildingKind s_barricade = new(
-        DataStrings.Structures.barricade, Phrase.Of("building.barricade"), "buildings/barricade-1", "buildings/barricade-2",
-        "buildings/barricade-3")
+    /// <summary>Something is made in it, or it just stands there.</summary>
+    public static SceneObject Usual(BuildingKind kind) => kind.Products.Length switch
     {
-        About = Phrase.Of("building.barricade.about"),
-        Body = new(3, 3.2f),
-        Front = Parapet,
-        Posts = [[new(-1.1f, 1.6f)], [new(-1.3f, 2.08f)], [new(-0.9f, 2.48f), new(-1.9f, 2.48f)]],
-        DefendersAt = new(-2, 0, 0),
+        0 => Build(new Building(), kind),
+        1 => Workplace(new ProductionBase(), kind),
+        _ => Workplace(new DualProductionBase(), kind),
     };
 
-    static readonly BuildingKind s_tower = new(
-        DataStrings.Structures.tower, Phrase.Of("building.tower"), "buildings/tower-1", "buildings/tower-2", "buildings/tower-3")
+    public static SceneObject Workplace(ProductionBase workplace, BuildingKind kind)
     {
-        About = Phrase.Of("building.tower.about"),
-        Body = new(3, 6),
-        PanelHeight = 8.2f,
-        Front = Parapet,
-        Scaffold = ScaffoldTemplate.High,
-        Posts = [[new(0, 4)], [new(-0.7f, 4), new(0.7f, 4)], [new(0, 4), new(-1.1f, 4), new(1.1f, 4)]],
-        Lamps = [[], [], [new(0, 3, 9, "glow-lamps")]],
-        DefendersAt = new(-2, 0, 0),
-    };
+        var house = Build(workplace, kind);
+        WorkplaceTemplate.Think(house, workplace);
+        return house;
+    }
 
-    static readonly BuildingKind s_tent = new(DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", "buildings/tent-2")
-    {
-        About = Phrase.Of("building.tent.about"),
-        Body = new(4, 3),
-        Scaffolds = [-1.2f, 1.2f],
-    };
-
-    static readonly BuildingKind s_forkMaker = Workplace(
-        DataStrings.Structures.pitchforkProd, Phrase.Of("building.fork-maker"), "buildings/fork-maker-1", "buildings/fork-maker-2") with
-    {
-        About = Phrase.Of("building.fork-maker.about"),
-        WorkSound = Sounds.Chop,
-    };
-
-    static readonly BuildingKind s_archery = Workplace(
-        DataStrings.Structures.archery, Phrase.Of("building.archery"), "buildings/archery-1", "buildings/archery-2") with
-    {
-        About = Phrase.Of("building.archery.about"),
-        WorkSound = Sounds.BlowOnWood,
-    };
-
-    static readonly BuildingKind s_forge = Workplace(DataStrings.Structures.forge, Phrase.Of("building.forge"), "buildings/forge-1", "buildings/forge-2") with
-    {
-        About = Phrase.Of("building.forge.about"),
-        WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire",
-    };
-
-    static readonly BuildingKind s_workshop = Workplace(DataStrings.Structures.workshop, Phrase.Of("building.workshop"), "buildings/workshop-1") with
-    {
-        About = Phrase.Of("building.workshop.about"),
-        WorkSound = Sounds.Hammer, Moves = s_shifts,
-        Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
-    };
-
-    static readonly BuildingKind s_bathHouse = Workplace(DataStrings.Structures.recycler, Phrase.Of("building.bath-house"), "buildings/bath-house-1") with
-    {
-        About = Phrase.Of("building.bath-house.about"),
-        HasChimney = true,
-        HasPlot = false,
-    };
-
-    /// <summary>Whatever has a window that tells about it.</summary>
-    internal static IEnumerable<BuildingKind> Kinds =>
-        [TownHallTemplate.Kind, s_barricade, s_tower, s_tent, s_forkMaker, s_archery, s_forge, s_workshop, s_bathHouse, .. GoodsTemplates.Kinds];
-
-    public static SceneObject Barricade()
+    public static SceneObject Barricade(BuildingKind kind)
     {
         var wall = new BuildingBarricade();
-        var place = Build(wall, s_barricade);
+        var place = Build(wall, kind);
         place.Children.Add(TarTemplate.Before(wall));
         return place;
     }
 
-    public static SceneObject Tower() => Build(new Building(), s_tower);
-    public static SceneObject Tent() => Build(new TentBase(), s_tent);
-    public static SceneObject ForkMaker() => Workplace(new ProductionBase(), s_forkMaker);
-    public static SceneObject Archery() => Workplace(new Archery(), s_archery);
-    public static SceneObject Forge() => Workplace(new Forge(), s_forge);
-    public static SceneObject Workshop() => Workplace(new Workshop(), s_workshop);
-
     /// <summary>Open as long as it stands.</summary>
-    public static SceneObject BathHouse()
+    public static SceneObject BathHouse(BuildingKind kind)
     {
         var building = new Recycler();
-        var house = Build(building, s_bathHouse);
+        var house = Build(building, kind);
         var bath = WorkplaceTemplate.Changer(
             new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin },
             DataStrings.Units.woodcutter,
             house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
         var warmth = new SpotRange();
-        var tub = Pieces.Range("Tub", warmth, s_bathHouse.Body.X, height: 3);
+        var tub = Pieces.Range("Tub", warmth, kind.Body.X, height: 3);
         tub.Add(new HealthAndStaminaRecoveryZone { _spot = warmth, _healValue = HealthFromBath });
         building.onStateChanged.Bind(state =>
         {
@@ -140,7 +79,7 @@ public static class BuildingTemplates
         return house;
     }
 
-    internal static SceneObject Build(Building building, BuildingKind kind)
+    public static SceneObject Build(Building building, BuildingKind kind)
     {
         var body = new BoxCollider { Center = new(0, kind.Body.Y / 2, 0), Size = new(kind.Body, 1) };
         var shake = new Shake { shakeMagnifier = 0.12f, shakeDuration = 0.25f };
@@ -172,16 +111,6 @@ public static class BuildingTemplates
         });
         return root;
     }
-
-    static SceneObject Workplace(ProductionBase workplace, BuildingKind kind)
-    {
-        var house = Build(workplace, kind);
-        WorkplaceTemplate.Think(house, workplace);
-        return house;
-    }
-
-    internal static BuildingKind Workplace(string type, Phrase name, params string[] figures) =>
-        new(type, name, figures) { About = Phrase.Empty, Body = new(5.4f, 4), Scaffolds = [-1.3f, 1.3f], PanelHeight = 7 };
 
     /// <summary>Its sign draws the eye of whoever comes near.</summary>
     static BuildingLevelVisualPresset Plot(string figure)
@@ -228,7 +157,7 @@ public static class BuildingTemplates
         };
     }
 
-    internal static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)
+    public static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)
     {
         var rig = new Rig { Figure = figure, Layer = SortingLayer.Ground, Order = order, HasRim = true };
         return new SceneObject(name) { Components = { rig, new BuildingLayer { rig = rig, owns = owns } } };
@@ -249,12 +178,12 @@ public static class BuildingTemplates
     }
 
     /// <summary>What is heard of a lamp, by who stands below it.</summary>
-    internal static AudioSource Wick() => new()
+    public static AudioSource Wick() => new()
     {
         Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds,
     };
 
-    internal static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
+    public static Curve Flicker => new() { (0, 0.24), (0.4, 0.3), (0.7, 0.25), (1.3, 0.31), (1.7, 0.26), (2.1, 0.24) };
 
     static SceneObject Smoke() => new("Chimney")
     {

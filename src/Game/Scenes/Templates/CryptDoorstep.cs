@@ -19,7 +19,7 @@ static class CryptDoorstep
 
     static SceneObject[] Engineer()
     {
-        var engineer = Templates.Engineer.Build();
+        var engineer = Trades.Of(DataStrings.Units.Engineer).Pig.Build();
         var unit = engineer.Require<UnitObject>();
         unit.blockRecruitCountChange = true;
         engineer.Transform.LocalPosition = new(VampireCrypt + 6, Landscape.Ground, 0);

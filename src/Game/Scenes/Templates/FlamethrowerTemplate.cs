@@ -53,13 +53,14 @@ public static class FlamethrowerTemplate
         var inGroup = new FlamethrowerAttackInGroupState { stateID = "attack-in-group", jet = jet };
         var search = new FlamethrowerSightInGroupState { stateID = "search", _attackInGroupState = inGroup };
         inGroup._sightInGroupState = search;
+        var field = new FlamethrowerFieldState { stateID = "burn-field", recruit = pyro, jet = jet, _fuelContainer = tank, _sightSpot = sight };
         var idle = new FlamethrowerIdleState
         {
             stateID = "idle", recruit = pyro, pyro = pyro, _fuelContainer = tank, spot = reach, _sightSpot = sight, closeSpot = near,
-            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, classChangeState = change,
+            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, _fieldState = field, classChangeState = change,
             templeState = sacrifice, idleAnimState = pastime,
         };
-        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle);
+        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState, field.idleState) = (idle, idle, idle, idle, idle);
         foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
             (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
@@ -70,7 +71,7 @@ public static class FlamethrowerTemplate
             animator,
             anim,
             UnitParts.Wounds(wounds),
-            Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, change, sacrifice, pastime),
+            Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, field, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
             new SceneObject("Valves") { Position = new(0, 2, 0), Components = { Pieces.Heard(voice) } },

@@ -8,7 +8,7 @@ static class GoodsTemplates
     /// <summary>Seconds for one thing that two brew together.</summary>
     const float BrewedByTwo = 16;
 
-    static readonly AnimatorController s_brews = new()
+    public static readonly AnimatorController Brews = new()
     {
         Bools = ["Production"],
         States =
@@ -18,7 +18,7 @@ static class GoodsTemplates
         },
     };
 
-    static readonly AnimatorController s_brewsFaster = new()
+    public static readonly AnimatorController BrewsFaster = new()
     {
         Bools = ["Production", "FirstWorker", "SecondWorker"],
         States =
@@ -29,7 +29,7 @@ static class GoodsTemplates
         },
     };
 
-    static readonly AnimatorController s_writes = new()
+    public static readonly AnimatorController Writes = new()
     {
         Bools = ["Production", "Write"],
         States =
@@ -39,43 +39,14 @@ static class GoodsTemplates
         },
     };
 
-    static readonly BuildingKind s_laboratory = BuildingTemplates.Workplace(
-        DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1") with
-    {
-        About = Phrase.Of("building.laboratory.about"),
-        WorkSound = Sounds.BlowOnIron, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
-    };
-
-    static readonly BuildingKind s_labShop = BuildingTemplates.Workplace(
-        DataStrings.Structures.labShop, Phrase.Of("building.lab-shop"), "buildings/lab-shop-1") with
-    {
-        About = Phrase.Of("building.lab-shop.about"),
-        Body = new(4.4f, 4), WorkSound = Sounds.Refuel, Lamps = [[new(-1, 2.8f, 6, "glow-windows")]], Moves = s_brewsFaster, Hands = 2,
-    };
-
-    static readonly BuildingKind s_alchemyStand = BuildingTemplates.Workplace(
-        DataStrings.Structures.alchemyStand, Phrase.Of("building.alchemy-stand"), "buildings/alchemy-stand-1") with
-    {
-        About = Phrase.Of("building.alchemy-stand.about"),
-        Body = new(3.4f, 4), Scaffolds = [0], WorkSound = Sounds.Clothes, Lamps = [[new(-1.3f, 3, 6, "glow-windows")]], Fire = "glow-flask", Moves = s_writes,
-    };
-
-    static readonly BuildingKind s_feeder = BuildingTemplates.Workplace(DataStrings.Structures.feeder, Phrase.Of("building.feeder"), "buildings/feeder-1") with
-    {
-        About = Phrase.Of("building.feeder.about"),
-        Body = new(4.4f, 4), WorkSound = Sounds.BlowOnWood, HasChimney = true, Fire = "glow-fire", Moves = s_brews,
-    };
-
     static readonly Template
         s_forShop = Hints.Line("BrewsHint", Phrase.Of("workplace.brews-for-shop"), x: -250, width: 480),
         s_grenades = Hints.Line("GrenadesHint", Phrase.Of("workplace.makes-grenades"), x: -250, width: 480);
 
-    public static IEnumerable<BuildingKind> Kinds => [s_laboratory, s_labShop, s_alchemyStand, s_feeder];
-
-    public static SceneObject Laboratory()
+    public static SceneObject Laboratory(BuildingKind kind)
     {
         var laboratory = new Laboratory();
-        var house = BuildingTemplates.Build(laboratory, s_laboratory);
+        var house = BuildingTemplates.Build(laboratory, kind);
         var idle = new Laboratory_IdleState { stateID = "idle", prodBase = laboratory };
         var tells = new SwitchableHintBar { panel = [s_forShop], secondaryPanel = [s_grenades] };
         var work = new Laboratory_ProductionState { stateID = "production", prodBase = laboratory, idleState = idle, _hintBar = tells };
@@ -98,20 +69,20 @@ static class GoodsTemplates
         }
     }
 
-    public static SceneObject Feeder()
+    public static SceneObject Feeder(BuildingKind kind)
     {
         var feeder = new Feeder();
-        var house = BuildingTemplates.Build(feeder, s_feeder);
+        var house = BuildingTemplates.Build(feeder, kind);
         WorkplaceTemplate.Think(house, feeder);
         house.Children.Add(Shelf(feeder));
         return house;
     }
 
-    public static SceneObject LabShop()
+    public static SceneObject LabShop(BuildingKind kind)
     {
         var moves = new LabShop_AnimationController();
         var shop = new LabShop { animController = moves };
-        var house = BuildingTemplates.Build(shop, s_labShop);
+        var house = BuildingTemplates.Build(shop, kind);
         var counter = new SceneObject("Counter") { Active = false, Children = { Offer(shop, shop.MainType, -1.35f), Offer(shop, shop.AlternateType, 1.35f) } };
         var idle = new LabShop_IdleState { stateID = "idle", prodBase = shop, _anim = moves, _itemBuyCollider = counter };
         var one = new LabShop_ProductionState_OneWorker
@@ -129,7 +100,7 @@ static class GoodsTemplates
         return house;
     }
 
-    public static SceneObject AlchemyStand()
+    public static SceneObject AlchemyStand(BuildingKind kind)
     {
         var moves = new AlchemyStandAnimationController();
         var ready = Ready();
@@ -145,7 +116,7 @@ static class GoodsTemplates
                 _workProgressViewTemplate = FarWork.View("icons/mushroom"),
                 _alchemyStand = stand,
             });
-        var house = BuildingTemplates.Build(stand, s_alchemyStand);
+        var house = BuildingTemplates.Build(stand, kind);
         var (asks, offer) = (Asks(), new SceneObject("Offer") { Active = false });
         var idle = new AlchemyStand_IdleState { stateID = "idle", prodBase = stand, _assignHint = asks, _beginResearchHint = offer };
         var active = new AlchemyStand_ActiveState { stateID = "active", prodBase = stand, idleState = idle, _alchemyStand = stand };

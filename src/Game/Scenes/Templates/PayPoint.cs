@@ -60,7 +60,11 @@ static class PayPoint
             {
                 Position = new(0, height, 0),
                 Scale = new(1.25f, 1.25f, 1),
-                Components = { new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) } },
+                Components =
+                {
+                    new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) },
+                    new ElbowRoom { left = 2, right = 2, words = Words },
+                },
                 Children =
                 {
                     new SceneObject("Currency") { Position = new(-0.3f, 0.05f, 0), Components = { Icon(currency, 0.62f) } },

@@ -40,7 +40,7 @@ public static class StumpTemplate
             shaker = new Shake { objectToShake = figure, shakeDuration = 2, shakeMagnifier = 0.1f },
             eatingSound = Sounds.PigGrunt,
             finishSound = Sounds.PigCheer,
-            audioMag = voice, buyFunc = pay, playerSpot = spot, woodCutterPrefab = Templates.Woodcutter,
+            audioMag = voice, buyFunc = pay, playerSpot = spot, woodCutterPrefab = Trades.Of(DataStrings.Units.woodcutter).Pig,
         };
         var inside = new PigInsideState { stateID = "inside", pig = pig, playerSpot = spot, buyFunc = pay, controller = controller };
         var outside = new PigOutsideState

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Everything that can be put into a level, one line a kind.</summary>
+/// <summary>What can be put into a level, one line a kind. Pigs stand in <see cref="Trades"/>, buildings in <see cref="BuildingKinds"/>.</summary>
 public static class Templates
 {
     public static readonly Template Hero = new("Hero", HeroTemplate.Build);
@@ -10,16 +10,7 @@ public static class Templates
     public static readonly Template Explosion = new("Explosion", GrenadeTemplate.Explosion);
     public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
 
-    public static readonly Template Woodcutter = new("Woodcutter", WoodcutterTemplate.Build);
-    public static readonly Template Worker = new("Worker", WorkerTemplate.Build);
-    public static readonly Template ShieldCarrier = new("ShieldCarrier", ShieldCarrierTemplate.Build);
-    public static readonly Template Archer = new("Archer", ArcherTemplate.Build);
-    public static readonly Template Crossbowman = new("Crossbowman", CrossbowmanTemplate.Build);
-    public static readonly Template Flamethrower = new("Flamethrower", FlamethrowerTemplate.Build);
-    public static readonly Template Monk = new("Monk", MonkTemplate.Build);
     public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
-    public static readonly Template Engineer = new("Engineer", EngineerTemplate.Build);
-    public static readonly Template Villager = new("Villager", CivilianTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
     public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
@@ -57,21 +48,8 @@ public static class Templates
     public static readonly Template Prisoner = new("Prisoner", CryptPrison.Prisoner);
     public static readonly Template TrappedWoodcutter = new("TrappedWoodcutter", HoleTemplate.Trapped);
 
-    public static readonly Template TownHall = new("TownHall", TownHallTemplate.Build);
-    public static readonly Template Barricade = new("Barricade", BuildingTemplates.Barricade);
-    public static readonly Template Tower = new("Tower", BuildingTemplates.Tower);
-    public static readonly Template Tent = new("Tent", BuildingTemplates.Tent);
-    public static readonly Template ForkMaker = new("ForkMaker", BuildingTemplates.ForkMaker);
-    public static readonly Template Archery = new("Archery", BuildingTemplates.Archery);
-    public static readonly Template Forge = new("Forge", BuildingTemplates.Forge);
-    public static readonly Template Workshop = new("Workshop", BuildingTemplates.Workshop);
-    public static readonly Template Laboratory = new("Laboratory", GoodsTemplates.Laboratory);
-    public static readonly Template LabShop = new("LabShop", GoodsTemplates.LabShop);
-    public static readonly Template AlchemyStand = new("AlchemyStand", GoodsTemplates.AlchemyStand);
-    public static readonly Template Feeder = new("Feeder", GoodsTemplates.Feeder);
     public static readonly Template Potion = new("Potion", GoodsTemplates.Potion);
     public static readonly Template Fuel = new("Fuel", GoodsTemplates.Fuel);
-    public static readonly Template BathHouse = new("BathHouse", BuildingTemplates.BathHouse);
 
     public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
     public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);

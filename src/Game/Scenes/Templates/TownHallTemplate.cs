@@ -1,23 +1,8 @@
 namespace Fenholt.Scenes;
 
 /// <summary>The town hall, with archers on its balconies.</summary>
-public static class TownHallTemplate
+static class TownHallTemplate
 {
-    internal static readonly BuildingKind Kind = new(
-        DataStrings.Structures.townHall, Phrase.Of("building.town-hall"), "buildings/town-hall-1", "buildings/town-hall-2",
-        "buildings/town-hall-3")
-    {
-        About = Phrase.Of("building.town-hall.about"),
-        Body = new(9, 6),
-        PanelHeight = 6.2f,
-        Front = ["turret-1", "turret-2"],
-        Scaffold = ScaffoldTemplate.High,
-        Scaffolds = [-3.8f, 0, 3.8f],
-        Lamps = [[new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 12, "glow-windows")], [new(0, 2.2f, 13, "glow-windows")]],
-        HasChimney = true,
-        HasPlot = false,
-    };
-
     static readonly Vector2[][] s_balconies =
     [
         [new(-4.44f, 3.3f), new(4.44f, 3.3f)],
@@ -36,10 +21,10 @@ public static class TownHallTemplate
         },
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build(BuildingKind kind)
     {
         var building = new Building();
-        var hall = BuildingTemplates.Build(building, Kind);
+        var hall = BuildingTemplates.Build(building, kind);
         var archers = new[] { Archer(facing: -1), Archer(facing: 1) };
         hall.Add(new TownHallModule
         {

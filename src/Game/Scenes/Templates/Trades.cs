@@ -1,16 +1,28 @@
+using static Fenholt.Data.DataStrings;
+
 namespace Fenholt.Scenes;
 
 /// <summary>What sets one trade of the pigs apart from the others.</summary>
 /// <param name="Id">Its id in the balance table.</param>
-/// <param name="Dress">The figure that it puts on over the pig.</param>
-sealed record Trade(string Id, Phrase Name, string Dress, Template Pig)
+/// <param name="Build">Its template.</param>
+sealed record Trade(string Id, Func<SceneObject> Build)
 {
+    /// <summary>Its name in content/texts, and in content/art that of its figure and its portrait.</summary>
+    public string Called { get; init; } = Id;
+
+    /// <summary>The figure that it puts on over the pig.</summary>
+    public string Dress { get => field ?? Called; init; }
+
     /// <summary>Whoever learns the trade needs one; none: it can't be learnt.</summary>
     public InstrumentForUnit Tool { get; init; } = InstrumentForUnit.None;
 
     /// <summary>The building that makes the tool and teaches its use.</summary>
     public string Workplace { get; init; } = "";
+
+    public Template Pig { get; } = new(Id, Build);
+    public Phrase Name => Phrase.Of($"unit.{Called}").Or(ItemNumbers.StringFormat(Called));
     public string Figure => $"figures/pig+figures/{Dress}";
+    public string Portrait => $"icons/units/{Called}|icons/pig";
 }
 
 /// <summary>All trades of the settlement. Whatever lists them, shows them or teaches them reads it here.</summary>
@@ -18,32 +30,21 @@ static class Trades
 {
     public static readonly Trade[] All =
     [
-        new(DataStrings.Units.woodcutter, Phrase.Of("unit.woodcutter"), "woodcutter", Templates.Woodcutter),
-        new(DataStrings.Units.villager_worker, Phrase.Of("unit.farm-worker"), "farm-worker", Templates.Worker)
+        new(DataStrings.Units.woodcutter, WoodcutterTemplate.Build),
+        new(DataStrings.Units.villager_worker, WorkerTemplate.Build)
         {
-            Tool = InstrumentForUnit.PitchFork, Workplace = DataStrings.Structures.pitchforkProd,
+            Called = "farm-worker", Tool = InstrumentForUnit.PitchFork, Workplace = Structures.pitchforkProd,
         },
-        new(
-            DataStrings.Units.Archer,
-            Phrase.Of("unit.archer"),
-            "archer",
-            Templates.Archer) { Tool = InstrumentForUnit.Bow,
-            Workplace = DataStrings.Structures.archery },
-        new(DataStrings.Units.CrossbowMan, Phrase.Of("unit.crossbowman"), "crossbowman", Templates.Crossbowman)
+        new(DataStrings.Units.Archer, ArcherTemplate.Build) { Tool = InstrumentForUnit.Bow, Workplace = Structures.archery },
+        new(DataStrings.Units.CrossbowMan, CrossbowmanTemplate.Build) { Tool = InstrumentForUnit.CrossBow, Workplace = Structures.archery },
+        new(DataStrings.Units.ShieldBearer, ShieldCarrierTemplate.Build)
         {
-            Tool = InstrumentForUnit.CrossBow, Workplace = DataStrings.Structures.archery,
+            Called = "shield-carrier", Tool = InstrumentForUnit.Shield, Workplace = Structures.forge,
         },
-        new(DataStrings.Units.ShieldBearer, Phrase.Of("unit.shield-bearer"), "shield-carrier", Templates.ShieldCarrier)
-        {
-            Tool = InstrumentForUnit.Shield, Workplace = DataStrings.Structures.forge,
-        },
-        new(DataStrings.Units.Flamethrower, Phrase.Of("unit.flamethrower"), "flamethrower", Templates.Flamethrower)
-        {
-            Tool = InstrumentForUnit.Flamethrower, Workplace = DataStrings.Structures.workshop,
-        },
-        new(DataStrings.Units.Monk, Phrase.Of("unit.monk"), "monk", Templates.Monk),
-        new(DataStrings.Units.Engineer, Phrase.Of("unit.engineer"), "engineer", Templates.Engineer),
-        new(DataStrings.Units.Villager, Phrase.Of("unit.villager"), "villager", Templates.Villager),
+        new(DataStrings.Units.Flamethrower, FlamethrowerTemplate.Build) { Tool = InstrumentForUnit.Flamethrower, Workplace = Structures.workshop },
+        new(DataStrings.Units.Monk, MonkTemplate.Build),
+        new(DataStrings.Units.Engineer, EngineerTemplate.Build),
+        new(DataStrings.Units.Villager, CivilianTemplate.Build),
     ];
 
     public static IEnumerable<Trade> Learned => All.Where(static trade => trade.Tool != InstrumentForUnit.None);
@@ -54,5 +55,5 @@ static class Trades
     public static BuildingProductVariant[] TaughtIn(string workplace) =>
         [.. Learned.Where(trade => trade.Workplace == workplace).Select(static trade => new BuildingProductVariant(trade.Tool, trade.Id))];
 
-    public static string Picture(InstrumentForUnit tool) => $"icons/{tool.ToString().ToLowerInvariant()}";
+    public static string Picture(InstrumentForUnit tool) => $"icons/{tool.ToString().ToLowerInvariant()}|icons/build";
 }

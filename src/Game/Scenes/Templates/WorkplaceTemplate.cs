@@ -53,6 +53,7 @@ static class WorkplaceTemplate
     /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>
     static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
     {
+        if (kinds.Length > 2) throw new InvalidOperationException($"A {root.Name} would make {kinds.Length} things, but the player can choose from two");
         BuildingProductVariant[] products =
         [
             .. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) }),
@@ -60,7 +61,7 @@ static class WorkplaceTemplate
         var first = products[0];
         workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
         workplace.currentProgress = first.progressBar;
-        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products[1]);
+        if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products.ElementAtOrDefault(1));
         root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
         if (first.unitID.Length == 0) return;
         var lessons = workplace is Forge ? new ForgeInteractionZone() : new RecruitClassChangeInteractionZone();
@@ -83,7 +84,7 @@ static class WorkplaceTemplate
         root.Components.Add([Pieces.Mind(idle, work), idle, work]);
     }
 
-    public static string Picture(InstrumentForUnit product) => product.IsTool() ? Trades.Picture(product) : Goods.Of(product).image;
+    public static string Picture(InstrumentForUnit product) => Trades.Learned.Any(trade => trade.Tool == product) ? Trades.Picture(product) : Goods.Of(product).image;
 
     /// <summary>Burns while somebody works.</summary>
     public static SceneObject Fire(string part) => new("Fire")

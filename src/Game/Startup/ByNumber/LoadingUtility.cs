@@ -33,14 +33,14 @@ public static class LoadingUtility
         var opening = world.Scenes.Load(NameOf(world, _LOAD_SCENE_ID), SceneMode.Additive);
         yield return Wait.For(opening);
         yield return Wait.NextFrame;
-        if (opening.Scene?.Find<LoadScreenView>() is not { } screen)
+        if (!ScenesUtility.TryFindObjectOfType<LoadScreenView>(world, _LOAD_SCENE_ID, out var screen))
         {
             Log.Error($"LoadingUtility.StartLoading() - Can't find LoadScreenView on load scene with id: {_LOAD_SCENE_ID}");
             loader.GoOn();
             yield break;
         }
         yield return Wait.For(screen.StartRoutine(screen.Show()));
-        if (showMC && opening.Scene.Find<LoadScreenMCMovement>() is { } walker)
+        if (showMC && ScenesUtility.TryFindObjectOfType<LoadScreenMCMovement>(world, _LOAD_SCENE_ID, out var walker))
         {
             screen.ShowMC();
             walker.StopAllRoutines();
@@ -63,7 +63,7 @@ public static class LoadingUtility
         screen.SetProgress(1);
         yield return Wait.NextFrame;
         yield return Wait.For(screen.StartRoutine(screen.Hide()));
-        yield return Wait.For(world.Scenes.Unload(opening.Scene));
+        yield return Wait.For(world.Scenes.Unload(opening.Scene!));
         loader.GoOn();
     }
 }

@@ -12,14 +12,20 @@ public sealed class PointerFollower : Component
     public UIRect PointerUI = null!;
     public bool isButtonPosition;
 
+    UpgradesManager? _gifts;
+    Image _picture = null!;
     Vector2 _defaultPos;
     float _side = 1;
 
-    protected override void OnCreated() => _defaultPos = PointerUI.AnchoredPosition;
+    [Inject(Optional = true)]
+    void Construct(UpgradesManager? gifts) => _gifts = gifts;
+
+    protected override void OnCreated() => (_defaultPos, _picture) = (PointerUI.AnchoredPosition, PointerUI.Require<Image>());
 
     // After the camera has moved.
     protected override void OnLateFrame()
     {
+        _picture.Enabled = _gifts is not { selectionProccess: true };
         if (!target.Alive()) return;
         var arrow = PointerUI.Transform;
         var (seen, half) = (canvas.FromWorld(target.Position), World.Interface.Size.X / 2);

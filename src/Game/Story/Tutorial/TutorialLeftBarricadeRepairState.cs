@@ -16,6 +16,7 @@ public sealed class TutorialLeftBarricadeRepairState : TutorialRepairState
     {
         _isExplained = true;
         DistanceTracker.Deactivate();
+        ShowBarricade();
         Say(1);
     }
 }

@@ -26,9 +26,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
             return;
         }
         base.OnEnterState();
-        _tutorialMasker.sprites = [barricade.Object];
-        _tutorialMasker.ViewMask();
-        ActivateFollower(barricade.Transform, isButtonPosition: true);
+        ShowBarricade();
     }
 
     public override void OnNextButtonClicked()
@@ -42,6 +40,14 @@ public abstract class TutorialRepairState : TutorialWithPigs
         base.OnExitState();
         _tutorialMasker.ResetView();
         barricade.integrity.onHealthChange -= RepairDone;
+    }
+
+    /// <summary>With its panel, above the dimming.</summary>
+    protected void ShowBarricade()
+    {
+        _tutorialMasker.sprites = [barricade.Object];
+        _tutorialMasker.ViewMask();
+        ActivateFollower(barricade.Transform, isButtonPosition: true);
     }
 
     /// <summary>There has to be something to mend.</summary>

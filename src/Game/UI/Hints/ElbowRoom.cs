@@ -10,6 +10,11 @@ public sealed class ElbowRoom : Component
     /// <summary>None: it is so important that others make room.</summary>
     public Canvas? canvas;
 
+    /// <summary>What is important may fade, and takes no room while nobody can read it.</summary>
+    public WorldText? words;
+
+    bool IsImportant => canvas is null && words is not { Color.A: < 0.2f };
+
     protected override void OnEnabled() => s_taken.Add(this);
     protected override void OnDisabled() => s_taken.Remove(this);
 
@@ -21,7 +26,7 @@ public sealed class ElbowRoom : Component
         {
             if (other == this) isLater = true;
             // Who is not read himself takes no room.
-            else if ((other.canvas is null || isLater && other.canvas.Enabled) && Overlaps(other)) isFree = false;
+            else if ((other.IsImportant || isLater && other.canvas is { Enabled: true }) && Overlaps(other)) isFree = false;
         }
         canvas.Enabled = isFree;
     }

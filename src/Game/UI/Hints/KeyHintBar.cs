@@ -9,9 +9,10 @@ public sealed class KeyHintBar : HintBar
     /// <summary>Only for a hero who has somebody with him.</summary>
     public bool forSquad;
 
-    /// <summary>Nobody reads in a fight.</summary>
+    /// <summary>Nobody reads in a fight, and a lesson has hints of its own.</summary>
     bool IsOfUse =>
         Enabled && Object.Scene!.Find<Player>() is not { EnemiesNear: true } && Object.Scene.Find<KnownKeys>()?.Knows(key) != true &&
+        Object.Scene.Find<TutorialManager>()?.CurrentState is null &&
         (!forSquad || Object.Scene!.Find<RecruitmentSystem>() is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive()));
 
     public override void PlayerEnterTrigger()

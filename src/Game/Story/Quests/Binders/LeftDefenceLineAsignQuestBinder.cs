@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>Somebody stands guard.</summary>
-public sealed class LeftDefenceLineAsignQuestBinder : QuestBinder
+public class LeftDefenceLineAsignQuestBinder : QuestBinder
 {
     public RecruitsStacking _stacking = null!;
 

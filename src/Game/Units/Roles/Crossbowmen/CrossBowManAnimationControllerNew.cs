@@ -10,4 +10,7 @@ public class CrossBowManAnimationControllerNew : RecruitRangedAnimationControlle
     public void PlayRandomIdleAnimation() => PlayIdleVariation(World.Random.Range(0, Variations));
     public void Sit() => anim.SetTrigger("Sit");
     public void Aim(bool value) => anim.SetBool("Aim", value);
+
+    /// <summary>How much a blow shakes him.</summary>
+    public void SetStandingWeigth(float weight) => anim.SetLayerWeight(anim.LayerIndex("Hurt"), weight);
 }

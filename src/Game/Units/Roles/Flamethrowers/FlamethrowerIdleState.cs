@@ -7,6 +7,7 @@ public sealed class FlamethrowerIdleState : StateIdle
     public State _fleeState = null!;
     public State _sightInGroupState = null!;
     public State outofFuelState = null!;
+    public State _fieldState = null!;
     public FlamethrowerObject pyro = null!;
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
@@ -22,7 +23,10 @@ public sealed class FlamethrowerIdleState : StateIdle
         HoldLine(closeSpot);
         if (GoForGood(closeSpot) is { } way) return way;
         if (_fuelContainer.Empty) return _fuelContainer.Reloading ? this : outofFuelState;
-        if (!_sightSpot.Get<Enemy>(out var enemy)) return WhileAway();
+        if (!_sightSpot.Get<Enemy>(out var enemy))
+            return IsFree && recruit.interactionZone is FlowerInteractableZone field && closeSpot.Holds(field)
+                ? recruit.TrySetWork(field, _fieldState, this)
+                : WhileAway();
         if (pyro.Occupied) return FightForHero(enemy, _sightInGroupState);
         return pyro.InDungeon || spot.Contains<IBurnable>() || _sightSpot.Contains<DefenceLine>() ? _spotState : _fleeState;
     }

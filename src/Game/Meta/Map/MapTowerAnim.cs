@@ -1,4 +1,4 @@
-namespace Fenholt.UI;
+namespace Fenholt.Meta;
 
 /// <summary>The mill on the map: its blades go round and the caption beside it bobs.</summary>
 public sealed class MapTowerAnim : Component

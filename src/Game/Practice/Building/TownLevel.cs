@@ -1,0 +1,12 @@
+namespace Fenholt.Practice;
+
+/// <summary>Is reached as soon as a simple structure stands.</summary>
+public sealed class TownLevel : Buildings.TownLevel
+{
+    public required BuildPlace _structureForAdvancing;
+
+    public BuildPlace StructureForAdvancing => _structureForAdvancing;
+
+    protected override void OnEnabled() => _structureForAdvancing.OnFirstBuild += AdvanceLevel;
+    protected override void OnDisabled() => _structureForAdvancing.OnFirstBuild -= AdvanceLevel;
+}

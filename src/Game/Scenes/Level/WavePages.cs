@@ -1,0 +1,39 @@
+namespace Fenholt.Scenes;
+
+/// <summary>
+/// Pages to see a whole wave at once, before the wall to which it comes. `./play --scene wave-2 --day 5` shows what
+/// "wave-2" of the fifth day has in content/data/balance/days.json.
+/// </summary>
+static class WavePages
+{
+    const int Most = 10, Evening = 20;
+    const float BehindWall = 2.2f, BeforeWall = 3, Gap = 1.1f;
+
+    public static IReadOnlyList<SceneDefinition> All { get; } = [.. Enumerable.Range(0, Most).Select(static number => LevelPage.Build(
+        $"wave-{number}", LevelScene.Scene, day: 0, page => Show(page.Object.Scene!, number),
+        static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 1)))];
+
+    static void Show(Scene scene, int number)
+    {
+        var (waves, cycle, town) = (scene.Find<WaveList>()!.Waves, scene.Find<DayNightCycle>()!, scene.Find<GameManager>()!.structures);
+        if (number >= waves.Count)
+        {
+            Log.Error($"Day {cycle.dayTime.D + 1} has {waves.Count} waves, the first of them \"wave-0\"");
+            return;
+        }
+        var wave = waves[number];
+        // Nobody else comes.
+        waves.Clear();
+        cycle.dayTime = cycle.dayTime with { H = Evening };
+        var side = wave.direction == WaveDirection.Left ? -1 : 1;
+        var wall = (side < 0 ? town.leftSide : town.rightSide).furthestActiveBarricade!.Position.X;
+        var (pool, place) = (scene.Find<ObjectPool>()!, wall + side * BeforeWall);
+        foreach (var kind in wave.enemyList)
+            for (var i = 0; i < kind.count; i++, place += side * Gap)
+                pool.GetPooledObject(kind.id)!.Position = new(place, Landscape.Ground, 0);
+        var hero = scene.Find<Player>()!.movement;
+        hero.Position = hero.Position with { X = wall - side * BehindWall };
+        if (side < 0) hero.RotateLeft();
+        else hero.RotateRight();
+    }
+}

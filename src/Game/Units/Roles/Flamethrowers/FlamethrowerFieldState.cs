@@ -1,0 +1,58 @@
+namespace Fenholt.Units;
+
+/// <summary>Burns a field of poisonous flowers away, from its edge inwards.</summary>
+public sealed class FlamethrowerFieldState : WorkState
+{
+    /// <summary>Beyond the reach of the flowers, and within that of the flame.</summary>
+    const float Distance = 2.2f, Reach = 2.8f;
+
+    public FlameJet jet = null!;
+    public Flamethrower_FuelContainer _fuelContainer = null!;
+    public LightWeightSpotRange _sightSpot = null!;
+
+    LayerMask _enemies;
+    bool _burns;
+
+    public override void RunOnStart()
+    {
+        base.RunOnStart();
+        _enemies = jet.attack.targetLayers;
+        jet.attack.targetLayers = [CollisionLayers.Prop];
+    }
+
+    public override State? RunCurrentState()
+    {
+        if (recruit.Occupied || _fuelContainer.Empty || _sightSpot.Contains<Enemy>()) return idleState;
+        if (recruit.interactionZone is not FlowerInteractableZone field || field.FlowersFrom(recruit.Position.X) is not [var nearest, ..] flowers)
+            return idleState;
+        var way = nearest.Position.X - recruit.Position.X;
+        if (MathF.Abs(way) > Reach)
+        {
+            Burn(false);
+            recruit.SetDestination(recruit.Position with { X = nearest.Position.X - MathF.Sign(way) * Distance });
+        }
+        else if (Stands)
+        {
+            recruit.Movement.RotateTowards(nearest.Position);
+            // What burns already needs nobody any more.
+            Burn(Array.Exists(flowers, flower => !flower.IsBurning && MathF.Abs(flower.Position.X - recruit.Position.X) < Reach));
+            if (_burns) jet.Burn();
+        }
+        return this;
+    }
+
+    protected override void Stop()
+    {
+        Burn(false);
+        jet.attack.targetLayers = _enemies;
+        base.Stop();
+    }
+
+    void Burn(bool burns)
+    {
+        if (burns == _burns) return;
+        _burns = burns;
+        if (burns) jet.Open();
+        else jet.Close();
+    }
+}

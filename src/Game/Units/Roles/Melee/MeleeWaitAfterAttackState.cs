@@ -1,0 +1,9 @@
+namespace Fenholt.Units;
+
+/// <summary>Lets a blow end before the unit goes back to the hero.</summary>
+public abstract class MeleeWaitAfterAttackState : FightState
+{
+    public MeleeAnimationController animController = null!;
+
+    public override State? RunCurrentState() => animController.AttackEnded ? Rejoin() : this;
+}
