@@ -17,7 +17,10 @@ static class Benchmark
     /// <summary>Until all lists have grown and everybody has been heard.</summary>
     const int RoundsToWarmUp = 3;
 
-    /// <summary>A round in which the runtime compiles no more methods than this has found everything compiled for good. It works beside the game, on the same bill.</summary>
+    /// <summary>
+    /// A round in which the runtime compiles no more methods than this has found everything compiled for good. It works beside the
+    /// game, on the same bill.
+    /// </summary>
     const int LateMethods = 50;
 
     const int LastDay = 10;

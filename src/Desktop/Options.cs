@@ -6,7 +6,8 @@ namespace Fenholt.Desktop;
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] [--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] [--stopwatch] " +
+    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] " +
+        "[--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] [--stopwatch] " +
         "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
 
     public string? Scene { get; init; }

@@ -133,7 +133,12 @@ public static class TownPage
         protected override void OnFirstRun()
         {
             _fortune.Interface.Initialize();
-            Delay(0.1f, () => _hero.movement.Position = new(heroX, Landscape.Ground, 0));
+            var start = _hero.Position.X;
+            Delay(0.1f, () =>
+            {
+                // Whoever looks at the page may have sent him somewhere else.
+                if (MathF.Abs(_hero.Position.X - start) < 1) _hero.movement.Position = new(heroX, Landscape.Ground, 0);
+            });
         }
     }
 }

@@ -2,20 +2,28 @@ namespace Fenholt.Tests;
 
 public class GroundTests
 {
-    const float Slack = 1.2f, ForBuilding = 6, FarLeft = -130, FarRight = 130;
+    /// <summary>Heaps and the like claim more than they cover, so that nothing grows before them.</summary>
+    const float Beside = 0.2f, BesideHeaps = 2.5f;
+    const float ForBuilding = 4, FarLeft = -130, FarRight = 130;
 
-    /// <summary>The land is full near the town hall. Who looks for a place is told where there is one.</summary>
+    /// <summary>The land near the town hall is nearly full. Who looks for a place is told where there is one.</summary>
     [Fact]
     public void No_building_stands_on_somebody_elses_ground()
     {
         var buildings = new Town().Buildings.Select(static building => (Id: building.Require<BuildingInitializer>().structureID, Ground: Under(building)))
             .OrderBy(static place => place.Ground.From).ToArray();
         var others = LevelScene.OtherGrounds(new Harvest());
-        var faults = buildings.Zip(buildings.Skip(1)).Where(static pair => Overlap(pair.First.Ground, pair.Second.Ground))
+        var faults = buildings.Zip(buildings.Skip(1)).Where(static pair => Overlap(pair.First.Ground, pair.Second.Ground, Beside))
             .Select(static pair => $"{pair.First.Id} and {pair.Second.Id} stand on the same ground")
-            .Concat(from building in buildings from other in others where Overlap(building.Ground, other) select $"{building.Id} stands in the way at {other}")
+            .Concat(
+                from building in buildings from other in others
+                where Overlap(building.Ground, other, BesideHeaps)
+                select $"{building.Id} stands in the way at {other}")
             .ToArray();
-        Assert.True(faults.Length == 0, $"{string.Join("\n", faults)}\nThere is room {string.Join(", ", Free([.. buildings.Select(static x => x.Ground), .. others]))}");
+        Assert.True(faults.Length == 0, $"""
+            {string.Join("\n", faults)}
+            There is room {string.Join(", ", Free([.. buildings.Select(static x => x.Ground), .. others]))}, or wherever TownValues moves the outer walls.
+            """);
     }
 
     static (float From, float To) Under(Building building)
@@ -24,15 +32,15 @@ public class GroundTests
         return (building.Position.X - width / 2, building.Position.X + width / 2);
     }
 
-    static bool Overlap((float From, float To) one, (float From, float To) other) => one.From + Slack < other.To && other.From + Slack < one.To;
+    static bool Overlap((float From, float To) one, (float From, float To) other, float slack) => one.From + slack < other.To && other.From + slack < one.To;
 
     static IEnumerable<string> Free((float From, float To)[] taken)
     {
         var from = FarLeft;
-        foreach (var ground in taken.Append((FarRight, FarRight)).OrderBy(static ground => ground.Item1))
+        foreach (var ground in taken.Append((From: FarRight, To: FarRight)).OrderBy(static ground => ground.From))
         {
-            if (ground.Item1 - from >= ForBuilding && ground.Item1 <= FarRight) yield return $"from {from} to {ground.Item1}";
-            from = MathF.Max(from, ground.Item2);
+            if (ground.From - from >= ForBuilding && ground.From <= FarRight) yield return $"from {from:0.0} to {ground.From:0.0}";
+            from = MathF.Max(from, ground.To);
         }
     }
 }

@@ -15,7 +15,11 @@ public class ScreenLayoutTests
     ];
 
     public static TheoryData<string> Pages => new(
-        [.. WindowPages.All.Concat(MenuPages.All).Concat(StoryPages.All).Concat(LessonPages.All).Concat(BootPages.All).Select(static page => page.Name), .. s_town]);
+    [
+        .. new[] { WindowPages.All, MenuPages.All, StoryPages.All, LessonPages.All, BootPages.All }
+            .SelectMany(static pages => pages).Select(static page => page.Name),
+        .. s_town,
+    ]);
 
     [Theory]
     [MemberData(nameof(Pages))]

@@ -216,6 +216,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         if (await RecieveFreshConfigs() is { } fresh)
         {
+            KeptHealth.Carry(document, fresh);
             document.configs = fresh;
             Log.Info("Configs updated successfully");
         }

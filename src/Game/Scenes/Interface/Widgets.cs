@@ -8,7 +8,9 @@ public static partial class Widgets
 {
     const float RibbonHeight = 100, RibbonOverlap = 14;
 
-    /// <summary>Covers the screen, in one of <see cref="ScreenOrder"/>. On squarer screens than usual its elements stand closer and are a little smaller.</summary>
+    /// <summary>
+    /// Covers the screen, in one of <see cref="ScreenOrder"/>. On squarer screens than usual its elements stand closer and are a little smaller.
+    /// </summary>
     public static SceneObject Screen(string name, int order, params SceneObject[] children) => new(name)
     {
         Components = { new Canvas { Order = order }, new CanvasAspectMatchChanger { _squareAspect = 0.35f } },

@@ -21,7 +21,8 @@ static class ThirdDay
         {
             barricade = wall, buildButtonBarricade = ButtonOf(wall, "build"), finishForGemsButtonBarricade = ButtonOf(wall, "check"),
             buildToBlink = Blinker(wall, "build"), buyToBlink = Blinker(wall, "check"), nextState = next, tutorialStages = { call, send },
-        }, Phrase.Of("lesson.growing"), Phrase.Of("lesson.take-woodcutter"), Phrase.Of("lesson.build-wall"), Phrase.Of("lesson.how-to-build"), Phrase.Of("lesson.gems"));
+        }, Phrase.Of("lesson.growing"), Phrase.Of("lesson.take-woodcutter"), Phrase.Of("lesson.build-wall"),
+            Phrase.Of("lesson.how-to-build"), Phrase.Of("lesson.gems"));
     }
 
     static BuildArcherWorkshopState Workshop(LessonKit kit, ProductionBase archery)

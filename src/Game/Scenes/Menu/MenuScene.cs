@@ -51,7 +51,8 @@ public static class MenuScene
     /// <summary>A note pinned to the side of the menu.</summary>
     static SceneObject Card(int row)
     {
-        var card = Pressable(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -130 - row * 170), Size = new(520, 150) }, "interface/plate", null,
+        var place = new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -130 - row * 170), Size = new(520, 150) };
+        var card = Pressable(place, "interface/plate", null,
             Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(460, 50) }, "", Look.Body),
             Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 24), Size = new(460, 44) }, "", Look.Small));
         card.Active = false;

@@ -101,7 +101,8 @@ public static class MetaScene
     {
         var sea = Area(new UIRect { Fills = true });
         foreach (
-            var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120), (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
+            var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120),
+                (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
             sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
         return sea;
     }
@@ -155,7 +156,8 @@ public static class MetaScene
         var large = Picture(new UIRect { Anchor = Anchors.Top, Size = new(170, 170) }, "map/moon/day-0");
         large.Add(moon);
         large.Children.Add(next);
-        return (moon, [.. row.Select(static day => day.Require<Image>())], Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 6), Size = new(380, 194) },
+        var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 6), Size = new(380, 194) };
+        return (moon, [.. row.Select(static day => day.Require<Image>())], Area(place,
             Plate(new UIRect { Anchor = Anchors.Bottom, Size = new(380, 60) }, row), large));
     }
 

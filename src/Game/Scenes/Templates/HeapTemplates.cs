@@ -103,7 +103,8 @@ public static class HeapTemplates
 
     static SceneObject Unloaded(int parts, float size)
     {
-        var heap = Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/goods/sack", parts, size, static () => new GatherBag_MultipleResources
+        var zone = new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 };
+        var heap = Heap(zone, "props/goods/sack", parts, size, static () => new GatherBag_MultipleResources
         {
             _resources = [Templates.Coin, Templates.Acorn, Templates.Mushroom], _resourcesCount = [1, 1, 1],
         });

@@ -84,7 +84,8 @@ static class WorkplaceTemplate
         root.Components.Add([Pieces.Mind(idle, work), idle, work]);
     }
 
-    public static string Picture(InstrumentForUnit product) => Trades.Learned.Any(trade => trade.Tool == product) ? Trades.Picture(product) : Goods.Of(product).image;
+    public static string Picture(InstrumentForUnit product) =>
+        Trades.Learned.Any(trade => trade.Tool == product) ? Trades.Picture(product) : Goods.Of(product).image;
 
     /// <summary>Burns while somebody works.</summary>
     public static SceneObject Fire(string part) => new("Fire")

@@ -42,7 +42,9 @@ public class BalanceTests
     [InlineData("balance/structures/tower/upgrades/level_up_2", null)]
     [InlineData("balance/structures/tower/upgrades/level_up_2/full_repair_time", "0")]
     [InlineData("balance/structures/tower/upgrades/level_up_2/requirements/hall/id", "\"townhall\"")]
-    [InlineData("balance/structures/townhall/upgrades/level_up_2/requirements", """{ "own": { "type": "structure_level", "id": "barricade-left-1", "value": 2 } }""",
+    [InlineData(
+        "balance/structures/townhall/upgrades/level_up_2/requirements",
+        """{ "own": { "type": "structure_level", "id": "barricade-left-1", "value": 2 } }""",
         "balance/structures/townhall/upgrades/level_up_2 requires itself")]
     [InlineData("balance/structures/forge/upgrades/level_up_1/production/0/type", "\"Shield\"")]
     [InlineData("balance/maps/map-1/structures/townhall-1", null, "balance/maps/map-1/structures has no town hall")]

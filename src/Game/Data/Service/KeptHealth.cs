@@ -1,0 +1,24 @@
+namespace Fenholt.Data;
+
+/// <summary>Whoever was whole stays whole when a newer balance table changes how much he can bear.</summary>
+static class KeptHealth
+{
+    /// <param name="document">Still with the configs with which it was saved.</param>
+    public static void Carry(UserFullData document, ConfigsData fresh)
+    {
+        foreach (var map in document.user_progress?.maps?.Values.AsEnumerable() ?? [])
+        {
+            foreach (var structure in map.user_structures?.Values.AsEnumerable() ?? [])
+                structure.hp = (int)MathF.Ceiling(Scale(structure.hp, MostOf(structure, document.configs), MostOf(structure, fresh)));
+            foreach (var unit in map.user_units?.Values.AsEnumerable() ?? [])
+                unit.hp = Scale(unit.hp, MostOf(unit, document.configs), MostOf(unit, fresh));
+        }
+    }
+
+    static int MostOf(UserStructureData structure, ConfigsData? configs) =>
+        configs?.structures?.GetValueOrDefault(structure.type ?? "")?.upgrades?.GetValueOrDefault($"level_up_{structure.level}")?.max_hp ?? 0;
+
+    static int MostOf(UnitStateData unit, ConfigsData? configs) => configs?.units?.GetValueOrDefault(unit.unit_type ?? "")?.max_hp ?? 0;
+
+    static float Scale(float health, int before, int now) => before > 0 && now > 0 && before != now ? health * now / before : health;
+}
