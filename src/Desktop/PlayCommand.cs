@@ -69,7 +69,7 @@ static class PlayCommand
             {
                 // What a scene needed to come up is a quarter of all memory, and nobody sees a pause yet.
                 isUntidy = false;
-                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+                Memory.Tidy();
             }
             if (stopwatch?.IsOver(world) is true) break;
             var rest = ShortestFrame - clock.Elapsed.TotalSeconds;

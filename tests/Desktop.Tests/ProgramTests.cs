@@ -69,10 +69,18 @@ public sealed class ProgramTests : IDisposable
         Assert.Multiple(
             () => AtMost(2, "characters-frame-ms"), () => AtMost(0, "characters-frame-bytes"),
             () => AtMost(4, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
+            () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
+            // Changes of mind, and the signs that come and go beside a wall.
+            () => AtMost(400, "fight-of-150-frame-bytes"), () => AtMost(2000, "fight-of-1000-frame-bytes"),
             () => AtMost(30, "strip-draw-calls"), () => AtMost(30, "level-draw-calls"),
             () => AtLeast(100, "windowless-speed"), () => AtLeast(50, "last-day-speed"),
             // One second where nothing else runs.
-            () => AtMost(3000, "start-to-picture-ms"));
+            () => AtMost(3000, "start-to-picture-ms"),
+            // Twice what each may cost there.
+            () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
+            () => AtMost(18, "level-suited-frame-ms"), () => AtMost(28, "full-night-suited-frame-ms"),
+            () => AtMost(1100, "second-start-first-picture-ms"), () => AtMost(2400, "second-start-ready-ms"),
+            () => AtMost(3400, "new-player-ready-ms"), () => AtMost(600, "level-start-memory-mb"));
 
         void AtMost(double limit, string name) => Assert.True(figures[name] <= limit, $"{name}: {figures[name]}");
         void AtLeast(double limit, string name) => Assert.True(figures[name] >= limit, $"{name}: {figures[name]}");

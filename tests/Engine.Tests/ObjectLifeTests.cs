@@ -58,6 +58,30 @@ public class ObjectLifeTests
     }
 
     [Fact]
+    public void What_comes_and_goes_all_the_time_is_made_once()
+    {
+        var (road, post) = (new SceneObject("Road"), new SceneObject("Post"));
+        using var world = TestWorld.With(road, post);
+        var scene = world.Scenes.Active;
+        var arrow = new Template("Arrow", () => new() { Components = { new Witness(_diary, "arrow") } }) { IsReused = true };
+
+        var first = scene.Create(arrow, Vector3.UnitX, parent: post.Transform);
+        first.Dismiss();
+        first.Dismiss();
+        Assert.Equal(["arrow created", "arrow enabled", "arrow disabled"], _diary);
+        Assert.Same(first, scene.Create(arrow, Vector3.UnitY, parent: road.Transform));
+        Assert.Equal((Vector3.UnitY, road.Transform, true), (first.Transform.Position, first.Transform.Parent, first.ActiveInHierarchy));
+        Assert.NotSame(first, scene.Create(arrow));
+
+        first.Dismiss();
+        road.Destroy();
+        Assert.NotSame(first, scene.Create(arrow));
+
+        var mark = new Template("Mark", static () => new() { Components = { new BoxCollider() } }) { IsReused = true };
+        Assert.Equal(0, Garbage.Of(() => scene.Create(mark).Dismiss()));
+    }
+
+    [Fact]
     public void Destroying_all_children_and_adding_two_leaves_the_two()
     {
         var reel = new SceneObject("reel") { Children = { new SceneObject("old 1"), new SceneObject("old 2") } };

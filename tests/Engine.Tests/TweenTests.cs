@@ -40,6 +40,21 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_tween_that_starts_again_goes_on_from_where_its_target_stands()
+    {
+        var ends = 0;
+        var step = Box.MoveXTo(2, 1).Relative().OnComplete(() => ends++);
+        _world.Run(1.1f);
+        Assert.Equal((2f, 1), (Box.Position.X, ends));
+        step.Restart();
+        _world.Run(0.5f);
+        step.Restart();
+        var there = Box.Position.X;
+        _world.Run(1.1f);
+        Assert.Equal((there + 2, 2, 0), (Box.Position.X, ends, _world.Tweens.RunningCount));
+    }
+
+    [Fact]
     public void A_tween_outlives_its_targets_sleep_but_not_its_end()
     {
         var errors = new List<LogEntry>();

@@ -6,6 +6,7 @@ sealed class Village : IDisposable
     readonly SceneObject _music = ProgramSound.Music();
     readonly SceneLoaderService _loader = new();
     readonly bool _isPeaceful;
+    bool _isOver;
     Action<Village>? _prepare;
 
     /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
@@ -14,6 +15,7 @@ sealed class Village : IDisposable
     Village(Action<Village>? prepare, Village? yesterday, bool isPeaceful)
     {
         (_prepare, _isPeaceful) = (prepare, isPeaceful);
+        yesterday?.Dispose();
         Data = yesterday?.Data ?? Battlefield.ShippedNumbers();
         if (yesterday is null) Map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
         (Try.difficultyMultiplier, Try.skip_day) = (1, false);
@@ -161,7 +163,11 @@ sealed class Village : IDisposable
         return isSo();
     }
 
-    public void Dispose() => World.Dispose();
+    public void Dispose()
+    {
+        if (!_isOver) World.Dispose();
+        _isOver = true;
+    }
 
     void Build(Scene scene)
     {

@@ -6,7 +6,7 @@ namespace Fenholt.Players;
 public sealed record Wish
 {
     public const string Usage =
-        "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without BUILDING] [--programs 2] [--content FOLDER]";
+        "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without tower,perks] [--programs 2] [--content FOLDER]";
 
     public string Who { get; private init; } = "";
     public int First { get; private init; } = 1;
@@ -29,7 +29,7 @@ public sealed record Wish
                 ("--seeds", var range) => wish with { First = Number(range.Split('-')[0]), Last = Number(range.Split('-')[^1]) },
                 ("--sets", var count) => wish with { Sets = Number(count) },
                 ("--plan", var name) => wish with { Plan = name },
-                ("--without", var building) => wish with { Without = building },
+                ("--without", var things) => wish with { Without = things },
                 ("--programs", var count) => wish with { Programs = Number(count) },
                 ("--content", var folder) => wish with { Content = folder },
                 _ => throw new ArgumentException(Usage),
@@ -45,7 +45,7 @@ public sealed record Wish
         "keeper" => static game => new Keeper(game),
         "hoarder" => static game => new Hoarder(game),
         "learner" => static game => new Learner(game),
-        "builder" when Players.Plan.Of(Plan) is var plan => game => new Builder(game, Without.Length == 0 ? plan : plan.Without(Without)),
+        "builder" when Players.Plan.Of(Plan) is var plan => game => new Builder(game, plan.Without(Without.Split(',', StringSplitOptions.RemoveEmptyEntries))),
         _ => throw new ArgumentException(Usage),
     };
 

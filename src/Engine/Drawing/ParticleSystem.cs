@@ -70,7 +70,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Goes on while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
-    /// <summary>Destroys the object after the last particle.</summary>
+    /// <summary>Dismisses the object after the last particle.</summary>
     public bool RemovesItself { get; set; }
 
     public int Count { get; private set; }
@@ -151,7 +151,7 @@ public sealed class ParticleSystem : Renderer
     {
         var seconds = IsUnscaled ? World.Time.UnscaledDelta : World.Time.Delta;
         if (!_paused && seconds > 0) Advance(seconds);
-        if (RemovesItself && _hasPlayed && !_emits && Count == 0) Object.Destroy();
+        if (RemovesItself && _hasPlayed && !_emits && Count == 0) Object.Dismiss();
     }
 
     protected internal override void Draw(QuadBatch quads)
@@ -242,9 +242,17 @@ public sealed class ParticleSystem : Renderer
 
     void ForChildren(Action<ParticleSystem> action)
     {
-        foreach (var system in Object.GetAllBelow<ParticleSystem>())
-            if (system != this)
+        if (Object.IsSwitchedOn) ForAllBelow(Object, action);
+    }
+
+    void ForAllBelow(SceneObject place, Action<ParticleSystem> action)
+    {
+        foreach (var component in place.ComponentList)
+            if (component is ParticleSystem system && system != this)
                 action(system);
+        foreach (var child in place.Transform.ChildList)
+            if (child.Object.Active)
+                ForAllBelow(child.Object, action);
     }
 
     struct Particle

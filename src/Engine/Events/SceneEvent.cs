@@ -11,43 +11,96 @@ public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Dele
 {
     protected readonly record struct Listener(TAction Action, bool OfScene);
 
-    protected Listener[] Listeners { get; private set; } = [];
+    Listener[] _listeners = [];
+
+    /// <summary>Must not change while a walk is under way.</summary>
+    Listener[]? _walked;
+    int _walks;
+
+    public int ListenerCount { get; private set; }
 
     /// <summary>Wiring that belongs to the scene and stays when code listeners are removed.</summary>
-    public void Bind(TAction action) => Listeners = [.. Listeners, new Listener(action, OfScene: true)];
+    public void Bind(TAction action) => Add(new Listener(action, OfScene: true));
 
     public void Add(TAction action) => Bind(action);
 
-    public void AddListener(TAction action) => Listeners = [.. Listeners, new Listener(action, OfScene: false)];
+    public void AddListener(TAction action) => Add(new Listener(action, OfScene: false));
 
     public void RemoveListener(TAction action)
     {
-        var index = Array.FindIndex(Listeners, listener => !listener.OfScene && listener.Action == action);
-        if (index >= 0) Listeners = [.. Listeners[..index], .. Listeners[(index + 1)..]];
+        for (var i = 0; i < ListenerCount; i++)
+        {
+            if (_listeners[i].OfScene || _listeners[i].Action != action) continue;
+            RemoveAt(i);
+            return;
+        }
     }
 
-    public void RemoveAllListeners() => Listeners = Array.FindAll(Listeners, listener => listener.OfScene);
+    public void RemoveAllListeners()
+    {
+        for (var i = ListenerCount - 1; i >= 0; i--)
+            if (!_listeners[i].OfScene)
+                RemoveAt(i);
+    }
 
-    public int ListenerCount => Listeners.Length;
+    IEnumerator IEnumerable.GetEnumerator() => _listeners.Take(ListenerCount).GetEnumerator();
 
-    IEnumerator IEnumerable.GetEnumerator() => Listeners.GetEnumerator();
+    /// <summary>The list as it stands; it stays so until the walk ends.</summary>
+    protected ReadOnlySpan<Listener> BeginWalk()
+    {
+        _walks++;
+        _walked = _listeners;
+        return _listeners.AsSpan(0, ListenerCount);
+    }
+
+    protected void EndWalk()
+    {
+        if (--_walks == 0) _walked = null;
+    }
+
+    void Add(Listener listener)
+    {
+        if (ListenerCount == _listeners.Length) Copy(Math.Max(1, 2 * ListenerCount));
+        else if (_walked == _listeners) Copy(_listeners.Length);
+        _listeners[ListenerCount++] = listener;
+    }
+
+    void RemoveAt(int index)
+    {
+        if (_walked == _listeners) Copy(_listeners.Length);
+        ListenerCount--;
+        Array.Copy(_listeners, index + 1, _listeners, index, ListenerCount - index);
+        _listeners[ListenerCount] = default;
+    }
+
+    void Copy(int length)
+    {
+        var copy = new Listener[length];
+        Array.Copy(_listeners, copy, ListenerCount);
+        _listeners = copy;
+    }
 }
 
 public sealed class SceneEvent : SceneEventBase<Action>
 {
     public void Invoke()
     {
-        foreach (var listener in Listeners) listener.Action();
+        try
+        {
+            foreach (var listener in BeginWalk()) listener.Action();
+        }
+        finally { EndWalk(); }
     }
 
     /// <summary>One listener's failure is logged and the others are still told.</summary>
     public void InvokeEach()
     {
-        foreach (var listener in Listeners)
+        foreach (var listener in BeginWalk())
         {
             try { listener.Action(); }
             catch (Exception error) { Log.Exception(error, listener.Action.Target); }
         }
+        EndWalk();
     }
 }
 
@@ -55,15 +108,20 @@ public sealed class SceneEvent<T> : SceneEventBase<Action<T>>
 {
     public void Invoke(T value)
     {
-        foreach (var listener in Listeners) listener.Action(value);
+        try
+        {
+            foreach (var listener in BeginWalk()) listener.Action(value);
+        }
+        finally { EndWalk(); }
     }
 
     public void InvokeEach(T value)
     {
-        foreach (var listener in Listeners)
+        foreach (var listener in BeginWalk())
         {
             try { listener.Action(value); }
             catch (Exception error) { Log.Exception(error, listener.Action.Target); }
         }
+        EndWalk();
     }
 }

@@ -121,7 +121,7 @@ public abstract class Component
     {
         if (_created || IsDestroyed) return;
         _created = true;
-        Guard(this, OnCreated);
+        Guard(this, static component => component.OnCreated());
     }
 
     internal void UpdateEnabled()
@@ -134,7 +134,7 @@ public abstract class Component
         {
             try { JoinSystem(world); }
             catch (Exception error) { Log.Exception(error, this); }
-            Guard(this, OnEnabled);
+            Guard(this, static component => component.OnEnabled());
             if (!IsActiveAndEnabled) return;
             if (_firstRunDone) world.Objects.JoinFrame(this);
             else world.Objects.AwaitFirstRun(this);
@@ -144,7 +144,7 @@ public abstract class Component
             world.Objects.LeaveFrame(this);
             LeaveSystem(world);
             world.Time.Release(this);
-            Guard(this, OnDisabled);
+            Guard(this, static component => component.OnDisabled());
         }
     }
 
@@ -152,7 +152,7 @@ public abstract class Component
     {
         if (_firstRunDone || !IsActiveAndEnabled) return;
         _firstRunDone = true;
-        Guard(this, OnFirstRun);
+        Guard(this, static component => component.OnFirstRun());
         if (IsActiveAndEnabled) World.Objects.JoinFrame(this);
     }
 
@@ -172,11 +172,11 @@ public abstract class Component
         if (IsActiveAndEnabled)
         {
             IsActiveAndEnabled = false;
-            Guard(this, OnDisabled);
+            Guard(this, static component => component.OnDisabled());
         }
         if (!_created) return;
         _created = false;
-        Guard(this, OnDestroyed);
+        Guard(this, static component => component.OnDestroyed());
     }
 
     internal void RunFrame() => OnFrame();
@@ -208,12 +208,12 @@ public abstract class Component
 
     internal void TellQuitting()
     {
-        if (_created) Guard(this, OnQuitting);
+        if (_created) Guard(this, static component => component.OnQuitting());
     }
 
-    static void Guard(Component component, Action callback)
+    static void Guard(Component component, Action<Component> callback)
     {
-        try { callback(); }
+        try { callback(component); }
         catch (Exception error) { Log.Exception(error, component); }
     }
 }

@@ -138,6 +138,22 @@ public sealed class SceneObject
         if (Scene is { } scene) scene.World.Routines.Delay(afterSeconds, Destroy);
     }
 
+    /// <summary>
+    /// Its part is played: it is destroyed, unless its template is used again and again. Then it sleeps until
+    /// the scene creates the next one.
+    /// </summary>
+    public void Dismiss()
+    {
+        if (Template is not { IsReused: true } || Scene is not { } scene) Destroy();
+        else if (_activeSelf && !IsDestroyed)
+        {
+            SetActive(false);
+            scene.KeepForNext(this);
+        }
+    }
+
+    public void Dismiss(float afterSeconds) => Scene?.World.Routines.Delay(afterSeconds, Dismiss);
+
     public void DestroyNow()
     {
         if (IsDestroyed) return;
@@ -158,10 +174,10 @@ public sealed class SceneObject
 
     public override string ToString() => Name;
 
-    internal IReadOnlyList<Component> ComponentList => _components;
+    internal List<Component> ComponentList => _components;
 
     /// <summary>Also true of what is about to wake, so that whoever is created first finds those who come later.</summary>
-    bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
+    internal bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
 
     /// <summary>Spares the physics step the visit of all who overlap but do not ask for it.</summary>
     internal bool HearsTriggerStay { get; private set; }

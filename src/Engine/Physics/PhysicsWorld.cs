@@ -78,7 +78,8 @@ public sealed class PhysicsWorld
     internal void Leave(Collider collider)
     {
         collider.IsPresent = false;
-        var index = Array.FindIndex(_places, place => place.Collider == collider);
+        var index = 0;
+        while (_places[index].Collider != collider) index++;
         Array.Copy(_places, index + 1, _places, index, --_count - index);
         _places[_count] = default;
         _touches.EndAllOf(collider);

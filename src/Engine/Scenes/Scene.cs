@@ -5,6 +5,7 @@ namespace Fenholt.Engine;
 public sealed class Scene
 {
     readonly List<SceneObject> _roots = [];
+    readonly Dictionary<Template, Stack<SceneObject>> _sleepers = [];
     Container? _container;
 
     internal Scene(World world, string name, bool isLasting = false)
@@ -36,11 +37,14 @@ public sealed class Scene
 
     public SceneObject Create(Template template, Vector3 position = default, Quaternion? rotation = null, Transform? parent = null)
     {
-        var copy = template.Build();
+        var sleeper = FindSleeper(template);
+        var copy = sleeper ?? template.Build();
+        sleeper?.Transform.SetParent(parent, keepWorldPose: false);
         copy.Transform.LocalPosition = parent?.PointToLocal(position) ?? position;
         if (rotation is { } turn) copy.Transform.LocalRotation = turn;
-        if (parent is null) return Add(copy);
-        copy.Transform.SetParent(parent, keepWorldPose: false);
+        if (sleeper is not null) sleeper.SetActive(true);
+        else if (parent is null) Add(copy);
+        else copy.Transform.SetParent(parent, keepWorldPose: false);
         return copy;
     }
 
@@ -87,6 +91,21 @@ public sealed class Scene
         Ended?.Invoke();
         Ended = null;
         if (_container != World.Container) _container?.Dispose();
+    }
+
+    internal void KeepForNext(SceneObject sleeper)
+    {
+        if (!_sleepers.TryGetValue(sleeper.Template!, out var alike)) _sleepers[sleeper.Template!] = alike = [];
+        alike.Push(sleeper);
+    }
+
+    SceneObject? FindSleeper(Template template)
+    {
+        if (!_sleepers.TryGetValue(template, out var alike)) return null;
+        while (alike.TryPop(out var sleeper))
+            if (!sleeper.IsDestroyed)
+                return sleeper;
+        return null;
     }
 
     internal void AddRoot(SceneObject root)

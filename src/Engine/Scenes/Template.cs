@@ -5,6 +5,12 @@ public sealed class Template(string name, Func<SceneObject> build)
 {
     public string Name { get; } = name;
 
+    /// <summary>
+    /// For what comes and goes all the time: <see cref="SceneObject.Dismiss()"/> keeps it for the next one, which finds it as
+    /// its last life has left it.
+    /// </summary>
+    public bool IsReused { get; init; }
+
     public SceneObject Build()
     {
         var copy = build();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fenholt.Engine;
 
 /// <summary>
@@ -8,11 +10,21 @@ public abstract record Phrase
 {
     public static readonly Phrase Empty = "";
 
+    static readonly Phrase?[] s_numbers = new Phrase?[1000];
+
     /// <summary>An entry of content/texts. What fills a gap may be a phrase itself.</summary>
     public static Phrase Of(string key, params (string Gap, object Value)[] values) => new Entry(key, values);
 
     /// <summary>The same in every language, such as a number.</summary>
     public static implicit operator Phrase(string text) => new Plain(text);
+
+    /// <summary>In a fight the same ones are told again and again.</summary>
+    public static Phrase Number(int value)
+    {
+        return (uint)value < s_numbers.Length ? s_numbers[value] ??= Make(value) : Make(value);
+
+        static Phrase Make(int value) => value.ToString(CultureInfo.InvariantCulture);
+    }
 
     /// <summary>What to say as long as no language has this entry.</summary>
     public Phrase Or(Phrase otherwise) => this is Entry entry ? entry with { Otherwise = otherwise } : this;

@@ -18,6 +18,7 @@ public abstract class Tween : IAwaited
     LoopKind _loopKind;
     int _cycle;
     double _elapsed;
+    Tweens? _all;
     GameTime? _time;
     double _clockThen;
     bool _begun, _rewound, _paused, _ended, _killed;
@@ -118,6 +119,14 @@ public abstract class Tween : IAwaited
         Finish();
     }
 
+    /// <summary>Plays anew from where its target stands, also when it was over: whoever needs the same one often leaves no garbage.</summary>
+    public void Restart()
+    {
+        (_cycle, _elapsed) = (0, 0);
+        _begun = _rewound = _paused = _ended = _killed = false;
+        _all!.Restart(this);
+    }
+
     /// <summary>Stops where it stands; no callback runs.</summary>
     public void Kill() => _killed = true;
 
@@ -131,9 +140,9 @@ public abstract class Tween : IAwaited
     internal bool IsFiledUnder(object key) => Covers(key) || Owner == key;
     internal virtual bool Covers(object key) => Target == key;
 
-    internal void Start(GameTime time)
+    internal void Start(Tweens all, GameTime time)
     {
-        _time = time;
+        (_all, _time) = (all, time);
         _clockThen = ClockNow(time);
     }
 

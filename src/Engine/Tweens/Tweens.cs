@@ -58,9 +58,15 @@ public sealed class Tweens(GameTime time, GameRandom random)
 
     internal T Start<T>(T tween) where T : Tween
     {
-        tween.Start(time);
+        tween.Start(this, time);
         _running.Add(tween);
         return tween;
+    }
+
+    internal void Restart(Tween tween)
+    {
+        tween.Start(this, time);
+        if (!_running.Contains(tween)) _running.Add(tween);
     }
 
     internal void RunFrame()

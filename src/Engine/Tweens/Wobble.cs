@@ -50,7 +50,11 @@ sealed class Wobble : Tween
         };
     }
 
-    private protected override void Begin() => _begin();
+    private protected override void Begin()
+    {
+        _offset = Vector3.Zero;
+        _begin();
+    }
 
     private protected override void Show(float share)
     {

@@ -43,6 +43,13 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.temple_fires = value;
     }
 
+    /// <summary>A pig that has given itself up, and waits for its fire.</summary>
+    public bool IsSomebodyAtTemple
+    {
+        get => Try.temple_pig;
+        set => Try.temple_pig = value;
+    }
+
     /// <summary>When the moon will be red before its time, if it will.</summary>
     public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
 
@@ -55,6 +62,6 @@ static class StoryOfSet
     public static void ForgetStory(this SetTryProgressData setTry)
     {
         setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.fallen_pigs = 0;
-        setTry.end_armed = setTry.temple_rebuilt = false;
+        setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = false;
     }
 }

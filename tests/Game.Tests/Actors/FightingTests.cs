@@ -48,7 +48,7 @@ public class FightingTests
         field.Run(1);
         Assert.Equal(place, arrow.Position);
         field.Run(5);
-        Assert.True(arrow.IsDestroyed);
+        Assert.Null(field.World.Scenes.Active.Find<Projectile>());
     }
 
     /// <summary>The weapon's box stands for the reach to each side.</summary>

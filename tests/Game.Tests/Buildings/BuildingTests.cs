@@ -98,14 +98,16 @@ public class BuildingTests
     [Theory]
     [InlineData("Idle", 400, 0, Idle, 400)]
     [InlineData("Idle", 120, 0, Repearing, 120)]
+    [InlineData("Idle", 250, 0, Idle, 400, 250)]
+    [InlineData("Idle", 250, 0, Idle, 400, 0)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
     [InlineData("Gone", 400, 0, Idle, 400)]
-    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
+    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health, int mostThen = 400)
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds).max_hp = mostThen);
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
         Assert.Equal((state, health, seconds), (wall.state, wall.integrity.health, wall.upgradesModule.buildingTimeRemains));
         var holds = state is Idle or Repearing;
@@ -262,7 +264,7 @@ public class BuildingTests
     [Fact]
     public void Hidden_towers_are_shown_bought_built_and_kept()
     {
-        var field = Village.WithoutHero();
+        using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-2"];
         Assert.False(tower.Object.Active);
         new MoreTowersUpgrade { _towersBuildPlaces = field.Town.OuterTowers }.Show();
@@ -274,7 +276,6 @@ public class BuildingTests
         Assert.Equal((Building.State.InConstruction, 0), (tower.state, field.Coins));
         tower.upgradesModule.FinishBuilding();
         field.Bus.PostEvent(new SaveStateEvent());
-        field.Dispose();
         using var tomorrow = Village.WithoutHero(yesterday: field);
         tomorrow.Run(0.1f);
         Assert.Equal((true, false), (tomorrow.Town["tower-left-2"].Object.Active, tomorrow.Town["tower-right-2"].Object.Active));

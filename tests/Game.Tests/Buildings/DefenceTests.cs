@@ -35,6 +35,24 @@ public class DefenceTests
     }
 
     [Fact]
+    public void Forks_reach_over_the_wall_and_a_shield_before_it_takes_the_blows()
+    {
+        using var field = Village.WithoutHero();
+        var (left, right) = (field.Town["barricade-left-1"], field.Town["barricade-right-1"]);
+        foreach (var worker in (UnitObject[])[field.Spawn("fermer", -18), field.Spawn("fermer", -17)]) worker.DefenceWalls();
+        var carrier = (ShieldCarrier)field.Spawn("shield_bearer", 20);
+        carrier.DefenceWalls();
+        field.Run(6);
+        var isDead = false;
+        field.Send("zombie", left.Position.X - 8).onDieOneShot += () => isDead = true;
+        field.Send("zombie", right.Position.X + 8, health: 1e6f);
+        Assert.True(field.RunUntil(() => isDead, limit: 15));
+        field.Run(5);
+        Assert.InRange(carrier.ShieldStrength, 0.5f, 0.99f);
+        Assert.Equal(1, right.integrity.hpPercent);
+    }
+
+    [Fact]
     public void A_group_has_one_place_in_front_and_a_row_behind_that_makes_way_for_newcomers()
     {
         using var field = Village.WithoutHero();

@@ -77,7 +77,7 @@ public class ProductionTests
     [Fact]
     public void The_player_chooses_the_tool_and_finds_his_choice_and_his_worker_on_the_next_day()
     {
-        var field = Open(out var archery);
+        using var field = Open(out var archery);
         Send(field, 1);
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
         archery.ChangeProductType(InstrumentForUnit.CrossBow);
@@ -86,8 +86,6 @@ public class ProductionTests
         Assert.Equal((DataStrings.Units.CrossbowMan, 20), (archery.RecruitChanger!.changeUnitType, archery.RecruitChanger.CoinPrice));
         field.Run(17.5f);
         field.Bus.PostEvent(new SaveStateEvent());
-
-        field.Dispose();
 
         using var next = Village.WithoutHero(yesterday: field);
         next.Run(1);

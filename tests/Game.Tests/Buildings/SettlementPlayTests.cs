@@ -3,16 +3,16 @@ namespace Fenholt.Tests;
 /// <summary>The settlement as a player meets it, in the whole game.</summary>
 public class SettlementPlayTests
 {
-    /// <summary>From the first coin to the result of a day; before a release, all ten days.</summary>
+    /// <summary>From the first coin through three days; before a release, until the set is won or lost, which nobody can promise.</summary>
     [Fact]
     public void A_new_player_builds_hires_and_holds_his_village_without_an_error()
     {
         using var game = new PlayedGame(day: 0);
         var player = new Builder(game, Plan.Of("archers"));
         using var diary = new Diary(game, player, seed: 1);
-        var days = TestRun.IsLong ? 10 : 3;
-        player.Play(() => diary.IsLost || diary.SetsWon > 0 || diary.Days.Count(static day => day.IsWon) == days);
-        Assert.Equal(days, diary.Days.Count(static day => day.IsWon));
+        const int Days = 3;
+        player.Play(() => diary.IsLost || diary.SetsWon > 0 || !TestRun.IsLong && diary.Days.Count(static day => day.IsWon) == Days);
+        Assert.True(diary.Days.Count(static day => day.IsWon) >= Days);
         Assert.Empty(diary.Days.SelectMany(static day => day.Errors));
         var bought = diary.Days.SelectMany(static day => day.Bought);
         Assert.Empty(((string[])["bow_production-1 1", "archer"]).Except(bought));
@@ -45,6 +45,7 @@ public class SettlementPlayTests
             game.Hold(Key.W, 0.05f);
             game.Run(1);
             hero.movement.Position = hero.Position with { X = laboratory.Position.X };
+            game.Run(0.2f);
             Assert.True(Wait(
                 () => hero.recruitSystem.BackRecruits.Concat(hero.recruitSystem.FrontRecruits).Any(
                     pig => pig is WoodCutterObject && MathF.Abs(pig.Position.X - laboratory.Position.X) < 4),

@@ -75,6 +75,38 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_falls_on_the_field_gets_up_again()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.ReceiveDamage(9999, DamageType.Chopping);
+        Run(10);
+        Assert.InRange(Hero.health, Hero.stats.maxhealth / 2, Hero.stats.maxhealth - 1);
+        var from = Hero.Position.X;
+        _game.World.Input.Press(Key.D);
+        Run(2);
+        _game.World.Input.Release(Key.D);
+        Assert.True(Hero.Position.X > from + 3);
+    }
+
+    [Fact]
+    public void Whoever_is_sent_to_the_hall_or_the_elder_finds_them()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        var (hall, elder) = (Scene.Find<GoToTownHallBinder>()!._quest, Scene.Find<TalkBackQuestBinder>()!._quest);
+        foreach (var quest in (QuestConfiguration[])[hall, elder]) Scene.Find<QuestSystem>()!.EnableQuest(quest);
+        GoTo(0);
+        Assert.Equal(QuestState.Ended, hall.State);
+        Assert.True(Until(() =>
+        {
+            GoTo(PracticeValues.Elder);
+            Use();
+            return elder.State == QuestState.Ended;
+        }, 10));
+    }
+
+    [Fact]
     public void The_older_menu_knows_the_way_to_the_other_one()
     {
         Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.MenuNumber);
@@ -102,6 +134,10 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => wall.CurrentBase != simple, 40));
         Assert.True(wall.CheckIfActive() && wall.CurrentBase.MaxHealth > simple.MaxHealth);
 
+        // Behind the right wall there is room for one house more.
+        Assert.Null(Scene.Find<BuildingPlace>());
+        Build(Scene.FindAll<BuildPlace>().Last(static place => place.CurrentBase is Barricade));
+        Assert.True(Until(() => Scene.Find<BuildingPlace>() is not null, 5));
         var ground = Scene.Find<BuildingPlace>()!;
         GoTo(ground.Position.X);
         Assert.True(Until(() => ground.panel.Active, 5));

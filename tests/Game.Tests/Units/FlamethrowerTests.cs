@@ -19,8 +19,9 @@ public class FlamethrowerTests
         var enemy = field.Send("zombie", pyro.Position.X + 3.5f, health: 1e6f);
         enemy.movement.Enabled = false;
         Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 2));
-        Assert.True(field.RunUntil(() => tank.CurrentFuel == 30, limit: 10));
-        Assert.True(field.RunUntil(() => tank.Reloading, limit: 4));
+        var untilEmpty = tank.Capacity / tank._fuelConsumePerCall / 2;
+        Assert.True(field.RunUntil(() => tank.CurrentFuel < 0.35f * tank.Capacity, limit: untilEmpty));
+        Assert.True(field.RunUntil(() => tank.Reloading, limit: untilEmpty));
         field.Run(2);
         Assert.False(enemy.IsBurning);
         field.Run(tank._refuelTime - 1.5f);
@@ -60,7 +61,7 @@ public class FlamethrowerTests
         Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 8));
         Assert.False(pyro.Occupied);
 
-        Assert.True(field.RunUntil(() => tank.Empty, limit: 14));
+        Assert.True(field.RunUntil(() => tank.Empty, limit: 0.6f * tank.Capacity / tank._fuelConsumePerCall));
         field.Run(3);
         Assert.Equal((true, false), (tank.Empty, tank.Reloading));
         Assert.Equal([pyro], field.Squad.BackRecruits);

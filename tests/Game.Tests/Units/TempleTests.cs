@@ -6,7 +6,7 @@ public class TempleTests
     public void Three_pigs_give_themselves_up_for_a_monk()
     {
         using var field = Village.InPeace();
-        var temple = field.World.Scenes.Active.Container.Create(Templates.Temple, new Vector3(-58, -4, 0)).Require<Temple>();
+        var temple = Build(field);
         field.GoTo(-60);
         for (var i = 0; i < 3; i++) field.Spawn(i == 1 ? "archer" : "woodcutter", -61);
         field.Press(Key.W);
@@ -29,4 +29,32 @@ public class TempleTests
         Assert.Equal("monk", field.World.Scenes.Active.Find<Monk>()!.unitTypeID);
         Assert.Equal((before - 2, false, 0), (field.Map.units.unitsCount, temple.RecruitOnPole, temple.templeZone.currentRecruits));
     }
+
+    [Fact]
+    public void A_pig_that_kneels_waits_for_its_fire_until_the_hero_comes_back()
+    {
+        using var field = Village.InPeace();
+        var temple = Build(field);
+        field.GoTo(-60);
+        field.Spawn("woodcutter", -61);
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        Assert.True(field.RunUntil(() => temple.hint.Active, limit: 4));
+
+        field.Load();
+        temple = Build(field);
+        field.GoTo(-60);
+        Assert.Equal((true, true, 0), (temple.defaultPig.Active, temple.hint.Active, field.Try.temple_fires));
+        field.Press(Key.F);
+        Assert.Equal((false, 1), (temple.hint.Active, field.Try.temple_fires));
+
+        field.Load();
+        temple = Build(field);
+        field.Run(0.1f);
+        Assert.False(temple.defaultPig.Active);
+    }
+
+    static Temple Build(Village field) =>
+        field.World.Scenes.Active.Container.Create(Templates.Temple, new Vector3(-58, -4, 0)).Require<Temple>();
 }

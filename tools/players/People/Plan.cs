@@ -5,7 +5,7 @@ namespace Fenholt.Players;
 /// <param name="Trades">By their ids in the balance table. Of several he wants equally many, of one named twice twice as many.</param>
 /// <param name="Workplace">It teaches them, and is worth coming back to.</param>
 /// <param name="TendsGrove">His farm workers spend the morning there.</param>
-public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false, bool TakesGifts = true)
+public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false)
 {
     const string Left = "barricade-left-1", Right = "barricade-right-1", OuterLeft = "barricade-left-2", OuterRight = "barricade-right-2",
         TowerLeft = "tower-left-1", TowerRight = "tower-right-1", Hall = "townhall-1", Archery = "bow_production-1", Forge = "forge-1",
@@ -18,7 +18,7 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
     [
         new("archers", ["archer"], Archery, [Archery, .. s_inner]),
         new("crossbows", ["crossbowman"], Archery, [Archery, .. s_inner]),
-        new("shields", ["shield_bearer", "archer", "archer"], Forge, [Forge, OuterRight, Archery, .. s_inner]),
+        new("shields", ["shield_bearer", "archer", "archer", "archer"], Forge, [Forge, Archery, .. s_inner]),
         new("flames", ["flamethrower", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),
@@ -26,11 +26,13 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
 
     public static Plan Of(string name) => All.FirstOrDefault(plan => plan.Name == name) ?? throw new ArgumentException($"No plan is called \"{name}\"");
 
+    /// <summary>What he never touches.</summary>
+    string[] Avoided { get; init; } = [];
+
     /// <summary>For measuring what something is worth.</summary>
-    /// <param name="what">"gifts", "grove", or a part of the ids of buildings.</param>
-    public Plan Without(string what) => this with
-    {
-        Name = $"{Name} without {what}", Buildings = [.. Buildings.Where(id => !id.Contains(what))],
-        TakesGifts = TakesGifts && what != "gifts", TendsGrove = TendsGrove && what != "grove",
-    };
+    /// <param name="things">Parts of the ids of buildings, supplies, or "gifts", "grove", "perks", "talents" and "gear".</param>
+    public Plan Without(params string[] things) =>
+        this with { Avoided = things, Buildings = [.. Buildings.Where(id => !Array.Exists(things, id.Contains))] };
+
+    public bool Allows(string what) => !Avoided.Contains(what);
 }

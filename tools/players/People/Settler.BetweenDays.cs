@@ -8,7 +8,11 @@ partial class Settler
         {
             _day = Game.Scene;
             Wait(1);
-            if (Hires) Hire();
+            if (Hires)
+            {
+                Hire();
+                EquipHero();
+            }
         }
         if (Game.IsIn(SceneNames.Meta) && Game.World.Interface.Selection.Now is null)
         {
@@ -18,7 +22,10 @@ partial class Settler
             Wait(Breath);
         }
         if (!Game.IsInLevel || Game.Scene.Find<WinWindows>() is not { } win) base.Answer();
-        else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Click(cards.nextBut);
+        else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards)
+        {
+            if (!Hires || !BuyPerk(cards.roulette)) Click(cards.nextBut);
+        }
         else if (win.defaultWinWindow is not { windowHolder.ActiveInHierarchy: true } prize) base.Answer();
         else if (prize.raycastBlocking.Active) Wait(Breath);
         else if (!_isPaidTwice)
@@ -34,23 +41,25 @@ partial class Settler
     void Hire()
     {
         var (army, views) = (Game.Scene.Find<MetaArmyView>(includeInactive: true)!, Game.Scene.Find<MetaInterfaceView>()!);
-        var units = Game.User.GetMapData("map-1")!.units;
         Click(views.buttons[^2]);
         Wait(Breath);
         // A lesson keeps him on the map.
         if (!army.IsActiveAndEnabled) return;
-        for (var most = 12; most > 0 && units.unitsCount < units.maxUnitsCount; most--)
+        for (var most = 12; most > 0 && !HasNoBed; most--)
         {
             var learned = army.variants.Where(card => plan.Trades.Contains(card.unitID) && !card.locked).MinBy(Share);
-            var card = learned is null || units.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
+            var card = learned is null || Village.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
             if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
         }
         Click(views.buttons[^1]);
         Wait(Breath);
 
-        float Share(ArmyVariant card) => (float)units.getCountOfUnitsOfType(card.unitID) / plan.Trades.Count(trade => trade == card.unitID);
+        float Share(ArmyVariant card) => (float)Village.getCountOfUnitsOfType(card.unitID) / plan.Trades.Count(trade => trade == card.unitID);
     }
+
+    UnitsOnMapManageInstruments Village => Game.User.GetMapData("map-1")!.units;
+    bool HasNoBed => Village.unitsCount >= Village.maxUnitsCount;
 
     bool Hire(MetaArmyView army, ArmyVariant card)
     {

@@ -37,7 +37,7 @@ partial class Settler
     /// <summary>Brings the farm workers there, gathers what they shake from the trees, and leads them home before the evening.</summary>
     bool TendGrove()
     {
-        if (!plan.TendsGrove || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
+        if (!plan.TendsGrove || !plan.Allows("grove") || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
         var x = grove.Position.X;
         if (!Send(x, HandsInGrove, static pig => pig is WorkerObject)) return false;
         for (var side = 1; !IsDisturbed && Level.Day.dayTime.H < HourToLeaveGrove; side = -side) GoTo(x + side * GroveReaches);

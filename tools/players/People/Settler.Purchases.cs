@@ -10,15 +10,18 @@ partial class Settler
             if (seen.State == Building.State.Destroyed && plan.Buildings.Contains(building.buildingID) && Pay<RestoreDestroyedBuildBut>(building, "again"))
                 return true;
         var levels = new Dictionary<string, int>();
+        var waits = false;
+        _savesFor = 0;
         foreach (var id in plan.Buildings)
         {
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
             if (Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
-            var hasPaid = building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}");
-            if (hasPaid) return true;
-            // He saves for it, unless it has to wait for something else.
-            if (Offer<ConstructionBut>(building)?.price?.value > Coins) return false;
+            // What he cannot pay yet comes before all that follows, unless it has to wait for something else.
+            if (!waits && (building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}"))) return true;
+            if (Offer<ConstructionBut>(building)?.price is not { } price) continue;
+            waits |= price.value > Coins;
+            _savesFor += price.value;
         }
         return false;
     }

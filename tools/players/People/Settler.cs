@@ -47,7 +47,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     bool TakeGift()
     {
-        if (!plan.TakesGifts || _hasTakenGift || Game.Scene.Find<GiftChest>() is not { } chest) return false;
+        if (!plan.Allows("gifts") || _hasTakenGift || Game.Scene.Find<GiftChest>() is not { } chest) return false;
         if (!GoTo(chest.Position.X)) return true;
         Tap(Key.F);
         for (var patience = 8; patience > 0 && Game.Scene.Find<UpgradesManager>() is { SelectionProccess: true }; patience--)

@@ -15,6 +15,9 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
 
+    /// <summary>Whether he takes such things at all.</summary>
+    protected virtual bool Uses(string supply) => true;
+
     protected override void Answer()
     {
         (_drinksFrom, _throwsFrom) = (0, 0);
@@ -73,5 +76,5 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         Tap(Key.G);
     }
 
-    int Count(string supply) => Game.User.progress.inventory.FindItemData(supply)?.count ?? 0;
+    int Count(string supply) => !Uses(supply) ? 0 : Game.User.progress.inventory.FindItemData(supply)?.count ?? 0;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Actors;
 
 /// <summary>Whatever has health and can be hit: the hero, units, enemies, buildings.</summary>
@@ -121,5 +119,5 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         _number = _popupCreator.ShowPopup(position, Whole(dmg), size: 1.1f, order: 0, isBold: false, Color.Red);
     }
 
-    static string Whole(float damage) => MathF.Round(damage, MidpointRounding.AwayFromZero).ToString("0", CultureInfo.InvariantCulture);
+    static Phrase Whole(float damage) => Phrase.Number((int)MathF.Round(damage, MidpointRounding.AwayFromZero));
 }

@@ -41,6 +41,18 @@ public sealed class Burn : Component
         return burn;
     }
 
+    /// <summary>A blow with fire: whatever can burn there does.</summary>
+    public static void SetAlight(ReadOnlySpan<Collider> inReach, Template template, SceneEvent onEach)
+    {
+        foreach (var collider in inReach)
+        {
+            if (!collider.TryGet<IBurnable>(out var burnable)) continue;
+            burnable.Burn(template);
+            onEach.Invoke();
+            burnable.IsBurning = true;
+        }
+    }
+
     protected override void OnEnabled()
     {
         if (Transform.Parent is { } burning) bodyParts = burning.Object.GetAllBelow<PictureRenderer>();

@@ -14,6 +14,6 @@ public class FireArrow : Projectile
         burnable.Burn(burnObject);
         burnable.IsBurning = true;
         ShowHit();
-        Object.SetActive(false);
+        Object.Dismiss();
     }
 }

@@ -14,7 +14,6 @@ public class MeleeAttack : Attack
     public Template? burnObject;
 
     readonly Collider[] _inReach = new Collider[MostInReach];
-    readonly List<IBurnable> _burnTargetList = [];
 
     public Action? OnBoxEnabled { get; set; }
     public Action? OnBoxDisabled { get; set; }
@@ -32,18 +31,7 @@ public class MeleeAttack : Attack
 
     public void FireAttackWithBoxCast()
     {
-        if (burnObject is null) return;
-        var count = QueryBox();
-        for (var i = 0; i < count; i++)
-            if (_inReach[i].TryGet<IBurnable>(out var burnable))
-                _burnTargetList.Add(burnable);
-        foreach (var burnable in _burnTargetList)
-        {
-            burnable.Burn(burnObject);
-            onDealDamage.Invoke();
-            burnable.IsBurning = true;
-        }
-        _burnTargetList.Clear();
+        if (burnObject is not null) Burn.SetAlight(_inReach.AsSpan(0, QueryBox()), burnObject, onDealDamage);
     }
 
     public void UpgradeDamage(float damageValue) => damage = damageValue;

@@ -16,7 +16,7 @@ public class Projectile : Component
     public List<SceneObject> looks = [];
 
     protected float _groundValue;
-    bool _hitGround;
+    bool _hitGround, _isStuck;
 
     public float damage { get; set; }
     public Body RB { get; private set; } = null!;
@@ -26,8 +26,6 @@ public class Projectile : Component
         damage = initialDamage;
         RB = Require<Body>();
     }
-
-    protected override void OnFirstRun() => Position = Position with { Z = 0 };
 
     protected override void OnPhysicsStep()
     {
@@ -41,13 +39,15 @@ public class Projectile : Component
         entity.ReceiveDamage(damage, dmgType);
         ShowHit();
         OnProjectileHitEntitie.Invoke();
-        Object.SetActive(false);
+        Object.Dismiss();
     }
 
     public void Launch(Vector3 from, Quaternion direction, float speed)
     {
+        _hitGround = false;
+        SetStuck(false);
         RB.IsKinematic = false;
-        Transform.Position = from;
+        Transform.Position = new Vector3(from.X, from.Y, 0);
         Transform.Rotation = direction;
         RB.Velocity = Transform.Right * speed;
     }
@@ -63,17 +63,21 @@ public class Projectile : Component
     }
 
     /// <summary>Stays where it has come down, with its other look.</summary>
-    public void Stick()
-    {
-        foreach (var look in looks) look.SetActive(!look.Active);
-        TrackMovement = false;
-        RB.IsKinematic = true;
-        RB.DetectsCollisions = false;
-    }
+    public void Stick() => SetStuck(true);
 
     protected void ShowHit()
     {
         if (hitParticles is not null) Object.Scene!.Create(hitParticles, Position);
+    }
+
+    void SetStuck(bool isStuck)
+    {
+        if (isStuck == _isStuck) return;
+        _isStuck = isStuck;
+        foreach (var look in looks) look.SetActive(!look.Active);
+        TrackMovement = !isStuck;
+        RB.IsKinematic = isStuck;
+        RB.DetectsCollisions = !isStuck;
     }
 }
 

@@ -11,8 +11,8 @@ public class SpotRange : Component
     readonly List<SpottedObject> _spotted = new(Crowd);
     readonly List<Collider> _spottedColliders = new(Crowd);
 
-    // Whoever walks through a crowd comes and goes all the time.
-    readonly Stack<SpottedObject> _unused = new(Crowd);
+    /// <summary>Whoever walks through a crowd comes and goes all the time.</summary>
+    [ThreadStatic] static Stack<SpottedObject>? s_unused;
 
     public Action? OnEnter { get; set; }
     public Action? OnExit { get; set; }
@@ -29,7 +29,7 @@ public class SpotRange : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        var entry = _unused.Count > 0 ? _unused.Pop() : new SpottedObject();
+        var entry = s_unused is not null && s_unused.TryPop(out var unused) ? unused : new SpottedObject();
         entry.Notice(this, other);
         _spotted.Add(entry);
         _spottedColliders.Add(other);
@@ -120,14 +120,13 @@ public class SpotRange : Component
         var entry = _spotted[index];
         _spotted.RemoveAt(index);
         entry.Forget(this);
-        _unused.Push(entry);
+        (s_unused ??= []).Push(entry);
     }
 
     /// <summary>One thing inside, with the answers to what has been asked about it.</summary>
     public sealed class SpottedObject
     {
-        readonly List<Type> _typesPool = [];
-        readonly List<object?> _componentsPool = [];
+        readonly List<(Type Type, object? Component)> _known = new(2);
 
         public Collider Collider { get; private set; } = null!;
         internal BaseEntity? Entity { get; private set; }
@@ -137,14 +136,10 @@ public class SpotRange : Component
 
         public bool tryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
         {
-            var index = _typesPool.IndexOf(typeof(T));
-            if (index < 0)
-            {
-                index = _typesPool.Count;
-                _typesPool.Add(typeof(T));
-                _componentsPool.Add(Collider.Get<T>());
-            }
-            component = (T?)_componentsPool[index];
+            foreach (var (type, known) in _known)
+                if (type == typeof(T))
+                    return (component = (T?)known) is not null;
+            _known.Add((typeof(T), component = Collider.Get<T>()));
             return component is not null;
         }
 
@@ -159,8 +154,7 @@ public class SpotRange : Component
         {
             Entity?.Watchers.Remove(range);
             (Collider, Entity) = (null!, null);
-            _typesPool.Clear();
-            _componentsPool.Clear();
+            _known.Clear();
         }
     }
 }

@@ -15,7 +15,9 @@ public sealed class StagingDestruction : Component
     /// <summary>The percentage at which the present stage began.</summary>
     public float currentStageHealth { get; private set; } = Intact;
 
-    protected override void OnCreated() => _stages = Object.GetAllBelow<SpriteStage>(includeInactive: true);
+    // The next level waits below it, with stages of its own.
+    protected override void OnCreated() => _stages =
+        Object.GetAllBelow<SpriteStage>(includeInactive: true).FindAll(stage => stage.Object.GetAbove<StagingDestruction>() == this);
 
     /// <param name="healthProcent">The share of its health, from 0 to 1.</param>
     public void CheckDestruction(float healthProcent, float delayTime)

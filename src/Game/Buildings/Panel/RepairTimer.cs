@@ -6,22 +6,13 @@ public sealed class RepairTimer : ProgressTimer
     const float LongestRepair = 1000;
 
     BaseRepairZone? _repairs;
+    float _wholeRepair;
     float fullNeedTimeToPass;
     float prevTimeRemains;
 
     protected override bool IsWorkedOn => _repairs is { currentRecruits: > 0 };
 
-    float TimeLeft
-    {
-        get
-        {
-            var missing = 1 - building.integrity.hpPercent;
-            if (building.structureConfig?.getLevelDataOfStructure(building.level) is { } level) return missing * level.full_repair_time;
-            Log.Error(
-                $"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". Please add it to database or fix errors that removed it");
-            return missing * LongestRepair;
-        }
-    }
+    float TimeLeft => (1 - building.integrity.hpPercent) * _wholeRepair;
 
     public override void Init()
     {
@@ -35,8 +26,18 @@ public sealed class RepairTimer : ProgressTimer
     void StateChanged(Building.State state)
     {
         if (state != Building.State.Repearing) return;
+        _wholeRepair = FindWholeRepair();
         fullNeedTimeToPass = prevTimeRemains = TimeLeft;
         UpdateTime();
+    }
+
+    float FindWholeRepair()
+    {
+        if (building.structureConfig?.getLevelDataOfStructure(building.level) is { } level) return level.full_repair_time;
+        Log.Error(
+            $"there is no level data for level {building.level + 1} in building \"{building.buildingID}\". "
+            + "Please add it to database or fix errors that removed it");
+        return LongestRepair;
     }
 
     void UpdateTime()

@@ -54,6 +54,8 @@ public sealed class Temple : Component
     /// <summary>Fires that have burnt since the last monk. Whoever leaves between two of them has not lost his pigs for nothing.</summary>
     int Stage { get; set => _progress.TempleFires = field = value; }
 
+    bool IsMonkDue => Stage + 1 >= _parameters.stagesCount;
+
     [Inject]
     void Construct(UnitsGlobalManager unitsManager, UserDataAccessService data) => (_unitsManager, _progress) = (unitsManager, new(data));
 
@@ -67,6 +69,11 @@ public sealed class Temple : Component
     {
         Stage = _progress.TempleFires;
         StartRoutine(Show(Stage));
+        if (IsMonkDue) StartRoutine(CreateMonk());
+        if (!_progress.IsSomebodyAtTemple) return;
+        RecruitOnPole = true;
+        defaultPig.SetActive(true);
+        OfferFire();
     }
 
     protected override void OnEnabled() => fire.AddCallBack(StartFire);
@@ -89,7 +96,7 @@ public sealed class Temple : Component
     public void StartFire()
     {
         if (!_canLitFire) return;
-        _canLitFire = false;
+        _canLitFire = _progress.IsSomebodyAtTemple = false;
         hint.SetActive(false);
         hintBar?.SwitchPanel();
         bonFire.Play();
@@ -102,8 +109,14 @@ public sealed class Temple : Component
     {
         yield return Wait.Seconds(ToKneel);
         if (rec.Alive()) _unitsManager.EraseUnit(rec);
+        _progress.IsSomebodyAtTemple = true;
         defaultPig.SetActive(true);
         yield return Wait.Seconds(ToPray);
+        OfferFire();
+    }
+
+    void OfferFire()
+    {
         _canLitFire = true;
         hint.SetActive(true);
         hintBar?.SwitchPanel();
@@ -113,9 +126,7 @@ public sealed class Temple : Component
     {
         Stage++;
         StartRoutine(Show(Stage));
-        if (Stage + 1 < _parameters.stagesCount) return;
-        Stage = 0;
-        StartRoutine(CreateMonk());
+        if (IsMonkDue) StartRoutine(CreateMonk());
     }
 
     void Execute()
@@ -134,6 +145,7 @@ public sealed class Temple : Component
         monkSpawnEffect.Play();
         yield return Wait.Seconds(MonkAppears);
         _unitsManager.spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, Position.X);
+        Stage = 0;
         StartRoutine(Show(Stage));
         if (_firstTimeCreated) yield break;
         _firstTimeCreated = true;

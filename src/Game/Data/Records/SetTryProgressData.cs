@@ -16,6 +16,7 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool end_armed;
     [DataObjectField] public bool temple_rebuilt;
     [DataObjectField] public int temple_fires; // since the last monk
+    [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
     [DataObjectField] public int fallen_pigs;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place

@@ -9,7 +9,7 @@ public sealed class ChangeColor : Component
     Color[] _originalColors = [];
     Sequence? _skinBurnSeq;
     Routine? _opacityRoutine;
-    Routine? _glowRoutine;
+    DelayedCall? _glowEnd;
 
     public IReadOnlyList<PictureRenderer> parts => _parts;
     public bool colorChangeInProgress { get; private set; }
@@ -79,8 +79,10 @@ public sealed class ChangeColor : Component
 
     public void SwitchGlow(float value, float duration)
     {
-        _glowRoutine?.Stop();
-        _glowRoutine = StartRoutine(Glow(value, duration));
+        SetGlow(value);
+        // Walls glow at every blow.
+        if (_glowEnd is null) _glowEnd = Delay(duration, () => SetGlow(1));
+        else _glowEnd.Restart(duration);
     }
 
     public void SwitchOpacity(float opacity, float duration)
@@ -118,11 +120,9 @@ public sealed class ChangeColor : Component
         colorChangeInProgress = false;
     }
 
-    IEnumerator<Wait> Glow(float value, float duration)
+    void SetGlow(float value)
     {
         foreach (var part in _parts) EffectOf(part).GlowValue = value;
-        yield return Wait.Seconds(duration);
-        foreach (var part in _parts) EffectOf(part).GlowValue = 1;
     }
 
     IEnumerator<Wait> Pale(float opacity, float duration)

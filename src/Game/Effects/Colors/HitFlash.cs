@@ -23,8 +23,16 @@ public sealed class HitFlash : Component
         body.onReceiveDamage.Bind(Flash);
     }
 
+    // Both write the same values, and the other one has more to tell.
+    bool IsTaken => _changeColor is { colorChangeInProgress: true };
+
     protected override void OnFrame()
     {
+        if (IsTaken)
+        {
+            Enabled = false;
+            return;
+        }
         _left -= World.Time.Delta;
         Show(strength * MathF.Max(_left / seconds, 0));
         if (_left <= 0) Enabled = false;
@@ -32,12 +40,7 @@ public sealed class HitFlash : Component
 
     public void Flash()
     {
-        // Both write the same values: the one that can do more does it for both.
-        if (_changeColor is not null)
-        {
-            _changeColor.SwitchColor(color, seconds);
-            return;
-        }
+        if (IsTaken) return;
         _left = seconds;
         Show(strength);
         Enabled = true;

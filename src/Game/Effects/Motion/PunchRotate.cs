@@ -15,7 +15,12 @@ public sealed class PunchRotate : Component
 
     public void StartRotate()
     {
-        _currentTween?.Complete();
+        if (_currentTween is not null)
+        {
+            _currentTween.Complete();
+            _currentTween.Restart();
+            return;
+        }
         _currentTween = Transform.PunchRotation(new(0, 0, punchScale), duration, (int)vibrato, elasticity, addsUp: true);
         if (customEase is not null) _currentTween.Eased(customEase);
     }

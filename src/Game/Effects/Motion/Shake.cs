@@ -14,13 +14,18 @@ public sealed class Shake : Component
 
     public void SetObjectToShake(SceneObject objToShake)
     {
-        if (objToShake != objectToShake) _shakeTween?.Complete();
-        objectToShake = objToShake;
+        if (objToShake == objectToShake) return;
+        _shakeTween?.Complete();
+        (_shakeTween, objectToShake) = (null, objToShake);
     }
 
     public void StartShake()
     {
-        _shakeTween?.Complete();
-        _shakeTween = (objectToShake ?? Object).Transform.ShakePosition(new(shakeMagnifier, shakeMagnifier, 0), shakeDuration, vibrato);
+        if (_shakeTween is not null)
+        {
+            _shakeTween.Complete();
+            _shakeTween.Restart();
+        }
+        else _shakeTween = (objectToShake ?? Object).Transform.ShakePosition(new(shakeMagnifier, shakeMagnifier, 0), shakeDuration, vibrato);
     }
 }

@@ -23,8 +23,9 @@ public sealed class BatObject : Enemy
     /// <summary>Where it comes to lie.</summary>
     public float groundHeight;
 
-    bool _canEvade;
-    Sequence? _attackSequence;
+    bool _canEvade, _hasBitten;
+    Vector3 _home, _prey;
+    Tween? _attackSequence;
     Sequence? _evadeSequence;
     ChangeColor _changeColor = null!;
     BatAnimationController _animController = null!;
@@ -42,18 +43,13 @@ public sealed class BatObject : Enemy
     /// <summary>Draws breath, swoops down and climbs back to where it was.</summary>
     public void AttackTo(Vector3 enemyPositon)
     {
-        var home = Position;
         _attackSequence?.Complete();
+        (_home, _prey, _hasBitten) = (Position, enemyPositon, false);
         movement.Enabled = false;
         movement.RotateTowards(enemyPositon);
         _animController.Pike(true);
-        var down = attackTime * attack_Return / 100;
-        var up = attackTime - down;
-        _attackSequence = World.Tweens.Sequence()
-            .Append(Transform.MoveXTo(enemyPositon.X, down).Eased(Ease.InQuad)).Join(Transform.MoveYTo(enemyPositon.Y, down).Eased(Ease.InBack))
-            .Append(Bite)
-            .Append(Transform.MoveXTo(home.X, up).Eased(Ease.InOutSine)).Join(Transform.MoveYTo(home.Y, up).Eased(Ease.InOutQuad));
-        _attackSequence.OnComplete(() => movement.Enabled = true);
+        if (_attackSequence is not null) _attackSequence.Restart();
+        else _attackSequence = World.Tweens.Run(this, 0, 1, attackTime, Dive).Eased(Ease.Linear).OnComplete(() => movement.Enabled = true);
     }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
@@ -87,8 +83,27 @@ public sealed class BatObject : Enemy
         _canEvade = false;
     }
 
+    /// <summary>The way there and back, from 0 to 1.</summary>
+    void Dive(float share)
+    {
+        var down = attack_Return / 100;
+        if (share < down)
+        {
+            share /= down;
+            MoveTo(_home, _prey, Ease.InQuad.At(share), Ease.InBack.At(share));
+            return;
+        }
+        if (!_hasBitten) Bite();
+        share = (share - down) / (1 - down);
+        MoveTo(_prey, _home, Ease.InOutSine.At(share), Ease.InOutQuad.At(share));
+    }
+
+    void MoveTo(Vector3 from, Vector3 to, float x, float y) =>
+        Position = Position with { X = float.Lerp(from.X, to.X, x), Y = float.Lerp(from.Y, to.Y, y) };
+
     void Bite()
     {
+        _hasBitten = true;
         _animController.Pike(false);
         _animController.Attack(true);
     }

@@ -4,9 +4,15 @@ public abstract class EnemyRangedRestState : State
 {
     public EnemyRangedIdleState idleState = null!;
 
-    protected CoroutineTimer? _restTimer;
+    readonly Timer _restTimer = new();
 
-    public override void RunOnStart() => _restTimer?.Restart();
+    protected abstract float RestTime { get; }
 
-    public override State? RunCurrentState() => _restTimer is { TimeOver: false } ? this : idleState;
+    public override void RunOnStart() => _restTimer.Restart();
+
+    public override State? RunCurrentState()
+    {
+        _restTimer.Evaluate(World.Time.Delta);
+        return _restTimer.ElapsedTime < RestTime ? this : idleState;
+    }
 }

@@ -5,16 +5,19 @@ public sealed class VampireRestState : State
     public VampireStateLinks stateLinks = null!;
     public float restTime;
 
-    CoroutineTimer? _restTimer;
+    readonly Timer _restTimer = new();
 
     public float RestTime => restTime;
 
     public override void RunOnStart()
     {
         restTime = stateLinks.meleeAttack.AttackInterval;
-        _restTimer ??= new CoroutineTimer(this);
-        _restTimer.Restart(restTime);
+        _restTimer.Restart();
     }
 
-    public override State? RunCurrentState() => _restTimer is { TimeOver: false } ? this : stateLinks.Next;
+    public override State? RunCurrentState()
+    {
+        _restTimer.Evaluate(World.Time.Delta);
+        return _restTimer.ElapsedTime < restTime ? this : stateLinks.Next;
+    }
 }

@@ -11,9 +11,5 @@ public sealed class ZombieSpiderRestState : EnemyRangedRestState
 {
     public ZombieSpiderSpitter spider = null!;
 
-    public override void RunOnStart()
-    {
-        _restTimer ??= new CoroutineTimer(this, spider.AttackType!.stats!.attackSpeed);
-        base.RunOnStart();
-    }
+    protected override float RestTime => spider.AttackType!.stats!.attackSpeed;
 }

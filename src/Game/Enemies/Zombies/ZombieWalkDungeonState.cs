@@ -1,35 +1,19 @@
 namespace Fenholt.Enemies;
 
 /// <summary>Waits until somebody leads it, and then leaps at what is in its way.</summary>
-public sealed class ZombieWalkDungeonState : EnemyMeleeWalkDungeon
+public sealed class ZombieWalkDungeonState : ZombieWalkState
 {
     const float JumpPower = 30;
     const float JumpTime = 2.5f;
 
-    public ZombieSpotState spotState = null!;
-    public Swift swift = null!;
-    public LightWeightSpotRange spot = null!;
-    public LightWeightSpotRange jumpSpot = null!;
-    public ZombieAnimatorControllerNew anim = null!;
+    public override void RunOnStart() { }
 
-    readonly JumpUrge _urge = new();
-
-    public override State? RunCurrentState()
+    protected override State? Leap()
     {
-        if (spot.CollidedWithObstacle)
-        {
-            movement.FullStop();
-            swift.KillRapidMove();
-            anim.UnJump();
-        }
-        else
-        {
-            if (!_urge.IsRipe(jumpSpot, movement, anim, swift)) return this;
-            movement.FullStop();
-            anim.Jump();
-            swift.RapidMove(JumpPower, JumpTime, Ease.OutSine, spot);
-        }
-        _urge.Forget();
+        anim.Jump();
+        swift.RapidMove(JumpPower, JumpTime, Ease.OutSine, spot);
         return spotState;
     }
+
+    protected override State? WalkOn() => this;
 }

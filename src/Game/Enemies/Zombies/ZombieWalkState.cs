@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>Walks to the town, leaps at what is in its way, and stops at what it can reach.</summary>
-public sealed class ZombieWalkState : EnemyMeleeWalk
+public class ZombieWalkState : EnemyMeleeWalk
 {
     public ZombieSpotState spotState = null!;
     public ZombieJumpState? jumpState;
@@ -16,15 +16,22 @@ public sealed class ZombieWalkState : EnemyMeleeWalk
     {
         if (spot.CollidedWithObstacle)
         {
-            movement.FullStop();
             swift.KillRapidMove();
             anim.UnJump();
-            _urge.Forget();
-            return spotState;
+            return Halt(spotState);
         }
-        if (!_urge.IsRipe(jumpSpot, movement, anim, swift) || jumpState is null) return base.RunCurrentState();
+        return _urge.IsRipe(jumpSpot, movement, anim, swift) && Leap() is { } next ? Halt(next) : WalkOn();
+    }
+
+    /// <summary>None: it walks on.</summary>
+    protected virtual State? Leap() => jumpState;
+
+    protected virtual State? WalkOn() => base.RunCurrentState();
+
+    State Halt(State next)
+    {
         movement.FullStop();
         _urge.Forget();
-        return jumpState;
+        return next;
     }
 }

@@ -133,6 +133,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public void CanEvaluate(bool value) => _canEvaluate = value;
     public void SwitchCanEvaluate() => _canEvaluate = !_canEvaluate;
     public void StopCycle() => _stopped = true;
+    public void ContinueCycle() => _stopped = false;
 
     /// <summary>Makes it this time of day for everybody.</summary>
     internal void Enter(DayPhase phase)

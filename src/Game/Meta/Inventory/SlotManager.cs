@@ -43,8 +43,9 @@ public sealed class SlotManager : Component
         selected = null;
         NavigationLock(false);
         foreach (var slot in inventorySlotsPanel.invSlots) slot.DeSelect(forceDeselect: true);
+        // A supply that is used up keeps its place at hand.
         foreach (var record in hero.getEquippedItems())
-            if (inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
+            if (record.item_type != nameof(SlotType.Expendable) && inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
                 Log.Error($"Item \"{record.item_id}\" that was equipped before is now not present in inventory");
         SetupInvWithHeroItemsFromData();
     }

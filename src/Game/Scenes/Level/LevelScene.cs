@@ -10,8 +10,10 @@ public static class LevelScene
 
     static async Task Prepare(World world, IProgress<float> progress)
     {
+        // Who sees nothing hears nothing either.
+        if (world.Drawing.Art is not { } art) return;
         var sounds = Sounds.Load();
-        world.Drawing.Art?.Preload(progress, "backdrop", "buildings", "effects", "figures", "icons", "interface", "nature", "props");
+        art.Preload(progress, "backdrop", "buildings", "effects", "figures", "icons", "interface", "nature", "props");
         await sounds;
     }
 

@@ -136,7 +136,7 @@ public sealed class Town
     DefenceLine Line(string id, float x, int side, params Building[] buildings)
     {
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
-        var group = new RecruitsStacking { stackOffset = FrontOfLine, offsetBetweenFrontRecruits = FrontOfLine, stackingTrackCollider = ground };
+        var group = new RecruitsStacking { stackOffset = OnWall, offsetBetweenFrontRecruits = BeforeWall, stackingTrackCollider = ground };
         var line = new DefenceLine { defenceLineId = id, buildingsInDefenceLine = [.. buildings], unitsDefenceGroup = group };
         _root.Children.Add(new SceneObject(id)
         {

@@ -28,8 +28,8 @@ static class TownValues
     public static readonly float[] OuterLampPosts = [-59, -54.4f, -42, -28.2f, 29.2f, 37.1f, 43.3f, 53.4f];
     public const float FencePiece = 3.1f, FenceRises = 1.2f;
 
-    /// <summary>From the group of a line outward to the shield before the wall.</summary>
-    public static readonly Vector3 FrontOfLine = new(1.5f, 0, 0);
+    /// <summary>From the group of a line outward to those who strike over the wall, and from them to the shield before it.</summary>
+    public static readonly Vector3 OnWall = new(2.6f, 0, 0), BeforeWall = new(1.8f, 0, 0);
 
     public const float PanelsShowWithin = 4.5f;
 

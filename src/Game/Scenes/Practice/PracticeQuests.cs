@@ -7,15 +7,16 @@ namespace Fenholt.Scenes;
 /// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
 sealed class PracticeQuests
 {
+    const float OverSign = 6.6f;
+
     public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, LevelHud hud)
     {
         var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
         var (otherWall, house, hall, elder) = (Ask("other-wall"), Ask("house"), Ask("hall"), Ask("elder"));
         var (atHall, atElder, talk) = (
             new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange(), new KeyboardInteractable());
-        var ears = Pieces.UseRange("Elder's ears", atElder, width: 4, hintHeight: 4.6f);
+        var ears = OnGround(PracticeValues.Elder, Pieces.UseRange("Elder's ears", atElder, width: 4, hintHeight: 4.6f));
         ears.Add(talk);
-        ears.Transform.LocalPosition = new(PracticeValues.Elder, Landscape.Ground, 0);
         // Whoever has seen everything need not wait any longer.
         talk.AddCallBack(() => { if (elder.State == QuestState.Ended) checker.EnableQuest(); });
         var (clips, videos) = ClipWindow.Build();
@@ -26,8 +27,8 @@ sealed class PracticeQuests
 
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
         var spotter = new TutorialScene_EnemySpotter { _spot = enemies, _videoBinder = binder };
-        var watch = Pieces.Range("First enemy", enemies, width: 16, height: 6);
-        (watch.Active, watch.Transform.LocalPosition) = (false, new(LeftWall, Landscape.Ground, 0));
+        var watch = OnGround(LeftWall, Pieces.Range("First enemy", enemies, width: 16, height: 6));
+        watch.Active = false;
         var (sleepers, alarm) = OlderEnemies.Sleepers(Sleepers, count: 2);
         watch.Components.Add([spotter, alarm]);
 
@@ -47,12 +48,12 @@ sealed class PracticeQuests
         var first = new QuestUtilities
         {
             _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade, otherWall, house, hall, elder],
-            _questDestinations = [At(LeftWall, 5), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
-                At(RightWall, 5), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
+            _questDestinations = [At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
+                At(RightWall, OverSign), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
         };
         Roots =
         [
-            clips, watch, ears, Pieces.Range("At the hall", atHall, width: 6, height: 4), .. sleepers,
+            clips, watch, ears, OnGround(Hall, Pieces.Range("At the hall", atHall, width: 6, height: 4)), .. sleepers,
             .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
             new("Binders")
             {
@@ -93,6 +94,12 @@ sealed class PracticeQuests
     };
 
     static QuestDestination At(float x, float height) => QuestBoard.Place(x, height).Require<QuestDestination>();
+
+    static SceneObject OnGround(float x, SceneObject thing)
+    {
+        thing.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        return thing;
+    }
 
     static SceneObject Mind(QuestUtilities quests)
     {

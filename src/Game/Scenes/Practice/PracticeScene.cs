@@ -50,7 +50,7 @@ public static class PracticeScene
             {
                 Components =
                 {
-                    new DisableInEditor { rootObject = corner },
+                    new DisableInEditor { rootObject = corner }, new ForgivingRules { usual = rules.Outcome },
                     new SaveLoadManagerInstaller { manager = bag.Root.Require<SaveLoadManager>() }, checker,
                     new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList },
                 },
@@ -191,7 +191,7 @@ public static class PracticeScene
             bag.Fill();
             Delay(UntilAllStands, () =>
             {
-                nights.waves.Clear();
+                nights.Enabled = false;
                 for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(
                     Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
             });

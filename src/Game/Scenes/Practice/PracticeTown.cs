@@ -32,8 +32,9 @@ sealed class PracticeTown
                 Quiet(),
                 End(Left, BlockDirection.Left),
                 End(Right, BlockDirection.Right),
-                ground,
-                RoadToWall(),
+                // Whoever has a wall wants to find the way there by night, too.
+                Grown(LeftPlace, Array.ConvertAll(Lamps, Town.LampPost)),
+                Grown(RightPlace, ground),
                 SpareGround.panel,
                 new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } },
             ]);
@@ -68,15 +69,14 @@ sealed class PracticeTown
         return flag;
     }
 
-    /// <summary>Whoever has a wall wants to find the way there by night, too.</summary>
-    SceneObject RoadToWall()
+    /// <summary>What the field gets as soon as a structure stands there.</summary>
+    static SceneObject Grown(BuildPlace place, params SceneObject[] things)
     {
-        SceneObject[] lamps = Array.ConvertAll(Lamps, Town.LampPost);
-        foreach (var lamp in lamps) lamp.Active = false;
-        return new("Road to the wall")
+        foreach (var thing in things) thing.Active = false;
+        return new("Stage of the field")
         {
-            Components = { new Practice.TownLevel { _structureForAdvancing = LeftPlace, _levelObjects = lamps, _waitBetweenStrcutures = 0.7f } },
-            Children = { lamps },
+            Components = { new Practice.TownLevel { _structureForAdvancing = place, _levelObjects = things, _waitBetweenStrcutures = 0.7f } },
+            Children = { things },
         };
     }
 
@@ -129,8 +129,8 @@ sealed class PracticeTown
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
         var group = new RecruitsStacking
         {
-            stackOffset = TownValues.FrontOfLine,
-            offsetBetweenFrontRecruits = TownValues.FrontOfLine,
+            stackOffset = TownValues.OnWall,
+            offsetBetweenFrontRecruits = TownValues.BeforeWall,
             stackingTrackCollider = ground,
         };
         var line = new DefenceLine { defenceLineId = id, unitsDefenceGroup = group };
@@ -310,8 +310,11 @@ sealed class PracticeTown
     }
 
     /// <summary>Two more pigs can live here.</summary>
-    public static SceneObject Tent() => Raised(
-        "buildings/tent-1", static site => site.Object.Scene!.Find<GameManager>()!.maxRecruitCount.ChangeValue(2));
+    public static SceneObject Tent() => Raised("buildings/tent-1", static site =>
+    {
+        var user = site.Object.Scene!.Find<UserDataAccessService>()!;
+        user.GetMapData(user.progress.current_active_map)!.units.SpareBeds += 2;
+    });
 
     static SceneObject Raised(string picture, Action<BuildZone> finished)
     {
@@ -372,7 +375,9 @@ sealed class PracticeTown
         var (dust, smoke) = (Pieces.Burst("effects/particles/dust", 12, 3), Pieces.Burst("effects/particles/dust", 30, 6));
         SceneObject[] stakes = [.. Enumerable.Range(0, Stakes).Select(static i => new SceneObject("Stake")
         {
-            Position = new((i - (Stakes - 1) / 2f) * 0.6f, 0, 0),
+            // They point upwards here.
+            Position = new((i - (Stakes - 1) / 2f) * 0.55f, 1.2f, 0),
+            Scale = new(1.3f, -1.25f, 1),
             Components = { new SpriteRenderer { Picture = "props/stake/whole", Layer = SortingLayer.Ground, Order = -4, HasRim = true } },
         })];
         var pieces = new SceneObject("Stakes") { Children = { stakes } };

@@ -11,7 +11,7 @@ sealed class QuestBoard
     {
         var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -14) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -186), Size = new(352, 98) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -176), Size = new(352, 96) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
@@ -41,7 +41,7 @@ sealed class QuestBoard
         var image = Picture(new UIRect { Fills = true }, "interface/guide-arrow");
         (pointer._image, pointer._appearTime, pointer._blinkTime, pointer._blinkDistance) = (image.Require<Image>(), 0.3f, 0.5f, 14);
         pointer._image.TakesPointer = false;
-        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(66, -235), Size = new(76, 76) }, image).Add(pointer);
+        Area(new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopLeft, AnchoredPosition = new(66, -224), Size = new(76, 76) }, image).Add(pointer);
         return pointer;
     }
 }

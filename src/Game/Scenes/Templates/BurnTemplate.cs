@@ -3,9 +3,14 @@ namespace Fenholt.Scenes;
 /// <summary>The fire that comes to sit on whatever burns; the flames are the burning thing's own.</summary>
 public static class BurnTemplate
 {
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(damage: 3);
+
+    /// <summary>Several flamethrowers burn nobody hotter than one does, so one alone has to be feared.</summary>
+    public static SceneObject OfOil() => Build(damage: 9);
+
+    static SceneObject Build(float damage)
     {
-        var burn = new Burn { burnTime = 4, afterBurnTime = 0.5f, damageInMinutes = 0.5f, damage = 3 };
+        var burn = new Burn { burnTime = 4, afterBurnTime = 0.5f, damageInMinutes = 0.5f, damage = damage };
         var (burning, after) = (new BurnState { stateID = "idle", burn = burn }, new AfterBurnState { stateID = "after", burn = burn });
         (burning.afterBurnState, after.burnState) = (after, burning);
         burn.fireLight = new PointLight { OuterRadius = 4, Intensity = 0.7f };

@@ -5,6 +5,9 @@ public static class FlamethrowerTemplate
 {
     const float Reach = 3.6f;
 
+    /// <summary>A burst takes 5, and the last third only coughs.</summary>
+    const int Tank = 400, SecondsToFill = 6;
+
     /// <summary>The end of the pipe, from the hand, and where it points.</summary>
     static readonly Vector2 s_nozzle = new(1.4f, 0.4f);
     static readonly Spread s_aim = (8, 24);
@@ -17,14 +20,18 @@ public static class FlamethrowerTemplate
         var flame = new MeleeAttack
         {
             attackBox = new BoxCollider { Center = new(0, 1.4f, 0), Size = new(2, 2, 1), Enabled = false },
-            targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Natural, burnObject = Templates.Burn,
+            targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Natural, burnObject = Templates.OilBurn,
         };
         var pyro = new FlamethrowerObject { movement = UnitParts.Legs(), attackType = flame, _animationController = anim, _wounds = [wounds] };
         var fuel = new SceneObject("Fuel")
         {
             Components = { new SpriteRenderer { Picture = "effects/fuel-gauge/glow-fuel", Layer = SortingLayer.Units, Order = 2, Glows = true } },
         };
-        var tank = new Flamethrower_FuelContainer { _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform, _segmentClip = Sounds.FlameSputters };
+        var tank = new Flamethrower_FuelContainer
+        {
+            _fuelValue = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform,
+            _segmentClip = Sounds.FlameSputters,
+        };
         var (voice, roar) = (
             new AudioManagerPyro(),
             new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });

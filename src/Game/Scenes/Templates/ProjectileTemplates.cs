@@ -12,11 +12,10 @@ public static class ProjectileTemplates
     public static SceneObject Spit()
     {
         var spit = new ZombieSpiderProjectile { hitParticles = Templates.SpitSplash };
-        spit.OnProjectileHitEntitie.Bind(() => spit.Object.Destroy());
         spit.OnProjectileHitGround.Bind(() =>
         {
             spit.Object.Scene!.Create(Templates.SpitSplash, spit.Position);
-            spit.Object.Destroy();
+            spit.Object.Dismiss();
         });
         return new SceneObject("Spit")
         {
@@ -45,8 +44,7 @@ public static class ProjectileTemplates
         stuck.Active = false;
         shaft.looks = [flying, stuck];
         shaft.hitParticles = Templates.Splinters;
-        shaft.OnProjectileHitEntitie.Bind(() => shaft.Object.Destroy());
-        shaft.OnProjectileHitGround.Bind(() => shaft.Object.Destroy(TimeInGround));
+        shaft.OnProjectileHitGround.Bind(() => shaft.Object.Dismiss(TimeInGround));
         if (shaft is not Actors.FireArrow) shaft.OnProjectileHitGround.Bind(shaft.Stick);
         return new SceneObject("Arrow")
         {

@@ -13,16 +13,17 @@ public static class Templates
     public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
 
-    public static readonly Template StepDust = new("StepDust", DustTemplates.Step);
+    public static readonly Template StepDust = new("StepDust", DustTemplates.Step) { IsReused = true };
     public static readonly Template SprintDust = new("SprintDust", DustTemplates.Start);
     public static readonly Template Burn = new("Burn", BurnTemplate.Build);
+    public static readonly Template OilBurn = new("OilBurn", BurnTemplate.OfOil);
 
-    public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow);
-    public static readonly Template Bolt = new("Bolt", ProjectileTemplates.Bolt);
-    public static readonly Template FireArrow = new("FireArrow", ProjectileTemplates.FireArrow);
-    public static readonly Template Spit = new("Spit", ProjectileTemplates.Spit);
-    public static readonly Template SpitSplash = new("SpitSplash", ProjectileTemplates.SpitSplash);
-    public static readonly Template Splinters = new("Splinters", ProjectileTemplates.Splinters);
+    public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow) { IsReused = true };
+    public static readonly Template Bolt = new("Bolt", ProjectileTemplates.Bolt) { IsReused = true };
+    public static readonly Template FireArrow = new("FireArrow", ProjectileTemplates.FireArrow) { IsReused = true };
+    public static readonly Template Spit = new("Spit", ProjectileTemplates.Spit) { IsReused = true };
+    public static readonly Template SpitSplash = new("SpitSplash", ProjectileTemplates.SpitSplash) { IsReused = true };
+    public static readonly Template Splinters = new("Splinters", ProjectileTemplates.Splinters) { IsReused = true };
 
     public static readonly Template Zombie = new("Zombie", ZombieTemplate.Slow);
     public static readonly Template ZombieFast = new("ZombieFast", ZombieTemplate.Fast);

@@ -93,16 +93,9 @@ public static class ZombieTemplate
         {
             stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = claws,
         };
-        EnemyMeleeWalk walk = waits
-            ? new ZombieWalkDungeonState
-            {
-                stateID = "walk", spotState = look, movement = movement, swift = swift, spot = spot, jumpSpot = jumpSensor, anim = anim,
-            }
-            : new ZombieWalkState
-            {
-                stateID = "walk", spotState = look, jumpState = jump, movement = movement, swift = swift, spot = spot,
-                jumpSpot = jumpSensor, anim = anim,
-            };
+        var walk = waits ? new ZombieWalkDungeonState { stateID = "walk" } : new ZombieWalkState { stateID = "walk" };
+        (walk.spotState, walk.jumpState, walk.movement, walk.swift) = (look, jump, movement, swift);
+        (walk.spot, walk.jumpSpot, walk.anim) = (spot, jumpSensor, anim);
         var idle = new ZombieIdleState { stateID = "idle", walkState = walk, spot = spot, swift = swift };
         (look.attackState, look.idleState, jump.idleState) = (strike, idle, idle);
         return ([idle, walk, jump, look, strike], [Pieces.EnemyRange("Spot", spot, width: 2.8f, height: 3), JumpSensor(jumpSensor)]);

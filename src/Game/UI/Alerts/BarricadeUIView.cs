@@ -17,7 +17,8 @@ public sealed class BarricadeUIView : Component
 
     public void ShakeImage(float time, float strength, int vibrato)
     {
-        _shakeTweener?.Complete();
+        // Under many blows it would begin anew again and again, and never be seen to move.
+        if (_shakeTweener is { IsOver: false }) return;
         _shakeTweener = _barricadeImage.Transform.ShakePosition(new Vector3(strength, strength, 0), time, vibrato, randomness: 90);
     }
 

@@ -19,7 +19,7 @@ public sealed class PopupCreator : Component
     protected override void OnFirstRun()
     {
         _popupPool = new(
-            () => Object.Scene!.Create(_popupViewPrefab, parent: _popupRoot).Require<PopupView>(),
+            Make,
             static popup => popup.Object.SetActive(true),
             static popup => popup.Object.SetActive(false),
             POPUP_PRELOAD_COUNT);
@@ -38,7 +38,14 @@ public sealed class PopupCreator : Component
         popup.SetTextSize(size);
         popup.SetTextBold(isBold);
         popup.SetOrderInLayer(order == 0 ? StartOrder : order);
-        popup.Show(ClearOfButtons(position, besideButtons * (1 + size) / 2), text, () => pool.Return(popup));
+        popup.Show(ClearOfButtons(position, besideButtons * (1 + size) / 2), text, popup.GoBack);
+        return popup;
+    }
+
+    PopupView Make()
+    {
+        var popup = Object.Scene!.Create(_popupViewPrefab, parent: _popupRoot).Require<PopupView>();
+        popup.GoBack = () => _popupPool!.Return(popup);
         return popup;
     }
 

@@ -13,13 +13,20 @@ public sealed class PopupView : Component
     /// <summary>The typeface is bold in itself: what is bolder has a darker edge.</summary>
     public Color _plainEdge = Color.White, _boldEdge = Color.Black;
 
+    Tween? _rise, _fade;
+    Action? _complete;
+
     public Canvas Canvas => _canvas;
+
+    /// <summary>To those that wait for the next text.</summary>
+    internal Action GoBack { get; set; } = static () => { };
 
     public void Show(Vector3 position, Phrase text, Action complete)
     {
         _canvas.Position = position;
         SetText(text);
-        PlayUpAnimation().OnComplete(complete);
+        _complete = complete;
+        PlayUpAnimation();
     }
 
     public void SetText(Phrase text) => _text.Phrase = text;
@@ -31,10 +38,14 @@ public sealed class PopupView : Component
 
     public Tween PlayUpAnimation()
     {
-        // The rise ends before the fade: the fade of the text before must not touch this one.
-        World.Tweens.Kill(_text);
         _text.Color = _text.Color.WithAlpha(1);
-        _text.FadeTo(0, _fadeTime).After(StaySeconds);
-        return _canvas.Transform.MoveLocalYTo(_canvas.Transform.LocalPosition.Y + _highOffset, _fadeTime);
+        if (_rise is not null)
+        {
+            _fade!.Restart();
+            _rise.Restart();
+            return _rise;
+        }
+        _fade = _text.FadeTo(0, _fadeTime).After(StaySeconds);
+        return _rise = _canvas.Transform.MoveLocalYTo(_highOffset, _fadeTime).Relative().OnComplete(() => _complete?.Invoke());
     }
 }

@@ -46,6 +46,10 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     BuffNearMCUpgrade? _buffUpg;
 
     public CharacterStats stats { get; private set; } = new();
+
+    /// <summary>Nobody has to pay for his next life.</summary>
+    public bool RisesAgain { get; set; }
+
     public string heroId => _heroId;
     public Animator animator => _animator;
     public VirtualCamera PlayerCamera => cm_Camera;
@@ -194,7 +198,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     }
 
     /// <summary>The second life of this set is still to be had.</summary>
-    public bool checkIfPreventDeathAwailable() => _dayFullData?.setTry is { revived_by_add: false };
+    public bool checkIfPreventDeathAwailable() => RisesAgain || _dayFullData?.setTry is { revived_by_add: false };
 
     public IEnumerator<Wait> TemporaryImmortality(float seconds)
     {

@@ -25,7 +25,6 @@ public sealed class PlayerMeleeAttack : Component
     public Template? burnObject;
 
     readonly List<BaseEntity> _targets = [];
-    readonly List<IBurnable> _burnTargetList = [];
     readonly Collider[] _inReach = new Collider[MostInReach], _between = new Collider[MostInReach];
     CharacterStats _stats = new();
     Vector3 _initSize, _initCenter;
@@ -71,18 +70,7 @@ public sealed class PlayerMeleeAttack : Component
     /// <summary>The blow of the torch: what can burn catches fire.</summary>
     public void FireAttackWithBoxCast()
     {
-        if (burnObject is null) return;
-        var count = Query(attackBox.Center, attackBox.Size);
-        for (var i = 0; i < count; i++)
-            if (_inReach[i].TryGet<IBurnable>(out var burnable))
-                _burnTargetList.Add(burnable);
-        foreach (var burnable in _burnTargetList)
-        {
-            burnable.Burn(burnObject);
-            onDealDamage.Invoke();
-            burnable.IsBurning = true;
-        }
-        _burnTargetList.Clear();
+        if (burnObject is not null) Burn.SetAlight(_inReach.AsSpan(0, Query(attackBox.Center, attackBox.Size)), burnObject, onDealDamage);
     }
 
     /// <summary>Once he has begun with somebody, the hero stays with him.</summary>

@@ -6,13 +6,19 @@ public sealed class QuestDoneState : State
     public QuestUtilities _questUtils = null!;
 
     QuestSystem _questSystem = null!;
+    StoryTeller _story = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem) => _questSystem = questSystem;
+    void Construct(QuestSystem questSystem, StoryTeller story) => (_questSystem, _story) = (questSystem, story);
 
     public override void RunOnStart()
     {
-        _questUtils.CurrentQuest?.SetState(QuestState.NotStarted);
+        if (_questUtils.CurrentQuest is { } quest)
+        {
+            quest.SetState(QuestState.NotStarted);
+            // Nobody need be asked for it any more.
+            _story.Drop(quest.ConversationLines);
+        }
         _questUtils.IncreaseQuestIndex();
         _questSystem.QuestPointer.SetDestination(null);
         _questSystem.QuestCompleteTextBehaviour();

@@ -10,11 +10,20 @@ public sealed class EmotionController : Component
 
     public void EmotionPlay(string name, float time, float weight)
     {
+        if (Shows(name, weight)) return;
         StopAllRoutines();
         foreach (var emotion in emotions)
             if (emotion != name)
                 StartRoutine(PlayEmotion(emotion, time, 0));
         StartRoutine(PlayEmotion(name, time, weight));
+    }
+
+    bool Shows(string name, float weight)
+    {
+        foreach (var emotion in emotions)
+            if (GetWeight(emotion) != (emotion == name ? weight : 0))
+                return false;
+        return true;
     }
 
     public void SetWeight(string layer, float weight) => anim.SetLayerWeight(anim.LayerIndex(layer), weight);

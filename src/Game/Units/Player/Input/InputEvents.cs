@@ -15,6 +15,7 @@ public static class InputEvents
 
     /// <summary>Turns the page of whoever speaks; the use key does nothing else meanwhile.</summary>
     public static Action? OnPage { get; set; }
+
     /// <summary>Heard before whatever waits around the hero, which asks <see cref="UseKey"/>.</summary>
     public static Action? OnUse { get; set; }
 

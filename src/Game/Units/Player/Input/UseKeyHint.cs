@@ -8,6 +8,12 @@ public sealed class UseKeyHint : Component
     /// <summary>For what the key does only where nothing else waits for it.</summary>
     public bool isSpare;
 
-    protected override void OnEnabled() => UseKey.Add(this);
+    protected override void OnEnabled()
+    {
+        UseKey.Add(this);
+        // Below a wall that faces left, the letter still reads from left to right.
+        if (Transform.Scale.X < 0) Transform.LocalScale *= new Vector3(-1, 1, 1);
+    }
+
     protected override void OnDisabled() => UseKey.Remove(this);
 }

@@ -11,16 +11,13 @@ public class MeleeSeekState : MeleeState
     GameManager _gameManager = null!;
     double _steppedUpAt;
     RecruitsStacking? _currentRecruitStacking;
-    RecruitsStacking? _watchedStacking;
-    bool _needRetreat;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
 
     public override void RunOnStart()
     {
-        _watchedStacking = recruit.Stacking;
-        _watchedStacking?.onDefenceLineMoved.AddListener(Retreat);
+        WatchLine();
         _steppedUpAt = World.Time.Now;
         _currentRecruitStacking = recruit.CurrentRecruitStacking;
         if (_currentRecruitStacking is null) attackSpotRange.Get(out _currentRecruitStacking);
@@ -31,11 +28,7 @@ public class MeleeSeekState : MeleeState
     public override State? RunCurrentState()
     {
         if (recruit.IgnoreEnemies) return idleState;
-        if (_needRetreat)
-        {
-            _needRetreat = false;
-            return fleeState;
-        }
+        if (TakeRetreat()) return fleeState;
         if (attackSpotRange.Contains<Enemy>())
         {
             StepUp();
@@ -47,18 +40,12 @@ public class MeleeSeekState : MeleeState
 
     public override void RunOnExit()
     {
-        _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
+        StopWatchingLine();
         recruit.Movement.OnReachedDestinationRec.RemoveListener(RotateAgainstTownHall);
         _currentRecruitStacking = null;
         if (sightSpotRange.Contains<Enemy>()) return;
         animController.UnAttack();
         recruit.DefenceWalls();
-    }
-
-    public void Retreat()
-    {
-        _watchedStacking?.onDefenceLineMoved.RemoveListener(Retreat);
-        _needRetreat = true;
     }
 
     public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);

@@ -8,4 +8,36 @@ public abstract class MeleeState : FightState
     /// <summary>As far as its weapon goes.</summary>
     public SpotRange attackSpotRange = null!;
     public SpotRange sightSpotRange = null!;
+
+    RecruitsStacking? _watchedStacking;
+    Action? _retreat;
+    bool _needRetreat;
+
+    /// <summary>Runs at its next step.</summary>
+    public void Retreat()
+    {
+        StopWatchingLine();
+        _needRetreat = true;
+    }
+
+    /// <summary>When its line moves to another wall, it has to run there.</summary>
+    protected void WatchLine()
+    {
+        _watchedStacking = recruit.Stacking;
+        _watchedStacking?.onDefenceLineMoved.AddListener(_retreat ??= Retreat);
+    }
+
+    protected void StopWatchingLine()
+    {
+        if (_retreat is not null) _watchedStacking?.onDefenceLineMoved.RemoveListener(_retreat);
+        _watchedStacking = null;
+    }
+
+    /// <summary>Whether it has to run; asked once, it is forgotten.</summary>
+    protected bool TakeRetreat()
+    {
+        var needsRetreat = _needRetreat;
+        _needRetreat = false;
+        return needsRetreat;
+    }
 }

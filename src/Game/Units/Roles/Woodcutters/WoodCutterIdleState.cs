@@ -14,18 +14,19 @@ public sealed class WoodCutterIdleState : MeleeIdleState
     public WoodCutterWorkInBaseState workState = null!;
 
     readonly List<BaseRepairZone> _repairs = [];
-    bool _nightEvent;
+    bool _rests, _nightEvent;
 
+    protected override void OnEnabled() => DayNightCycle.onNight += NoteNight;
     protected override void OnDisabled() => DayNightCycle.onNight -= NoteNight;
 
     public override void RunOnStart()
     {
-        DayNightCycle.onNight += NoteNight;
+        _rests = true;
         recruit.Stacking?.Sort();
         base.RunOnStart();
     }
 
-    public override void RunOnExit() => DayNightCycle.onNight -= NoteNight;
+    public override void RunOnExit() => _rests = false;
 
     public override State? RunCurrentState()
     {
@@ -69,5 +70,5 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         anim.EquipPantsAnim();
     }
 
-    void NoteNight() => _nightEvent = true;
+    void NoteNight() => _nightEvent |= _rests;
 }
