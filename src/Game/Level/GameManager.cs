@@ -60,7 +60,7 @@ public sealed partial class GameManager : Component
     [Inject(Optional = true)]
     public void Construct(UserDataAccessService? data)
     {
-        _pigs = data?.GetMapData(data.progress.current_active_map)?.units;
+        _pigs = data?.CurrentMap?.units;
         _setTry = data?.progress?.CurrentTry;
         _fallenBefore = _setTry?.fallen_pigs ?? 0;
     }

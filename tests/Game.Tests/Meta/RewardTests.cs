@@ -72,7 +72,11 @@ public class RewardTests
         page.User.resources.getResource("coins")!.value = 42;
         page.Click("Hero");
         page.Run(1);
-        page.Click("New talent");
+        page.Find<MetaHeroTalentsManager>().buySKill.onClick.Invoke();
+        // Whoever presses on while the wheel still opens pays nothing.
+        var gems = page.User.resources.tryGetResourceCount("gems");
+        for (var taps = 0; taps < 5; taps++) page.Tap(Key.Enter);
+        Assert.Equal(gems, page.User.resources.tryGetResourceCount("gems"));
         page.Run(3);
         var talent = page.Find<RouleteManager>().spawnedTalents[1].Talent.skillID;
         page.Tap(Key.Enter);

@@ -18,7 +18,7 @@ public sealed class TownHallModule : Component
     {
         (_gameEventBus, _gameManager) = (gameEventBus, gameManager);
         gameManager.AttachTownHall(this);
-        _mapData = dataAcessService.GetMapData(dataAcessService.progress.current_active_map);
+        _mapData = dataAcessService.CurrentMap;
         if (attachedToBuilding is not { } building) return;
         // Before the building's own listeners: the loss is told before the ruin is one.
         building.integrity.onHealthEnd += TownHallDestroyed;

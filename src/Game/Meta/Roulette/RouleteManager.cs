@@ -88,6 +88,7 @@ public sealed partial class RouleteManager : Component
             return;
         }
         foreach (var slot in slots) slot.HideText();
+        ChangeButtonsInteractable(false);
         MainObject.Transform.ScaleTo(1, OpeningSeconds).From(Vector3.Zero).Eased(Ease.OutBack).Unscaled().OnComplete(Roll);
     }
 

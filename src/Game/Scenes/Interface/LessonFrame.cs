@@ -90,19 +90,18 @@ sealed class LessonFrame
     {
         var elder = new Rig { Figure = "figures/pig+figures/monk" };
         elder["tool"].Visible = false;
-        return new SceneObject("Elder")
-        {
-            Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(106, -62), Size = Vector2.Zero } },
-            Children =
-            {
-                new SceneObject("Figure")
-                {
-                    Scale = new(54, 54, 1),
-                    Components = { elder, new Animator { Controller = Stage.Idler, TimeBase = TimeBase.Unscaled } },
-                },
-            },
-        };
+        return Speaker(elder, Stage.Idler);
     }
+
+    /// <summary>Stands in the left end of a box with his words, and his head looks out of it.</summary>
+    public static SceneObject Speaker(Rig figure, AnimatorController moves) => new("Speaker")
+    {
+        Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(100, -72), Size = Vector2.Zero } },
+        Children =
+        {
+            new SceneObject("Figure") { Scale = new(50, 50, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } },
+        },
+    };
 
     sealed class WithHero : Component
     {

@@ -11,6 +11,7 @@ public sealed class Liveliness : Component
     public SceneObject? subject;
 
     SoundsPlayer? _soundsPlayer;
+    SceneObject? _frame;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
@@ -38,5 +39,19 @@ public sealed class Liveliness : Component
         Subject.KillTweens();
         Subject.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
         if (grows) _soundsPlayer?.PlayOneTime(Sounds.Hover);
+        Frame(isLit && _control.IsSelected && World.Input.LastDevice != "Mouse");
+    }
+
+    /// <summary>Keys and gamepad have no pointer that shows where they are, and not every control has a brighter look.</summary>
+    void Frame(bool isShown)
+    {
+        if (_control.Looks.Length > 0 || _frame is null && !isShown) return;
+        if (_frame is null)
+        {
+            _frame = Widgets.Framed("Focus", "interface/focus", new UIRect { Fills = true, Size = new(14, 14) });
+            _frame.Require<Image>().TakesPointer = false;
+            Object.Children.Add(_frame);
+        }
+        _frame.SetActive(isShown);
     }
 }

@@ -18,6 +18,7 @@ static class StoryBox
             "▸",
             box.Controller.ToNextLine);
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
+        foreach (var other in speakers[1..]) other.Active = false;
         box.Box.Children.Add([
             box.Controller._finalButton,
             KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "F", "A"),
@@ -37,17 +38,7 @@ static class StoryBox
         return screen;
     }
 
-    static SceneObject VampireLord() => Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));
-    static SceneObject Monk() => Speaker(new Rig { Figure = "figures/pig+figures/monk" }, Stage.Idler);
-    static SceneObject Hero() => Speaker(HeroFigure.Newcomer(), Stage.Idler);
-
-    static SceneObject Speaker(Rig figure, AnimatorController moves) => new("Speaker")
-    {
-        Active = false,
-        Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(96, -62), Size = Vector2.Zero } },
-        Children =
-        {
-            new SceneObject("Figure") { Scale = new(54, 54, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } },
-        },
-    };
+    static SceneObject VampireLord() => LessonFrame.Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));
+    static SceneObject Monk() => LessonFrame.Speaker(new Rig { Figure = "figures/pig+figures/monk" }, Stage.Idler);
+    static SceneObject Hero() => LessonFrame.Speaker(HeroFigure.Newcomer(), Stage.Idler);
 }

@@ -160,6 +160,7 @@ static class ShopTab
         var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, card = card.State, _button = card.Button, nameText = card.Name });
         // Two places wide, so that nobody overlooks it.
         card.Object.Require<UIRect>().Size = new(2 * CardWidth + Gap, CardHeight);
+        card.Object.Require<Liveliness>().growth = 1.04f;
         return (card.Object, gift);
     }
 

@@ -9,9 +9,9 @@ sealed class QuestBoard
     /// <param name="counters">Where these are not seen, neither is a quest.</param>
     public QuestBoard(SceneObject? counters = null)
     {
-        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -14) }, "", Look.Small, TextAlign.Left);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -8) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -176), Size = new(352, 96) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -174), Size = new(352, 88) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
