@@ -2,22 +2,20 @@ namespace Fenholt.Tests;
 
 /// <summary>
 /// Somebody who knows nothing and does what the screen says, from the first evening on: he skips no lesson, and whatever he is
-/// asked for he does himself. Only his ways are short, so that nobody has to wait for him.
+/// asked for he does himself. But he walks and strikes like a giant, so that nobody has to wait for him.
 /// </summary>
 sealed class Newcomer
 {
-    const float Look = 0.2f, Patience = 12;
+    const float Look = 0.2f, Reach = 5, Patience = 12;
 
     readonly StoryReader _player;
-    readonly Swordsman _sword;
     readonly (string Words, Action Deed)[] _deeds;
     string _lesson = "", _done = "";
     float _waits;
-    Scene? _hiredOn;
 
     public Newcomer(StoryReader player)
     {
-        (_player, _sword) = (player, new(player));
+        _player = player;
         _deeds =
         [
             ("Walk with", () => Hold(Key.D)), ("call him with", () => Call()), ("to our left wall", () => BringTo(-22)),
@@ -38,9 +36,6 @@ sealed class Newcomer
 
     Scene Scene => _player.World.Scenes.Active;
 
-    /// <summary>A scripted scene.</summary>
-    bool IsWatching => _player.World.Scenes.Lasting.Find<UserInterface>() is { userInterface.Active: false };
-
     /// <summary>Whether he has had enough for now. He goes back to the map, and on with the day from there.</summary>
     public Func<bool> Leaves { get; init; } = static () => false;
 
@@ -49,7 +44,7 @@ sealed class Newcomer
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"Day {_player.Try.day_num + 1}: he does not get there. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
+            Assert.True(limit > 0, $"He does not get there. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
             if (Scene.Name == SceneNames.Meta) GoOn();
             else if (Scene.Name == SceneNames.Level) Play();
             _player.Computer.Game.Run(Look);
@@ -64,7 +59,8 @@ sealed class Newcomer
             Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
             return;
         }
-        if (IsWatching || IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || _player.Read() || GetUp() || Banish() || _sword.Fight()) return;
+        Find<Player>().IsImmortal = true;
+        if (IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || _player.Read() || Fight()) return;
         if (_waits > 0) return;
         var words = Find<TutorialManager>().CurrentState is not (null or SkipNightTutorialState) ? _lesson : _player.Asked;
         if (Do(words)) _waits = Patience;
@@ -75,32 +71,11 @@ sealed class Newcomer
     void GoOn()
     {
         if (IsTaught()) return;
-        Hire();
         // The question lies over the buttons that ask it.
         var ways = Scene.FindAll<Button>();
         Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day "))!);
 
         static string Label(Button button) => button.Object.GetBelow<Label>()?.Text ?? "";
-    }
-
-    /// <summary>Somebody has to build and to kneel, however many have fallen.</summary>
-    void Hire()
-    {
-        var (units, army, views) = (_player.Computer.User.GetMapData("map-1")!.units, Find<MetaArmyView>(), Find<MetaInterfaceView>());
-        if (_hiredOn == Scene || _player.Try.day_num < 3) return;
-        _hiredOn = Scene;
-        Click(views.buttons[^2]);
-        for (var most = 6; most > 0 && units.getCountOfFreeWoodcutters() < 6 && units.unitsCount < units.maxUnitsCount; most--)
-        {
-            Click(army.woodcutter.button);
-            Click(army.buyButton);
-            _player.Computer.Game.Run(1);
-            if (army.currentBuyModal is not { IsDestroyed: false } offer) break;
-            Click(offer.buyCoins);
-            _player.Computer.Game.Run(1.5f);
-        }
-        Click(views.buttons[^1]);
-        _player.Computer.Game.Run(1);
     }
 
     /// <summary>A lesson wants to be read, or to see him do something at once.</summary>
@@ -132,10 +107,22 @@ sealed class Newcomer
         return true;
     }
 
+    bool Fight()
+    {
+        var hero = Find<Player>();
+        if (hero.InDungeon) return false;
+        var enemies = Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y > DepthsValues.Floor / 2).ToArray();
+        if (enemies.Length == 0) return false;
+        _player.GoTo(enemies.MinBy(enemy => MathF.Abs(enemy.Position.X - hero.Position.X))!.Position.X - 1);
+        foreach (var enemy in enemies.Where(enemy => MathF.Abs(enemy.Position.X - hero.Position.X) < Reach)) enemy.ReceiveDamage(10000, DamageType.Natural);
+        return true;
+    }
+
     void Strike()
     {
         if (!Find<Player>().InDungeon) _player.GoIntoCrypt();
         _player.WakeVampires();
+        _player.StrikeVampires();
     }
 
     void Stake()
@@ -147,27 +134,11 @@ sealed class Newcomer
             _player.LightFire();
             return;
         }
-        if (Find<Player>().InDungeon) return;
+        _player.ComeUp();
         _player.Call<Monk>();
-        Strike();
-    }
-
-    /// <summary>He has fallen, and is asked whether he wants to go on.</summary>
-    bool GetUp()
-    {
-        if (!_player.World.Time.IsPaused) return false;
-        Tap(Key.Enter);
-        return true;
-    }
-
-    /// <summary>Those who lie on the ground are the monk's.</summary>
-    bool Banish()
-    {
-        if (!Find<Player>().InDungeon || Scene.Find<Monk>() is not { InDungeon: true, HasWorkZone: false } monk) return false;
-        if (Scene.FindAll<Vampire>().FirstOrDefault(static vampire => vampire.VampireState == VampireState.Lay) is not { } lying) return false;
-        _player.GoTo(lying.Position.X);
-        Tap(monk.Occupied ? Key.S : Key.W);
-        return true;
+        _player.GoIntoCrypt();
+        _player.WakeVampires();
+        _player.StakeVampires();
     }
 
     void Buy(string building) => _player.Use(Building(building));

@@ -14,7 +14,6 @@ public sealed class PlayThroughTests : IDisposable
     public void Whoever_does_what_the_screen_says_comes_from_the_first_evening_to_the_end()
     {
         _player.Computer.StartToMenu();
-        Swordsman.Equip(_player.Computer.User);
         _player.Computer.Game.Tap(Key.Enter);
         new Newcomer(_player).PlayUntil(IsThanked, Longest);
         Assert.InRange(_player.Try.day_num, 4, 6);
@@ -23,8 +22,6 @@ public sealed class PlayThroughTests : IDisposable
     [Fact]
     public void Whoever_leaves_at_each_step_of_the_hunt_comes_to_the_end_all_the_same()
     {
-        _player.Computer.StartToMenu();
-        Swordsman.Equip(_player.Computer.User);
         _player.StartAtMorning(DayOfHunt);
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
         HashSet<string> steps = [];

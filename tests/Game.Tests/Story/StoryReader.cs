@@ -84,8 +84,8 @@ sealed class StoryReader : IDisposable
     public void ComeUp()
     {
         var hero = Find<Player>();
-        for (var tries = 0; tries < 5 && hero.InDungeon; tries++) Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
-        Assert.False(hero.InDungeon, $"Health {hero.Health}, at {hero.Position}, paused: {World.Time.IsPaused}, on his way: {hero.Transitioning}");
+        if (hero.InDungeon) Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
+        Assert.False(hero.InDungeon);
     }
 
     /// <summary>Somebody of his trade goes with the hero.</summary>
@@ -99,7 +99,7 @@ sealed class StoryReader : IDisposable
             Computer.Game.Run(0.2f);
             Computer.Game.Tap(Key.W);
         }
-        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along to {Find<Player>().Position}, {World.Scenes.Active.FindAll<T>().Count} are there");
+        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
     }
 
     /// <summary>Somebody of his trade comes along to a place, even if others fall or lose heart on the way.</summary>
