@@ -40,6 +40,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
     public event Action<UnitObject?>? OnCallEnded;
 
+    /// <summary>Nobody is with the hero who could obey.</summary>
+    public event Action? OnOrderInVain;
+
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -103,6 +106,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
                 }
         if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
+        else OnOrderInVain?.Invoke();
     }
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
@@ -315,6 +319,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     IEnumerator<Wait> OpenForRecruits()
     {
         (_canAddRecruits, _hearer) = (true, null);
+        // The call before may still be heard.
+        _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
         yield return Wait.Seconds(SEC);
