@@ -15,6 +15,7 @@ public sealed class StoryTeller : Component
     readonly List<Speech> _speeches = [];
     MajorDialogueBox _storyBox = null!;
     GameManager? _game;
+    ObjectPool? _enemies;
     DialogueInputSubscriber? _input;
     bool _isHeard;
     float _since;
@@ -33,18 +34,20 @@ public sealed class StoryTeller : Component
     void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
 
     [Inject(Optional = true)]
-    void Construct(GameManager? game) => _game = game;
+    void Construct(GameManager? game, ObjectPool? enemies) => (_game, _enemies) = (game, enemies);
 
     /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
     /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
-    public void Tell(ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0)
+    /// <param name="hasTime">It can wait until no enemy is left, also none whom the hero does not see.</param>
+    public void Tell(
+        ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0, bool hasTime = false)
     {
         // Who has not been heard yet need not repeat himself.
         if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
         _speeches.Insert(
             news < 0 ? _speeches.Count : news,
-            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker });
+            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime });
     }
 
     /// <summary>News, for which the story does not wait.</summary>
@@ -64,7 +67,7 @@ public sealed class StoryTeller : Component
     protected override void OnFrame()
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
-        if (IsInterrupted || (_isHeard && IsInFight && !_speeches[0].IsNews)) FallSilent();
+        if (IsInterrupted || (_isHeard && !CanBeHeard(_speeches[0]))) FallSilent();
         else if (_isHeard) GoOn(_speeches[0]);
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
@@ -73,12 +76,18 @@ public sealed class StoryTeller : Component
 
     bool FindNext()
     {
-        if (!IsInFight) return IsSpeaking;
-        if (_speeches.Find(static speech => speech.IsNews) is not { } news) return false;
-        _speeches.Remove(news);
-        _speeches.Insert(0, news);
-        return true;
+        for (var i = 0; i < _speeches.Count; i++)
+        {
+            if (!CanBeHeard(_speeches[i])) continue;
+            var next = _speeches[i];
+            _speeches.RemoveAt(i);
+            _speeches.Insert(0, next);
+            return true;
+        }
+        return false;
     }
+
+    bool CanBeHeard(Speech speech) => speech.IsNews || !IsInFight && !(speech.HasTime && _enemies is { AnybodyLeft: true });
 
     void Begin(Speech speech)
     {
@@ -138,6 +147,7 @@ public sealed class StoryTeller : Component
         public MajorDialogueBox.Speaker? Speaker { get; init; }
 
         public bool IsNews => Speaker is null;
+        public bool HasTime { get; init; }
 
         /// <summary>Where he goes on.</summary>
         public int Page { get; set; }
