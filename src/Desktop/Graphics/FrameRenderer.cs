@@ -113,6 +113,8 @@ sealed class FrameRenderer : IDisposable
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Disable(EnableCap.Blend);
         foreach (var run in frame.Quads.SolidRuns) Draw(run, run.IsLit ? _solidLit : _solid, light, size);
+        // Where the processors draw, they begin while this one prepares the rest.
+        _gl.Flush();
         _gl.DepthMask(false);
         DrawRuns(frame, 0, frame.WorldRuns, light, size);
         _gl.DepthMask(true);

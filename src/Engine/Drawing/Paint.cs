@@ -99,7 +99,6 @@ public readonly struct Ink
     /// <summary>Hides what is behind it, where its picture does.</summary>
     internal bool IsSolid => _cover == Step(1);
     internal bool Blooms => _bloom > 0;
-    internal bool IsClear => _cover == 0 && (_red | _green | _blue | _addRed | _addGreen | _addBlue) == 0;
     internal Ink OnPage(int page) => new(this, page);
 
     /// <summary>For solid pieces, which are drawn first: how many quads lie behind them.</summary>

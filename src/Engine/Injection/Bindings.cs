@@ -35,7 +35,6 @@ public sealed class Binding
     readonly List<Type> _contracts = [];
     readonly int _place;
     Type? _onlyFor;
-    bool _single = true;
 
     /// <param name="place">Among the bindings of its container. Containers above remember for good what was asked for, so names have to come again.</param>
     internal Binding(Type type, object? instance, int place)
@@ -65,13 +64,6 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>A new object for every request.</summary>
-    public Binding EachTimeNew()
-    {
-        _single = false;
-        return this;
-    }
-
     public Binding OnlyFor<TReceiver>()
     {
         _onlyFor = typeof(TReceiver);
@@ -91,7 +83,7 @@ public sealed class Binding
             .WithParameter(
                 (parameter, scope) => scope.IsRegisteredWithKey(_type, parameter.ParameterType),
                 (parameter, scope) => scope.ResolveKeyed(_type, parameter.ParameterType));
-        Name(_single ? made.SingleInstance() : made.InstancePerDependency());
+        Name(made.SingleInstance());
     }
 
     void Name<TLimit, TActivator, TStyle>(IRegistrationBuilder<TLimit, TActivator, TStyle> registration)

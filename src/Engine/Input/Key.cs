@@ -29,5 +29,4 @@ public static class KeyKinds
 {
     public static bool IsOnKeyboard(this Key key) => key is > Key.None and < Key.MouseLeft;
     public static bool IsOnMouse(this Key key) => key is >= Key.MouseLeft and <= Key.MouseMiddle;
-    public static bool IsOnGamepad(this Key key) => key >= Key.GamepadSouth;
 }

@@ -25,9 +25,6 @@ public sealed class InterfaceEvents
     /// <summary>The screen in the space that all its canvases share, which has (0, 0) in the middle.</summary>
     public Vector2 Size => new(Canvas.SharedHeight * _world.Drawing.ScreenSize.X / _world.Drawing.ScreenSize.Y, Canvas.SharedHeight);
 
-    /// <summary>Something takes the pointer: a canvas element, or a button in the world.</summary>
-    public bool HasPointer => _under.Alive();
-
     /// <summary>What keys and gamepad work on.</summary>
     public Selection Selection { get; }
 

@@ -75,7 +75,6 @@ public abstract class Component
 
     /// <summary>Runs at once up to its first wait; ends with this component's object going inactive.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(steps, this);
-    public void StopRoutine(Routine? routine) => routine?.Stop();
     public void StopAllRoutines() => World.Routines.StopAll(this);
 
     /// <summary>In game time; goes on while this component is disabled or inactive, ends when it is destroyed.</summary>

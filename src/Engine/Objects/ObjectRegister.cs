@@ -20,8 +20,6 @@ sealed class ObjectRegister
     readonly List<Component> _running = [];
     readonly List<object> _graves = [];
 
-    public int FrameCallCount => _frame.Count;
-
     public void AwaitFirstRun(Component component) => _newcomers.Add(component);
 
     public void RunNewcomers()

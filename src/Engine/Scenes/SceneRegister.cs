@@ -41,7 +41,6 @@ public sealed class SceneRegister
     public event Action<Scene>? Unloaded;
 
     public int IndexOf(string name) => _definitions.ToList().FindIndex(definition => definition.Name == name);
-    public string NameAt(int index) => _definitions[index].Name;
     public bool Knows(string name) => IndexOf(name) >= 0;
     public Scene? Find(string name) => _open.Find(scene => scene.Name == name);
 

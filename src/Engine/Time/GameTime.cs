@@ -56,8 +56,6 @@ public sealed class GameTime
                 _holds.RemoveAt(i);
     }
 
-    public bool IsHeldBy(object owner) => _holds.Exists(hold => hold.Owner == owner);
-
     /// <summary>Drops every hold whose owner belongs to a scene; windows of the whole program keep theirs.</summary>
     public void ReleaseSceneHolds() =>
         _holds.RemoveAll(hold => hold.Owner is Component { Object.Scene: { } scene } && !scene.IsLasting);

@@ -58,9 +58,6 @@ public static class TransformTweens
         Start(target, way == TurnWay.Full ? Arithmetic.Float : Arithmetic.Angle,
             () => target.LocalAngle, value => target.LocalAngle = value, degrees, seconds);
 
-    public static ValueTween<float> TurnBy(this Transform target, float degrees, float seconds) =>
-        target.TurnTo(degrees, seconds, TurnWay.Full).Relative();
-
     public static ValueTween<Quaternion> RotateTo(this Transform target, Quaternion to, float seconds) =>
         Start(target, Arithmetic.Turn, () => target.LocalRotation, value => target.LocalRotation = value, to, seconds);
 

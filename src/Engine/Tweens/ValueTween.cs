@@ -36,14 +36,6 @@ public sealed class ValueTween<T> : Tween
         return this;
     }
 
-    /// <summary>Takes as long as the way from the present value needs at this speed.</summary>
-    public ValueTween<T> AtSpeed(float unitsPerSecond)
-    {
-        var from = _hasFrom ? _from : _get();
-        Duration = _arithmetic.Distance(from, _isRelative ? _arithmetic.Add(from, _given) : _given) / unitsPerSecond;
-        return this;
-    }
-
     private protected override void Begin()
     {
         if (!_hasFrom) _from = _get();
@@ -59,28 +51,17 @@ public sealed class ValueTween<T> : Tween
 }
 
 /// <summary>What a tween has to know of a kind of value.</summary>
-sealed record Arithmetic<T>(Func<T, T, T> Add, Func<T, T, float, T> Mix, Func<T, T, float> Distance);
+sealed record Arithmetic<T>(Func<T, T, T> Add, Func<T, T, float, T> Mix);
 
 static class Arithmetic
 {
-    public static readonly Arithmetic<float> Float = new(
-        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, static (a, b) => MathF.Abs(b - a));
+    public static readonly Arithmetic<float> Float = new(static (a, b) => a + b, static (a, b, t) => a + (b - a) * t);
 
     /// <summary>Degrees, taking the shortest way.</summary>
-    public static readonly Arithmetic<float> Angle = new(
-        static (a, b) => a + b, static (a, b, t) => a + Angles.Difference(a, b) * t, static (a, b) => MathF.Abs(Angles.Difference(a, b)));
+    public static readonly Arithmetic<float> Angle = new(static (a, b) => a + b, static (a, b, t) => a + Angles.Difference(a, b) * t);
 
-    public static readonly Arithmetic<Vector2> Vector2 = new(
-        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, System.Numerics.Vector2.Distance);
-
-    public static readonly Arithmetic<Vector3> Vector3 = new(
-        static (a, b) => a + b, static (a, b, t) => a + (b - a) * t, System.Numerics.Vector3.Distance);
-
-    public static readonly Arithmetic<Color> Color = new(
-        static (a, b) => new Color(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A), Engine.Color.Lerp,
-        static (a, b) => MathF.Max(MathF.Max(MathF.Abs(b.R - a.R), MathF.Abs(b.G - a.G)), MathF.Max(MathF.Abs(b.B - a.B), MathF.Abs(b.A - a.A))));
-
-    public static readonly Arithmetic<Quaternion> Turn = new(
-        static (a, b) => a * b, static (a, b, t) => Quaternion.Slerp(a, b, t),
-        static (a, b) => 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(a, b)), 1)) * 180 / MathF.PI);
+    public static readonly Arithmetic<Vector2> Vector2 = new(static (a, b) => a + b, static (a, b, t) => a + (b - a) * t);
+    public static readonly Arithmetic<Vector3> Vector3 = new(static (a, b) => a + b, static (a, b, t) => a + (b - a) * t);
+    public static readonly Arithmetic<Color> Color = new(static (a, b) => new Color(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A), Engine.Color.Lerp);
+    public static readonly Arithmetic<Quaternion> Turn = new(static (a, b) => a * b, Quaternion.Slerp);
 }

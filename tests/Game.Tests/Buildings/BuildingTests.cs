@@ -98,16 +98,14 @@ public class BuildingTests
     [Theory]
     [InlineData("Idle", 400, 0, Idle, 400)]
     [InlineData("Idle", 120, 0, Repearing, 120)]
-    [InlineData("Idle", 250, 0, Idle, 400, 250)]
-    [InlineData("Idle", 250, 0, Idle, 400, 0)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
     [InlineData("Gone", 400, 0, Idle, 400)]
-    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health, int mostThen = 400)
+    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds).max_hp = mostThen);
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
         Assert.Equal((state, health, seconds), (wall.state, wall.integrity.health, wall.upgradesModule.buildingTimeRemains));
         var holds = state is Idle or Repearing;

@@ -62,6 +62,20 @@ public sealed class WaveTests
         Assert.Equal(waves, started);
     }
 
+    /// <summary>For whoever has changed the balance table.</summary>
+    [Theory]
+    [InlineData("wave-0", -1)]
+    [InlineData("wave-1", 1)]
+    public void A_page_shows_a_whole_wave_at_once_where_it_comes_from(string name, int side)
+    {
+        using var page = new OpenPage(name);
+        page.Run(0.5f);
+        var wave = Battlefield.ShippedNumbers().configs.getDayConfigData("map-1", "set-1", 0)!.waves[name];
+        var enemies = page.World.Scenes.Active.FindAll<Enemy>();
+        Assert.Equal(wave.getEnemy().Values.Sum(), enemies.Count);
+        Assert.All(enemies, enemy => Assert.Equal(side, MathF.Sign(enemy.Position.X)));
+    }
+
     [Fact]
     public void The_green_fog_sends_its_pack_once()
     {

@@ -138,8 +138,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     /// <summary>A standing building is saved with some health: without any it would be a ruin tomorrow.</summary>
     public void OnEvent(SaveStateEvent message)
     {
-        if (buildingData is not null)
-            (buildingData.hp, buildingData.max_hp) = (integrity.health > 0 ? Math.Max((int)integrity.health, 1) : 0, (int)integrity.maxHp);
+        if (buildingData is not null) buildingData.hp = integrity.health > 0 ? Math.Max((int)integrity.health, 1) : 0;
         upgrades.SaveState();
     }
 
@@ -148,8 +147,6 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     State Restore(State saved, UserStructureDataAccessor record)
     {
-        // What was saved whole is whole, also if the balance table has changed since. Older saves do not tell the most that it could have.
-        if (saved == State.Idle && record.hp > 0 && record.hp >= record.max_hp) record.hp = (int)integrity.maxHp;
         if (saved == State.Idle && record.hp < integrity.maxHp)
         {
             Log.Error($"Building {record.id} health is less than max health but init state is idle. Changing state to Repearing");

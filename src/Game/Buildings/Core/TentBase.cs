@@ -18,7 +18,7 @@ public sealed class TentBase : Building
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
-        _units = _dataAcessService.GetMapData(_dataAcessService.progress.current_active_map)?.units;
+        _units = _dataAcessService.CurrentMap?.units;
         _counted = level;
         onLevelChanged.AddListener(AddUnitCount);
         _guests = _upgradesManager.CheckForUpgrade<CaravanAndTentUpgrade>();

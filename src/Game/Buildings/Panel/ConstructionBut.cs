@@ -11,7 +11,7 @@ public abstract class ConstructionBut : PricedBut
 
     [Inject]
     void Construct(UserDataAccessService dataAccessor) =>
-        _structuresDataManager = dataAccessor.GetMapData(dataAccessor.progress.current_active_map)?.structures;
+        _structuresDataManager = dataAccessor.CurrentMap?.structures;
 
     public override void Init()
     {

@@ -13,7 +13,7 @@ public sealed class BowTrade : Component
     float _passed;
 
     [Inject]
-    void Construct(UserDataAccessService userData) => _stock = userData.GetMapData(userData.progress.current_active_map)?.intstruments_for_units;
+    void Construct(UserDataAccessService userData) => _stock = userData.CurrentMap?.intstruments_for_units;
 
     /// <summary>Called in every frame by whoever sells.</summary>
     public void Sell(float seconds)

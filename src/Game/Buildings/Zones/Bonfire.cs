@@ -55,7 +55,7 @@ public sealed class Bonfire : Component
     {
         if (_data?.progress.CurrentTry is not { bonfire_lit: false } setTry) return;
         setTry.bonfire_lit = true;
-        _data.GetMapData(_data.progress.current_active_map)!.units.IncreaseUnitMaxCount(_recruitCountToAdd);
+        _data.CurrentMap!.units.IncreaseUnitMaxCount(_recruitCountToAdd);
     }
 
     public void DisableFire() => bonfireLight.Enabled = false;

@@ -7,7 +7,6 @@ public class UserStructureData : UpdatableData
     [DataObjectField] public float pos_x;
     [DataObjectField] public string? type;
     [DataObjectField] public int hp;
-    [DataObjectField] public int max_hp; // by the balance table of the day on which it was saved
     [DataObjectField] public string? id;
     [DataObjectField] public int level;
     [DataObjectField] public string? status;

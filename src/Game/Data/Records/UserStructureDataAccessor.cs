@@ -10,7 +10,6 @@ public class UserStructureDataAccessor(UserStructureData data, string userID, Fi
     public int build_time_remains { get => _data.build_time_remains; set => Set(ref _data.build_time_remains, value); }
     public string fraction { get => _data.fraction ?? ""; set => Set(ref _data.fraction, value); }
     public int hp { get => _data.hp; set => Set(ref _data.hp, value); }
-    public int max_hp { get => _data.max_hp; set => Set(ref _data.max_hp, value); }
     public string id { get => _data.id ?? ""; set => Set(ref _data.id, value); }
     public float posX { get => _data.pos_x; set => Set(ref _data.pos_x, value); }
     public string type { get => _data.type ?? ""; set => Set(ref _data.type, value); }

@@ -83,6 +83,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
 
+    public GameMapDataAccessor? CurrentMap => GetMapData(progress.current_active_map);
     public GameMapDataAccessor? GetMapData(string mapID) => dataAccessor.user_progress.maps.GetValueOrDefault(mapID);
     public SetDataAccessor? tryGetSetData(string mapID, string setID) => GetMapData(mapID)?.sets.GetValueOrDefault(setID);
 

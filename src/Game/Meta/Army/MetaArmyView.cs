@@ -38,7 +38,7 @@ public sealed class MetaArmyView : Component
     /// <summary>The last window for a purchase.</summary>
     public ArmyBuyView? currentBuyModal { get; private set; }
 
-    GameMapDataAccessor Map => _dataAcessService.GetMapData(_dataAcessService.progress.current_active_map)!;
+    GameMapDataAccessor Map => _dataAcessService.CurrentMap!;
 
     [Inject]
     public void Construct(

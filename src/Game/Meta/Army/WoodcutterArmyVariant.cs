@@ -8,7 +8,7 @@ public sealed class WoodcutterArmyVariant : ArmyVariant
     public override void SetUnitsCount(int unitsCount)
     {
         base.SetUnitsCount(unitsCount);
-        var free = DataAcessService.GetMapData(DataAcessService.progress.current_active_map)!.units.getCountOfFreeWoodcutters();
+        var free = DataAcessService.CurrentMap!.units.getCountOfFreeWoodcutters();
         countDisplay.Phrase = Phrase.Of("army.free", ("free", free), ("all", unitsCount));
     }
 }

@@ -18,7 +18,7 @@ public sealed class BuyInstrumentItem : ShopItemBase
 
     protected override bool IsOpen => _resourceAmount < _maxAmountOf;
 
-    InstrumentsForUnitsAccessor Stock => Data.GetMapData(Data.progress.current_active_map)!.intstruments_for_units;
+    InstrumentsForUnitsAccessor Stock => Data.CurrentMap!.intstruments_for_units;
     int _resourceAmount => Stock.GetResourceAmount(_instrumentType);
     int _maxAmountOf => Stock.getMaxAmountOf(_instrumentType);
 

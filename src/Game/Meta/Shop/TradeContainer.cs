@@ -20,7 +20,7 @@ public sealed class TradeContainer : Component
     DateTime _drawnOn;
 
     DateTime Now => World.Clock.GetLocalNow().DateTime;
-    InstrumentsForUnitsAccessor Stock => _dataAccessService.GetMapData(_dataAccessService.progress.current_active_map)!.intstruments_for_units;
+    InstrumentsForUnitsAccessor Stock => _dataAccessService.CurrentMap!.intstruments_for_units;
 
     [Inject]
     void Construct(Container container, UserDataAccessService dataAccessService, AddShopResourcesLogic addResourcesLogic, Preferences preferences) =>

@@ -5,8 +5,13 @@ public sealed class TownHall : MannedBase
 {
     public int _addedCountOnLevelUp;
 
-    protected override void OnEnabled() => gameManager.maxRecruitCount.ChangeValue(_addedCountOnLevelUp);
-    protected override void OnDisabled() => gameManager.maxRecruitCount.ChangeValue(-_addedCountOnLevelUp);
+    UnitsOnMapManageInstruments _pigs = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService user) => _pigs = user.CurrentMap!.units;
+
+    protected override void OnEnabled() => _pigs.SpareBeds += _addedCountOnLevelUp;
+    protected override void OnDisabled() => _pigs.SpareBeds -= _addedCountOnLevelUp;
 
     public override void DealDamage(float dmg) { }
     public override bool Heal(float value) => Health == MaxHealth;

@@ -90,7 +90,7 @@ public sealed class TalkBackQuestBinder : QuestBinder
     }
 }
 
-/// <summary>The tower stands: the elder has something to say, and then wants somebody upon it.</summary>
+/// <summary>The tower stands: the elder has something to say, shows how to man it, and then wants somebody upon it.</summary>
 public sealed class BuildTowerQuestBinder : QuestBinder
 {
     const float Pause = 1;
@@ -98,6 +98,7 @@ public sealed class BuildTowerQuestBinder : QuestBinder
     public required BuildPlace _towerBuildPlace;
     public required ConversationLine[] _lines;
     public required AssignOntoTower _assignTowerQuest;
+    public required TutorialVideosBinder _videoBinder;
 
     StoryTeller _story = null!;
 
@@ -109,7 +110,11 @@ public sealed class BuildTowerQuestBinder : QuestBinder
 
     void Tell()
     {
-        _story.Tell(_lines, then: () => CompleteQuestWithDelay(Pause));
+        _story.Tell(_lines, then: () =>
+        {
+            _videoBinder.ShowTutorial(0);
+            CompleteQuestWithDelay(Pause);
+        });
         if (_towerBuildPlace.CurrentBase is not Tower tower) return;
         _assignTowerQuest.RegisterTowerReference(tower);
         _assignTowerQuest.Enabled = true;

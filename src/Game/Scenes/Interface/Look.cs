@@ -17,6 +17,6 @@ public static class Look
 
     public const float Small = 26, Body = 32, Large = 40, Title = 46, Huge = 84;
 
-    /// <summary>From a panel's edge to where its parchment begins, and below its ribbon.</summary>
-    public const float PanelMargin = 64, TitleRoom = 92;
+    /// <summary>From a panel's edge to below its ribbon.</summary>
+    public const float TitleRoom = 92;
 }

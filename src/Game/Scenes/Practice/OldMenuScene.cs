@@ -105,7 +105,7 @@ public static class OldMenuScene
 
     static SceneObject Question(Phrase question, params SceneObject[] answers)
     {
-        var screen = Screen("Question", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(860, 380) }, question, answers));
+        var screen = Screen("Question", ScreenOrder.Menu, Backdrop(), Window(new UIRect { Size = new(860, 290) }, question, answers));
         screen.Active = false;
         return screen;
     }

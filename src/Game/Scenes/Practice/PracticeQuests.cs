@@ -23,7 +23,14 @@ sealed class PracticeQuests
         hud.Story.Interruptions.Add(() => videos.panel.Object.Active);
         var mind = troop.Player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
-        var binder = new TutorialVideosBinder { _tutorials = [[new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)]] };
+        var binder = new TutorialVideosBinder
+        {
+            _tutorials =
+            [
+                [new("To the wall", new(Phrase.Of("lesson.clip-of-walls")), LessonClips.ToTheWall)],
+                [new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)],
+            ],
+        };
 
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
         var spotter = new TutorialScene_EnemySpotter { _spot = enemies, _videoBinder = binder };
@@ -66,6 +73,7 @@ sealed class PracticeQuests
                         _towerBuildPlace = town.TowerPlace,
                         _lines = [new(Phrase.Of("practice.tower-stands"))],
                         _assignTowerQuest = manned,
+                        _videoBinder = binder,
                     },
                     new AsignToBarricade
                     {

@@ -310,11 +310,8 @@ sealed class PracticeTown
     }
 
     /// <summary>Two more pigs can live here.</summary>
-    public static SceneObject Tent() => Raised("buildings/tent-1", static site =>
-    {
-        var user = site.Object.Scene!.Find<UserDataAccessService>()!;
-        user.GetMapData(user.progress.current_active_map)!.units.SpareBeds += 2;
-    });
+    public static SceneObject Tent() => Raised(
+        "buildings/tent-1", static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
 
     static SceneObject Raised(string picture, Action<BuildZone> finished)
     {

@@ -36,9 +36,8 @@ sealed class Marksman
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
         (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
         (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
-        (
-            idle.shootState, idle.fleeState, idle.strandState, idle.idleAnimState, idle.classChangeState, idle.templeState) = (shoot, flee,
-            stroll, pastime, change, sacrifice);
+        (idle.shootState, idle.fleeState, idle.strandState) = (shoot, flee, stroll);
+        (idle.idleAnimState, idle.classChangeState, idle.templeState) = (pastime, change, sacrifice);
         Mind = idle.stateManager = Pieces.Mind(idle, flee, stroll, shoot, pastime, change, sacrifice);
     }
 

@@ -93,11 +93,11 @@ public static class WorkerTemplate
                 .To("Dig", "ClearTrash")
                 .To("ShakeTree", "GatherTree").To("Rake", "Farm")
                 .To("Sit", "Sit", fade: 0.3f)
-                    .To("LookAround", "IdleNumber = 0")
-                    .To("Scratch", "IdleNumber = 1")
-                    .To("LookAround", "Rest1")
-                    .To("Scratch", "Rest2")
-                    .To("Stretch", "Rest3"),
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1")
+                .To("LookAround", "Rest1")
+                .To("Scratch", "Rest2")
+                .To("Stretch", "Rest3"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             UnitParts.Hammers()

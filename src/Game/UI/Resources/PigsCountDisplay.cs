@@ -15,7 +15,7 @@ public sealed class PigsCountDisplay
 
     public void Init(UserDataAccessService dataAccessor)
     {
-        _units = dataAccessor.GetMapData(dataAccessor.progress.current_active_map)!.units;
+        _units = dataAccessor.CurrentMap!.units;
         _units.onRecruitsCountChange += UpdateValue;
         _units.onMaxRecruitsCountChange += UpdateMaxCount;
         UpdateValue(_units.unitsCount);
