@@ -167,7 +167,7 @@ public class LevelLessonsTests
         game.Tap(Key.Enter);
         Assert.True(game.Lessons.CheckIfComplete(3));
         game.GoTo(wall.Position.X);
-        Assert.True(game.RunUntil(() => game.Told.Contains("F at the sign"), 3));
+        Assert.True(game.RunUntil(() => game.Told.Contains("at the sign with F"), 3));
         game.Tap(Key.Enter);
         game.Tap(Key.F);
         Assert.Equal(Fenholt.Buildings.Building.State.InConstruction, wall.state);

@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 /// <summary>
 /// One voice at a time. Whoever has something to say to the player says it through here: he waits until those before him
-/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on with the same line afterwards.
+/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on afterwards where he was.
 /// </summary>
 public sealed class StoryTeller : Component
 {
@@ -11,6 +11,9 @@ public sealed class StoryTeller : Component
 
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
+
+    /// <summary>A page that has stood there for so long has been read, and nobody says it again.</summary>
+    const float ToRead = 6;
 
     readonly List<Speech> _speeches = [];
     MajorDialogueBox _storyBox = null!;
@@ -28,7 +31,9 @@ public sealed class StoryTeller : Component
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
     /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
-    public bool IsInFight => _game?.Player is { EnemiesNear: true, InDungeon: false };
+    public bool IsInFight => AreEnemiesNear && _game?.Player is { InDungeon: false };
+
+    bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };
 
     [Inject]
     void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
@@ -61,6 +66,13 @@ public sealed class StoryTeller : Component
         _speeches.RemoveAll(speech => speech.Lines == lines);
     }
 
+    /// <summary>The words come too late; what was to follow them does not.</summary>
+    public void Skip(ConversationLine[] lines)
+    {
+        if (IsTelling(lines)) FallSilent();
+        foreach (var speech in _speeches.Where(speech => speech.Lines == lines)) speech.Page = lines.Length;
+    }
+
     /// <summary>It is on the screen.</summary>
     public bool IsTelling(ConversationLine[] lines) => _isHeard && _speeches[0].Lines == lines;
 
@@ -91,7 +103,7 @@ public sealed class StoryTeller : Component
 
     void Begin(Speech speech)
     {
-        if (speech.Lines.Length == 0)
+        if (speech.Page == speech.Lines.Length)
         {
             End();
             return;
@@ -103,18 +115,20 @@ public sealed class StoryTeller : Component
         speech.Pages.AddCallBackOnConversationEnd(End);
         speech.Box.TextBoxApear();
         speech.Pages.StartDialogue();
-        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews };
+        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews && !AreEnemiesNear };
         _input.SubscribeInput();
     }
 
     void GoOn(Speech speech)
     {
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
-        if (speech.Seconds > 0)
+        // Whoever is attacked below the ground needs his hands, and the use key to get out.
+        var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToRead;
+        if (seconds > 0)
         {
             // News are short, and the player may stand before somebody whom he has asked something.
             var isAwaited = speech.Speaker is null && _speeches.Exists(static next => next.Speaker is not null);
-            if (_since > (isAwaited ? speech.Seconds / 2 : speech.Seconds)) speech.Pages.ToNextLine();
+            if (_since > (isAwaited ? seconds / 2 : seconds)) speech.Pages.ToNextLine();
         }
         else if (_since > Patience && _speeches.Count > 1)
         {
@@ -134,12 +148,16 @@ public sealed class StoryTeller : Component
 
     void FallSilent()
     {
+        if (_isHeard)
+        {
+            var speech = _speeches[0];
+            if (_since > ToRead) speech.Page++;
+            _isHeard = false;
+            _input?.UnSubscribeInput();
+            speech.Pages.RemoveCallBackOnConversationEnd(End);
+            speech.Box.TextBoxDisapear();
+        }
         _since = 0;
-        if (!_isHeard) return;
-        _isHeard = false;
-        _input?.UnSubscribeInput();
-        _speeches[0].Pages.RemoveCallBackOnConversationEnd(End);
-        _speeches[0].Box.TextBoxDisapear();
     }
 
     sealed record Speech(ConversationLine[] Lines, Action? Then, float Seconds, DialogueAppearer Box, DialogueController Pages)

@@ -73,8 +73,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     protected override void OnTriggerEnter(Collider other)
     {
         if (!_canAddRecruits) return;
+        if (other.TryGet<UnitObject_Inactive>(out var newcomer))
+        {
+            _hearer ??= newcomer.Recruit;
+            newcomer.ActivateUnit();
+            return;
+        }
         if (!other.TryGet<UnitObject>(out var unit)) return;
-        unit.Get<UnitObject_Inactive>()?.ActivateUnit();
         _hearer ??= unit;
         if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
