@@ -92,6 +92,18 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
+    {
+        using var game = new NewcomersGame(day: 1);
+        game.Run(2);
+        foreach (var key in (Key[])[Key.Enter, Key.F, Key.Enter]) game.Tap(key);
+        Assert.NotNull(game.Manager.CurrentState);
+        game.Find<SkipNightModule>().SpeedUp();
+        Assert.True(game.RunUntil(() => game.Find<DayNightCycle>().CurrentPhase == DayPhase.Night, 60));
+        Assert.Null(game.Manager.CurrentState);
+    }
+
+    [Fact]
     public void Who_plays_on_is_not_held_up()
     {
         using var game = new NewcomersGame(day: 1);

@@ -28,6 +28,10 @@ public class StoryTellerTests
         Assert.Equal((false, true), (box.DialogueAppearer.panelOpened, story.IsSpeaking));
         zombie.ReceiveDamage(10000, IDamageable.DamageType.Natural);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 5));
+
+        while (box.DialogueAppearer.panelOpened) game.Tap(Key.F);
+        game.Tap(Key.F);
+        Assert.Equal(coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
     }
 
     [Fact]
