@@ -96,7 +96,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     internal void ShowState()
     {
-        var isLit = _isUnderPointer || IsSelected && World.Input.LastDevice != "Mouse";
+        var isLit = IsUsable && (_isUnderPointer || IsSelected && World.Input.LastDevice != "Mouse");
         var look = !IsUsable ? 3 : _isPressed && isLit ? 2 : isLit ? 1 : 0;
         if ((_sprites[look] ?? _sprites[0]) is { } sprite && Object.Get<Image>() is { } image) image.Sprite = sprite;
         Sink(look == 2 && _sprites[2] is not null);

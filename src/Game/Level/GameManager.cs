@@ -44,7 +44,7 @@ public sealed partial class GameManager : Component
     /// <summary>The settlement is as far as its town hall.</summary>
     public int GameStateLevel => Math.Max(_mainTownHall?.attachedToBuilding?.level ?? 1, 1);
 
-    /// <summary>Since the level was opened.</summary>
+    /// <summary>On this day.</summary>
     public int FallenPigs { get; private set; }
     public int FallenPigsOfSet => _fallenBefore + FallenPigs;
     public CountStoreObject RecruitCount => currentRecruitCount;
@@ -62,7 +62,8 @@ public sealed partial class GameManager : Component
     {
         _pigs = data?.CurrentMap?.units;
         _setTry = data?.progress?.CurrentTry;
-        _fallenBefore = _setTry?.fallen_pigs ?? 0;
+        FallenPigs = _setTry?.fallen_today ?? 0;
+        _fallenBefore = (_setTry?.fallen_pigs ?? 0) - FallenPigs;
     }
 
     protected override void OnCreated()
@@ -83,6 +84,7 @@ public sealed partial class GameManager : Component
     public void CountFallenPig(Vector3 place)
     {
         FallenPigs++;
+        _setTry?.fallen_today = FallenPigs;
         _setTry?.fallen_pigs = FallenPigsOfSet;
         onPigFell?.Invoke(place);
     }

@@ -31,6 +31,16 @@ public class SiegeTests
     }
 
     [Fact]
+    public void A_town_hall_that_is_being_enlarged_is_no_safer_than_before()
+    {
+        using var field = Village.WithoutHero();
+        var hall = field.Town.MainHall;
+        hall.StartUpgrade();
+        field.Send("zombie", -18, health: 1e6f);
+        Assert.True(field.RunUntil(() => hall.integrity.hpPercent < 0.9f, limit: 30), $"{hall.state}");
+    }
+
+    [Fact]
     public void Archers_on_the_town_hall_shoot_whoever_has_come_past_the_walls()
     {
         using var field = Village.WithoutHero();

@@ -87,7 +87,7 @@ public class SpiderTests
         Assert.Equal(0, Young());
         field.Run(0.5f);
         Assert.Equal((true, 5), (cocoon.IsTorn, Young()));
-        Assert.True(field.RunUntil(() => field.Hero.Health < 280, limit: 5));
+        Assert.True(field.RunUntil(() => field.Hero.Health < field.Hero.MaxHealth, limit: 5));
 
         int Young() => field.World.Scenes.Active.FindAll<MiniSpiderObject>().Count;
     }

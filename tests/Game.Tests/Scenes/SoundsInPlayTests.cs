@@ -27,6 +27,7 @@ public sealed class SoundsInPlayTests : IDisposable
         Hear("items/heal", () => Hero.Heal(20));
         Hear("pigs/hurt", () => Hero.ReceiveDamage(5, DamageType.Crushing));
         Hear("items/kindle", () => _game.GoToHour(16.5f));
+        Assert.Contains(_heard, static sound => sound.StartsWith("work/bell", StringComparison.Ordinal));
         Hear("items/hiss", Hero.Object.GetBelow<Torch>()!.DisableTorch);
     }
 
@@ -63,6 +64,33 @@ public sealed class SoundsInPlayTests : IDisposable
             fence.Enable(permanent: false);
         });
         Hear("nature/red-moon", scene.Find<BloodMoonController>()!.StartBloodMoon);
+    }
+
+    [Fact]
+    public void A_farm_worker_rustles_in_the_grove_and_rakes_it()
+    {
+        var grove = _game.Scene.Find<AcornTreeFarm>()!;
+        Hero.movement.Position = Hero.Position with { X = grove.Position.X };
+        _game.Scene.Find<UnitsGlobalManager>()!.spawner.CreateAndSpawnUnit(DataStrings.Units.villager_worker, grove.Position.X - 2);
+        _game.Run(0.5f);
+        _game.Hold(Key.W, 0.1f);
+        _game.Run(1);
+        _heard.Clear();
+        _game.Hold(Key.S, 0.1f);
+        foreach (var sound in new[] { "work/leaves", "work/shovel" })
+            Assert.True(_game.RunUntil(() => _heard.Exists(heard => heard.StartsWith(sound, StringComparison.Ordinal)), limit: 90), sound);
+    }
+
+    [Fact]
+    public void A_burning_lamp_is_heard_by_who_stands_below_it()
+    {
+        _game.GoToHour(18);
+        // His own fire sounds alike.
+        Hero.Object.GetBelow<Torch>()!.DisableTorchPermanent();
+        var lamp = _game.Scene.FindAll<TimedLight>().First(static lamp => lamp.fireSounds is not null);
+        Hero.movement.Position = Hero.Position with { X = lamp.Position.X };
+        lamp.DisableLight();
+        Hear("ambience/torch", lamp.EnableLight);
     }
 
     [Fact]

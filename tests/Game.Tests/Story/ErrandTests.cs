@@ -94,6 +94,44 @@ public class ErrandTests
         Assert.Single(quests.ActiveQuests);
     }
 
+    [Fact]
+    public void For_the_alchemist_he_wants_somebody_who_thinks_and_then_mushrooms_to_think_about()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
+        new StoryProgress(game.User).HuntStep = 4;
+        var (quests, elder, stand) = (game.Find<QuestSystem>(), game.Find<ChiefContext>(), game.Find<AlchemyStand>());
+        elder._availableQuests = elder._availableQuests[^2..];
+        stand.StartUpgrade();
+        stand.upgradesModule.FinishBuilding();
+        Greet(game);
+        HearOut(game);
+        Assert.Equal("Send a pig to the alchemy stand", Asked(quests));
+        Assert.Equal(stand.Position.X, quests.QuestPointer.Destination!.Position.X);
+
+        game.GoTo(stand.Position.X);
+        var pig = game.Find<WoodCutterObject>();
+        pig.Position = pig.Position with { X = stand.Position.X + 1 };
+        game.Run(0.2f);
+        game.Tap(Key.W);
+        game.Run(0.5f);
+        game.Tap(Key.S);
+        Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 10));
+        game.Tap(Key.Enter);
+        Assert.Equal("nothing", Asked(quests));
+
+        game.GoTo(ByElder);
+        game.Run(1);
+        game.Tap(Key.F);
+        HearOut(game);
+        Assert.Equal("Bring mushrooms to the alchemist", Asked(quests));
+        game.Find<ResourceManager>().mushrooms.OverwriteValue(stand.Price);
+        game.GoTo(game.Find<MushroomDesk>().Position.X);
+        game.Run(0.3f);
+        game.Tap(Key.F);
+        Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
+    }
+
     /// <summary>Such as in a fight, when he is only heard afterwards.</summary>
     [Fact]
     public void Whoever_asks_him_again_and_again_hears_his_small_talk_once()

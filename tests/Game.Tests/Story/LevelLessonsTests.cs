@@ -92,6 +92,18 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
+    {
+        using var game = new NewcomersGame(day: 1);
+        game.Run(2);
+        foreach (var key in (Key[])[Key.Enter, Key.F, Key.Enter]) game.Tap(key);
+        Assert.NotNull(game.Manager.CurrentState);
+        game.Find<SkipNightModule>().SpeedUp();
+        Assert.True(game.RunUntil(() => game.Find<DayNightCycle>().CurrentPhase == DayPhase.Night, 60));
+        Assert.Null(game.Manager.CurrentState);
+    }
+
+    [Fact]
     public void Who_plays_on_is_not_held_up()
     {
         using var game = new NewcomersGame(day: 1);
@@ -167,7 +179,7 @@ public class LevelLessonsTests
         game.Tap(Key.Enter);
         Assert.True(game.Lessons.CheckIfComplete(3));
         game.GoTo(wall.Position.X);
-        Assert.True(game.RunUntil(() => game.Told.Contains("F at the sign"), 3));
+        Assert.True(game.RunUntil(() => game.Told.Contains("at the sign with F"), 3));
         game.Tap(Key.Enter);
         game.Tap(Key.F);
         Assert.Equal(Fenholt.Buildings.Building.State.InConstruction, wall.state);

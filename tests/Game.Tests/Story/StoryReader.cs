@@ -44,10 +44,15 @@ sealed class StoryReader : IDisposable
         for (; !isSo(); limit -= Look)
         {
             Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
-            if (Find<LevelProgressStateHandler>().Outcome != DayOutcome.Open) throw new DayIsOver();
+            EndWithDay();
             Computer.Game.Run(Look);
             Read();
         }
+    }
+
+    void EndWithDay()
+    {
+        if (Find<LevelProgressStateHandler>().Outcome != DayOutcome.Open) throw new DayIsOver();
     }
 
     /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
@@ -97,6 +102,8 @@ sealed class StoryReader : IDisposable
             if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
             GoTo(World.Scenes.Active.FindAll<T>().First(static pig => pig.health > 0).Position.X);
             Computer.Game.Run(0.2f);
+            while (Read()) Computer.Game.Run(Look);
+            EndWithDay();
             Computer.Game.Tap(Key.W);
         }
         throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");

@@ -13,8 +13,11 @@ public class StoryTellerTests
         var forSale = game.Find<PanelKeys>().panels.First(static panel => panel.building.state == Building.State.NotConstructed);
         game.GoTo(forSale.building.Position.X);
         var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
-        story.Tell([new("One."), new("Two.")]);
+        story.Tell([new("One, and it takes its time."), new("Two.")]);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
+        // The first press shows the rest of a line that is still being written.
+        game.Tap(Key.F);
+        Assert.Equal((0, false), (box.DialogueController.conversationIndex, box.DialogueController._dialoguePlayer.IsPlaying));
         game.Tap(Key.F);
         Assert.Equal((1, coins), (box.DialogueController.conversationIndex, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins)));
 
@@ -25,6 +28,10 @@ public class StoryTellerTests
         Assert.Equal((false, true), (box.DialogueAppearer.panelOpened, story.IsSpeaking));
         zombie.ReceiveDamage(10000, IDamageable.DamageType.Natural);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 5));
+
+        while (box.DialogueAppearer.panelOpened) game.Tap(Key.F);
+        game.Tap(Key.F);
+        Assert.Equal(coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
     }
 
     [Fact]

@@ -38,6 +38,25 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void A_knight_and_a_monk_put_the_vampires_to_rest()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        Swordsman.Equip(_player.Computer.User);
+        _player.Find<UnitsGlobalManager>().spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, xPos: 0);
+        _player.Find<Crypt>().Break();
+        _player.Call<Monk>();
+        _player.GoIntoCrypt();
+        _player.WakeVampires();
+        var knight = new Swordsman(_player);
+        _player.ReadUntil(() =>
+        {
+            if (!knight.Banish()) knight.Fight();
+            return _player.Progress.IsEndArmed;
+        }, limit: 120);
+        Assert.InRange(_player.Find<Player>().Health, 1, 400);
+    }
+
+    [Fact]
     public void Whoever_beats_the_last_red_moon_too_soon_is_called_before_the_village_dances()
     {
         _player.StartAtMorning(day: 9);

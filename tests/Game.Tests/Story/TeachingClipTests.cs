@@ -14,7 +14,7 @@ public class TeachingClipTests
         game.GoTo(-14.8f);
         Assert.True(game.RunUntil(() => clips.ShowingTutorial, 3));
         Assert.True(game.World.Time.IsPaused);
-        Assert.Contains("F buys a building", clips._text.Text);
+        Assert.Contains("buy a building with F", clips._text.Text);
         game.Tap(Key.Space);
         Assert.Equal((false, false), (clips.ShowingTutorial, game.World.Time.IsPaused));
 

@@ -141,6 +141,18 @@ public class LevelHudTests
         Assert.InRange(number.Position.X, button.X - 2.5f, button.X - 1.5f);
     }
 
+    [Fact]
+    public void An_order_that_nobody_follows_is_answered()
+    {
+        using var game = new PlayedGame(day: 4);
+        var hero = game.Scene.Find<Player>()!;
+        hero.movement.Position = hero.Position with { X = 110 };
+        game.Run(1);
+        game.Hold(Key.S, 0.1f);
+        game.Run(0.3f);
+        Assert.Contains("Nobody is with you. Call with W!", game.Scene.FindAll<PopupView>().Select(static popup => popup._text.Text));
+    }
+
     /// <summary>Until all that a new day has to say is said.</summary>
     static void HearOut(OpenPage page)
     {

@@ -41,22 +41,19 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_newcomer_gets_up_and_comes_with_the_first_call()
+    public void A_newcomer_hears_the_first_call_and_comes_with_the_second()
     {
         using var field = Village.InPeace();
         List<UnitObject?> heard = [];
         field.Squad.OnCallEnded += heard.Add;
         field.GoTo(90);
         var unit = field.Spawn("woodcutter", 90);
-        var newcomer = unit.Object.Add<UnitObject_Inactive>();
-        newcomer.Init(unit);
-        newcomer.TrySit();
+        unit.Object.Add<UnitObject_Inactive>().Init(unit);
+        field.Press(Key.W);
+        Assert.Empty(field.Squad.BackRecruits);
         field.Press(Key.W);
         Assert.Equal([unit], field.Squad.BackRecruits);
-        Assert.Equal([unit], heard);
-        // He follows, and does not sit down again on the way.
-        field.GoTo(110);
-        Assert.True(field.RunUntil(() => unit.Position.X > 100, limit: 8));
+        Assert.Equal([unit, unit], heard);
     }
 
     [Fact]

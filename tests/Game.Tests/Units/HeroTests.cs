@@ -28,6 +28,18 @@ public class HeroTests
     }
 
     [Fact]
+    public void Turns_to_whoever_hacks_at_something_else_behind_his_back()
+    {
+        using var village = Village.InPeace();
+        village.GoTo(120);
+        village.Hero.movement.RotateRight();
+        var zombie = village.Send("zombie", 117.5f, health: 1000);
+        zombie.Movement.Enabled = false;
+        zombie.Object.GetBelow<StateManager>()!.StopMachine();
+        Assert.True(village.RunUntil(() => zombie.health < 1000, 5));
+    }
+
+    [Fact]
     public void Sprints_until_his_strength_is_gone_and_then_runs_on()
     {
         using var field = new Battlefield(heroX: 0);

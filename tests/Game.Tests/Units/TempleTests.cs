@@ -14,7 +14,8 @@ public class TempleTests
         var before = field.Map.units.unitsCount;
         for (var i = 0; i < 3; i++)
         {
-            field.Press(Key.F);
+            // As long as nobody kneels, the use key is free for others.
+            Assert.Null(UseKey.Nearest(temple.Position.X));
             field.Press(Key.S);
             // Nobody else is taken meanwhile.
             field.Press(Key.S);

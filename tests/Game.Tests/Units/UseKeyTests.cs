@@ -25,9 +25,9 @@ public sealed class UseKeyTests : IDisposable
             var keys = _game.Scene.FindAll<UseKeyHint>().FindAll(static key => key.canvas.Enabled);
             Assert.InRange(keys.Count, 0, 1);
             if (keys.Count == 0) continue;
-            var words = _game.WordsAround(x);
-            Assert.NotEmpty(words);
-            offers.UnionWith(words);
+            // Signs fade in.
+            Assert.True(_game.RunUntil(() => _game.WordsAround(x).Length > 0, limit: 1), $"No word at {x}");
+            offers.UnionWith(_game.WordsAround(x));
         }
         // The shy one hides first.
         var stump = _game.Scene.Find<PigStumpEventController>()!.Position.X;

@@ -128,6 +128,8 @@ public class WoodcutterTests
         Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.currentRecruitCount.Count));
         field.GoTo(newcomer.Position.X);
         field.Press(Key.W);
-        Assert.Equal((true, true, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.currentRecruitCount.Count));
+        Assert.Equal((true, false, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.currentRecruitCount.Count));
+        field.Press(Key.W);
+        Assert.True(newcomer.Occupied);
     }
 }

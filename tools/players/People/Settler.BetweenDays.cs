@@ -47,7 +47,8 @@ partial class Settler
         if (!army.IsActiveAndEnabled) return;
         for (var most = 12; most > 0 && !HasNoBed; most--)
         {
-            var learned = army.variants.Where(card => plan.Trades.Contains(card.unitID) && !card.locked).MinBy(Share);
+            var learned = army.variants.Where(card => Wants(card.unitID) && !card.locked).MinBy(Share);
+            if (learned is null && Village.getCountOfFreeWoodcutters() >= HandsAtWork) break;
             var card = learned is null || Village.getCountOfFreeWoodcutters() < HandsAtWork ? army.woodcutter : learned;
             if (card.UnitData.cost.Find(static cost => cost.type == DataStrings.Resources.gems)!.value > Gems || !Hire(army, card)) break;
             TellBought(card.unitID);
@@ -57,6 +58,10 @@ partial class Settler
 
         float Share(ArmyVariant card) => (float)Village.getCountOfUnitsOfType(card.unitID) / plan.Trades.Count(trade => trade == card.unitID);
     }
+
+    /// <summary>No more than their share of all beds.</summary>
+    bool Wants(string trade) => plan.Trades.Count(other => other == trade) is > 0 and var share
+        && Village.getCountOfUnitsOfType(trade) < MathF.Ceiling((float)share / plan.Trades.Length * (Village.maxUnitsCount - HandsAtWork));
 
     UnitsOnMapManageInstruments Village => Game.User.GetMapData("map-1")!.units;
     bool HasNoBed => Village.unitsCount >= Village.maxUnitsCount;

@@ -34,7 +34,11 @@ partial class Settler
     {
         var views = Game.Scene.Find<MetaInterfaceView>()!;
         if (plan.Allows("talents") && Spare >= CheapestTalent) LearnTalents(views.buttons[0]);
-        if (plan.Allows("gear") && HasNoBed) BuyGear(views.buttons[2], bag: views.buttons[1]);
+        if (plan.Allows("gear") && HasNoBed)
+        {
+            BuyBoxes(views.buttons[2]);
+            Dress(views.buttons[1]);
+        }
         Click(views.buttons[^1]);
         Wait(Breath);
     }
@@ -58,8 +62,7 @@ partial class Settler
         }
     }
 
-    /// <summary>Boxes, and whatever in them is better than what he wears.</summary>
-    void BuyGear(Button market, Button bag)
+    void BuyBoxes(Button market)
     {
         var box = Game.Scene.Find<ShopBoxItem>(includeInactive: true)!;
         for (var most = MostAtOnce; most > 0 && box.Price <= Gems; most--)
@@ -74,6 +77,11 @@ partial class Settler
             if (Gems == before) break;
             TellBought("box");
         }
+    }
+
+    /// <summary>Puts on whatever is better than what he wears.</summary>
+    void Dress(Button bag)
+    {
         Click(bag);
         Wait(1);
         if (Game.Scene.Find<SlotManager>() is not { } things) return;

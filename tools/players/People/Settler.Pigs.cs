@@ -8,6 +8,8 @@ partial class Settler
     /// <summary>Sites and damaged buildings wait for hands.</summary>
     bool Mend()
     {
+        // Whoever builds elsewhere comes when he has done.
+        if (!Free(static pig => pig is WoodCutterObject).Any() && !Squad().Any(static pig => pig is WoodCutterObject)) return false;
         foreach (var (building, seen) in Eyes.Buildings)
             if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}"))
                 return Send(building.Position.X, HandsAtWork, static pig => pig is WoodCutterObject);
@@ -27,7 +29,8 @@ partial class Settler
     {
         if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, recruitChanger: { } lessons } workplace) return false;
         if (!workplace.HasRecruit) return MayTry("worker") && Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject);
-        if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !MayTry("lesson", 8)) return false;
+        if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !Wants(lessons.unitType)) return false;
+        if (!MayTry("lesson", 8)) return false;
         var before = Coins;
         if (!Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject)) return false;
         if (WaitFor(() => Coins < before, PigComes)) TellBought(lessons.unitType);
@@ -62,7 +65,7 @@ partial class Settler
     {
         for (var calls = 4; calls > 0 && Squad().Count(isMeant) < count; calls--)
         {
-            var free = Eyes.Pigs.Where(pig => isMeant(pig.Key) && IsFree(pig.Key)).ToArray();
+            var free = Free(isMeant).ToArray();
             if (free.Length == 0) break;
             if (!GoTo(free.MinBy(pig => MathF.Abs(pig.Value - Here)).Value)) return true;
             Tap(Key.W);
@@ -78,6 +81,8 @@ partial class Settler
         }
         return true;
     }
+
+    IEnumerable<KeyValuePair<UnitObject, float>> Free(Func<UnitObject, bool> isMeant) => Eyes.Pigs.Where(pig => isMeant(pig.Key) && IsFree(pig.Key));
 
     IEnumerable<UnitObject> Squad() =>
         Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());

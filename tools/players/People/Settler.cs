@@ -63,7 +63,13 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     /// <summary>Nothing is left to do before the night.</summary>
     bool Hurry()
     {
-        if (_hurries || Eyes.Buildings.Values.Any(static seen => seen is { HasHands: true, IsSite: true })) return false;
+        if (_hurries) return false;
+        if (Eyes.Buildings.FirstOrDefault(static seen => seen.Value is { HasHands: true, IsSite: true }).Key is { } site)
+        {
+            // Else he would never learn that it is done.
+            if (!Eyes.Sees(site)) GoTo(site.Position.X);
+            return false;
+        }
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>()?.skipDay is { IsActiveAndEnabled: true } hourglass) Click(hourglass);
         return true;

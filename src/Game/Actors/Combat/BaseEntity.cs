@@ -6,9 +6,6 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     const float Dead = -1;
     const float PopupHeight = 4;
 
-    /// <summary>Seconds in which blows count as one. A number lasts longer than that.</summary>
-    const double QuickBlows = 0.7;
-
     static readonly Color CriticalYellow = new(1, 235 / 255f, 4 / 255f);
 
     public readonly SceneEvent onReceiveDamage = [];
@@ -25,9 +22,6 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     protected float _defaultHealth;
 
     PopupCreator _popupCreator = null!;
-    PopupView? _number;
-    float _dealtAtOnce;
-    double _firstBlow;
     bool _isCritical;
 
     public float Health => health;
@@ -103,21 +97,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public void ViewDamage(float dmg, bool isCritical)
     {
         var position = Position + new Vector3(0, PopupHeight, 0);
-        if (isCritical)
-        {
-            _popupCreator.ShowPopup(position, Whole(dmg), size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, CriticalYellow);
-            return;
-        }
-        var now = World.Time.Now;
-        if (_number is not null && now - _firstBlow < QuickBlows)
-        {
-            _dealtAtOnce += dmg;
-            _number.SetText(Whole(_dealtAtOnce));
-            return;
-        }
-        (_dealtAtOnce, _firstBlow) = (dmg, now);
-        _number = _popupCreator.ShowPopup(position, Whole(dmg), size: 1.1f, order: 0, isBold: false, Color.Red);
+        if (isCritical) _popupCreator.ShowPopup(position, PopupCreator.Whole(dmg), size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, CriticalYellow);
+        else _popupCreator.ShowDamage(position, Object.Layer, dmg);
     }
-
-    static Phrase Whole(float damage) => Phrase.Number((int)MathF.Round(damage, MidpointRounding.AwayFromZero));
 }

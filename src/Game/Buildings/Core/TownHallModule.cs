@@ -40,7 +40,12 @@ public sealed class TownHallModule : Component
         if (state is Building.State.Idle or Building.State.Repearing) ActivateTurrets(attachedToBuilding!.level);
         else if (state == Building.State.Destroyed)
             foreach (var turret in turrets) turret.Disable();
-        else DeactivateTurrets();
+        else
+        {
+            DeactivateTurrets();
+            // Nobody holds out for a night by having the roof raised: those who stand before it go on hacking at it.
+            attachedToBuilding!.EnableEnemyDetection();
+        }
     }
 
     public void ActivateTurrets(int level)

@@ -1,14 +1,14 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Knows where picked things fly to, and books them when they arrive.</summary>
-public sealed class ResourceManager : Component
+public sealed class ResourceManager : Component, IHears<SaveStateEvent>
 {
     const int AcornsOfQuest = 10;
     const float SecondsToQuestEnd = 1;
 
     public readonly SceneEvent<Resource> OnResourcePickUp = [], OnResourceReachedDestination = [];
 
-    /// <summary>Gathered in this level.</summary>
+    /// <summary>Gathered on this day.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
     /// <summary>Whatever is added here goes into the hero's bag.</summary>
@@ -32,6 +32,9 @@ public sealed class ResourceManager : Component
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
 
     [Inject(Optional = true)]
+    void Construct(GameEventBus? eventBus) => eventBus?.Register(this);
+
+    [Inject(Optional = true)]
     void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
         (_userInterface, _questCallback) = (userInterface, questSystem is null ? null : new(questSystem));
 
@@ -50,7 +53,23 @@ public sealed class ResourceManager : Component
         grenades.OnValueChange -= GiveGrenades;
     }
 
-    protected override void OnFirstRun() => SyncUI();
+    protected override void OnFirstRun()
+    {
+        // Whoever comes back to a day that he has left still has his harvest.
+        if (_dataAccessor.progress?.CurrentTry is { } today)
+        {
+            acorns.OverwriteValue(today.gathered_acorns);
+            acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.count);
+            mushrooms.OverwriteValue(today.gathered_mushrooms);
+        }
+        _questCompleted = acorns.count >= AcornsOfQuest;
+        SyncUI();
+    }
+
+    public void OnEvent(SaveStateEvent message)
+    {
+        if (_dataAccessor.progress?.CurrentTry is { } today) (today.gathered_acorns, today.gathered_mushrooms) = (acorns.count, mushrooms.count);
+    }
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";
 

@@ -47,7 +47,6 @@ public sealed class Temple : Component
     [Inject(Optional = true)] TutorialVideoController? _tutController = null;
     [Inject(Optional = true)] StoryTeller? _story = null;
     bool _firstTimeCreated;
-    bool _canLitFire;
 
     public bool RecruitOnPole { get; private set; }
 
@@ -76,9 +75,6 @@ public sealed class Temple : Component
         OfferFire();
     }
 
-    protected override void OnEnabled() => fire.AddCallBack(StartFire);
-    protected override void OnDisabled() => fire.RemoveCallBack(StartFire);
-
     public void ShowTutorials()
     {
         if (_tutorials.Length > 0) _story?.Tell([], then: () => _tutController?.ShowSeveralTutorials(_tutorials));
@@ -95,8 +91,8 @@ public sealed class Temple : Component
 
     public void StartFire()
     {
-        if (!_canLitFire) return;
-        _canLitFire = _progress.IsSomebodyAtTemple = false;
+        fire.RemoveCallBack(StartFire);
+        _progress.IsSomebodyAtTemple = false;
         hint.SetActive(false);
         hintBar?.SwitchPanel();
         bonFire.Play();
@@ -117,7 +113,8 @@ public sealed class Temple : Component
 
     void OfferFire()
     {
-        _canLitFire = true;
+        // Until now the use key was free for others.
+        fire.AddCallBack(StartFire);
         hint.SetActive(true);
         hintBar?.SwitchPanel();
     }

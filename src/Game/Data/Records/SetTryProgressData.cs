@@ -17,9 +17,10 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool temple_rebuilt;
     [DataObjectField] public int temple_fires; // since the last monk
     [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
-    [DataObjectField] public int fallen_pigs;
+    [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
+    [DataObjectField] public int gathered_acorns, gathered_mushrooms; // on this day
     [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up
     public bool skip_day;
 
@@ -32,7 +33,7 @@ public sealed class SetTryProgressData : UpdatableData
     public void BeginDay(int day)
     {
         day_num = day;
-        day_time = day_clock = 0;
+        day_time = day_clock = gathered_acorns = gathered_mushrooms = fallen_today = 0;
         taken_today = null;
         fallen_acorns = null;
         skip_day = woodcutter_spawned = barricade_revived = false;

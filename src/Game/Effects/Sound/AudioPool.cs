@@ -5,24 +5,26 @@ public class AudioPool(params IEnumerable<AudioClip?> clips)
 {
     List<AudioClip?> _clips = [];
     bool _isNullsCleared;
-    int _last = -1;
+    int _last = -1, _before = -1;
 
     /// <summary>Looked for until there are some, since a bundle may still bring them.</summary>
     public List<AudioClip?> clipsPool => _clips.Count > 0 ? _clips : _clips = [.. _isNullsCleared ? clips.OfType<AudioClip>() : clips];
 
     public int ClipCount => clipsPool.Count;
 
-    /// <summary>Never the same take twice in a row, where there are several.</summary>
+    /// <summary>Neither of the last two takes, where there are others: in a loud fight one between them may not have been heard.</summary>
     public AudioClip? RandomClip
     {
         get
         {
             ClearNulls();
-            if (clipsPool.Count == 0) return null;
-            var last = clipsPool.Count > 1 && _last < clipsPool.Count ? _last : -1;
-            var next = Random.Shared.Next(last < 0 ? clipsPool.Count : clipsPool.Count - 1);
-            if (last >= 0 && next >= last) next++;
-            return clipsPool[_last = next];
+            var count = clipsPool.Count;
+            if (count == 0) return null;
+            int next;
+            do next = Random.Shared.Next(count);
+            while (count > 1 && next == _last || count > 2 && next == _before);
+            (_before, _last) = (_last, next);
+            return clipsPool[next];
         }
     }
 

@@ -15,6 +15,9 @@ public class ObjectPool : Component
 
     public event Action? onEnemiesFinished;
 
+    /// <summary>Somebody of the night's enemies still stands.</summary>
+    public bool AnybodyLeft => _enemiesAlive > 0;
+
     [Inject]
     void Construct(UserDataAccessService userData) => _userData = userData;
 

@@ -12,6 +12,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
     SetTryProgressData _currentSetTry = null!;
     SideDestroyBarricadeChecker? _rightSideChecker;
     SideDestroyBarricadeChecker? _leftSideChecker;
+    [Inject(Optional = true)] UserInterface? _counters = null;
 
     public InitOrder initOrder => InitOrder.Other;
 
@@ -34,14 +35,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
     {
         if (_currentSetTry.barricade_revived) return;
         _currentSetTry.barricade_revived = true;
-        World.Time.Hold(this);
-        modal.OpenModal(new TwoOptionsModalConfig()
-            .SetYesAction(() => _rewardedAdsController.ShowRewardedVideo(
-                () => RestoreBarricade(barricade), AdShowUnsuccessful, AdShowUnsuccessful, forceShow: false))
-            .SetNoAction(ResumeGame)
-            .SetCancelAction(ResumeGame)
-            .SetCloseWhenOptionChoosed(true));
-        modal.DisplayText(Phrase.Of($"wall-down.question.{side}"));
+        StartRoutine(Ask(side, barricade));
     }
 
     public void RestoreBarricade(BuildingBarricade barricade)
@@ -53,6 +47,20 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
 
     public void ResumeGame() => World.Time.Release(this);
     public void AdShowUnsuccessful() => ResumeGame();
+
+    IEnumerator<Wait> Ask(string side, BuildingBarricade barricade)
+    {
+        // Without his counters the player watches a scene.
+        while (_counters is { userInterface.Active: false }) yield return Wait.NextFrame;
+        World.Time.Hold(this);
+        modal.OpenModal(new TwoOptionsModalConfig()
+            .SetYesAction(() => _rewardedAdsController.ShowRewardedVideo(
+                () => RestoreBarricade(barricade), AdShowUnsuccessful, AdShowUnsuccessful, forceShow: false))
+            .SetNoAction(ResumeGame)
+            .SetCancelAction(ResumeGame)
+            .SetCloseWhenOptionChoosed(true));
+        modal.DisplayText(Phrase.Of($"wall-down.question.{side}"));
+    }
 
     /// <summary>Reports the first wall that falls of those that stood at the start, and each outermost one built later.</summary>
     sealed class SideDestroyBarricadeChecker

@@ -34,6 +34,7 @@ public sealed class HoleDungeonController : Component
 
     readonly List<SceneObject> _zombies = [];
     UnitObject[] _pigs = [];
+    int _calls;
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
@@ -76,7 +77,7 @@ public sealed class HoleDungeonController : Component
     public IEnumerator<Wait> CallForHelp()
     {
         _dialogueAppearer.TextBoxApear();
-        _dialoguePlayer.PlayLine(World.Random.Pick(_helpMessages));
+        _dialoguePlayer.PlayLine(_helpMessages[_calls++ % _helpMessages.Length]);
         PlaySqueakSound();
         yield return Wait.Seconds(CallLasts);
         _dialogueAppearer.TextBoxDisapear();

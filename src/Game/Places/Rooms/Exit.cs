@@ -5,4 +5,5 @@ public sealed class Exit : Room
 {
     public override float MinX => float.NegativeInfinity;
     public override float MaxX => float.PositiveInfinity;
+    public override bool Holds(Player hero) => !hero.InDungeon;
 }

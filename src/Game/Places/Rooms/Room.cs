@@ -15,5 +15,5 @@ public class Room : Component
     public virtual float MinX => roomCollider?.Bounds.MinX ?? -Endless;
     public virtual float MaxX => roomCollider?.Bounds.MaxX ?? Endless;
 
-    public bool Holds(Player hero) => hero.InDungeon && hero.Position.X >= MinX - 1 && hero.Position.X <= MaxX + 1;
+    public virtual bool Holds(Player hero) => hero.InDungeon && hero.Position.X >= MinX - 1 && hero.Position.X <= MaxX + 1;
 }

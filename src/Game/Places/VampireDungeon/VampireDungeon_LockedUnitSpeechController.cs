@@ -9,6 +9,8 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     public ConversationLine[] _helpSpeechLines = [];
     public float _timeBetweenSpeech;
 
+    int _calls;
+
     // Stands among what is only there while the hero is.
     protected override void OnEnabled() => StartRoutine(CallForHelp());
     protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
@@ -18,7 +20,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         while (!_lockedUnitController.UnitFreed)
         {
             _dialogueAppearer.TextBoxApear();
-            _dialoguePlayer.PlayLine(World.Random.Pick(_helpSpeechLines));
+            _dialoguePlayer.PlayLine(_helpSpeechLines[_calls++ % _helpSpeechLines.Length]);
             _lockedUnitController.PlayPigSound();
             yield return Wait.Seconds(_timeBetweenSpeech);
             _dialogueAppearer.TextBoxDisapear();

@@ -38,6 +38,7 @@ public static class FarmClips
         { "arm-back", (0, -48, -2, 2), (0.35, -66, 6, 5), (0.45, -62, 6, 6), (0.9, -40, -6, 2), (1, -48, -2, 2) },
         { "ear-front", (0, -4, 0, 0), (0.4, -12, 0, 0), (0.6, 4, 0, 0), (1, -4, 0, 0) },
         { "tail", (0, -4, 0, 0), (0.4, 8, 0, 0), (1, -4, 0, 0) },
+        { 0.45, "rake" },
     };
 
     /// <summary>Out with the fork, and back with what lies there.</summary>

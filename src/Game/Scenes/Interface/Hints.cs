@@ -7,7 +7,7 @@ static class Hints
 {
     static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), x: -170), s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170);
 
-    static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 460);
+    static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 560);
     static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
 
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };

@@ -7,6 +7,9 @@ public sealed class Liveliness : Component
 
     public float growth = 1.04f;
 
+    /// <summary>By how much the frame around a chosen control is larger.</summary>
+    public float rim = 14;
+
     /// <summary>What grows in place of the control, for one that moves itself.</summary>
     public SceneObject? subject;
 
@@ -39,7 +42,7 @@ public sealed class Liveliness : Component
         Subject.KillTweens();
         Subject.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
         if (grows) _soundsPlayer?.PlayOneTime(Sounds.Hover);
-        Frame(isLit && _control.IsSelected && World.Input.LastDevice != "Mouse");
+        Frame(grows && _control.IsSelected && World.Input.LastDevice != "Mouse");
     }
 
     /// <summary>Keys and gamepad have no pointer that shows where they are, and not every control has a brighter look.</summary>
@@ -48,9 +51,11 @@ public sealed class Liveliness : Component
         if (_control.Looks.Length > 0 || _frame is null && !isShown) return;
         if (_frame is null)
         {
-            _frame = Widgets.Framed("Focus", "interface/focus", new UIRect { Fills = true, Size = new(14, 14) });
+            _frame = Widgets.Framed("Focus", "interface/focus", new UIRect { Fills = true, Size = new(rim, rim) });
             _frame.Require<Image>().TakesPointer = false;
-            Object.Children.Add(_frame);
+            Subject.Object.Children.Add(_frame);
+            // Behind the price that hangs over the rim of a card.
+            _frame.Transform.SetFirstSibling();
         }
         _frame.SetActive(isShown);
     }

@@ -11,6 +11,7 @@ static class FirstEvening
         var walk = kit.Teach(new TutorialJoystickState
         {
             stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", Phrase.Of("hint.walk"), LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
+            tutorialMasker = { sprites = [kit.Hero.Object] },
         }, Phrase.Of("lesson.how-to-walk"));
         var welcome = kit.Teach(new TutorialInitState
         {

@@ -7,7 +7,8 @@ public sealed class Lessons
     {
         var kit = new LessonKit(town, troop);
         kit.Frame.GoOnWithKeys();
-        hud.Story.Interruptions.Add(() => kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy);
+        Window = kit.Frame.Elements.mainFrame.Object;
+        hud.Story.Interruptions.Add(() => Window.ActiveInHierarchy);
         var manager = new GameSceneTutorlalManager { UIElements = kit.Frame.Elements, pageSound = Sounds.Card, player = kit.Hero };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
         manager.states = [FirstEvening.Build(kit, manager, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];
@@ -24,4 +25,7 @@ public sealed class Lessons
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Through which they speak.</summary>
+    public SceneObject Window { get; }
 }

@@ -49,7 +49,7 @@ static class TeachingClips
                         moments =
                         [
                             (() => IsFree() && StandsAtSign(), Building),
-                            (() => IsFree() && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades),
+                            (() => IsFree() && !kit.Hero.InDungeon && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades),
                         ],
                     },
                 },

@@ -15,8 +15,8 @@ static class HarvestValues
 
     public const float Mound = 166, Wreck = -112.6f;
 
-    /// <summary>By the old oaks, where squirrels are at home; a new heap comes after so many seconds.</summary>
-    public static readonly (float From, float To)[] AcornHeaps = [(-128, -112), (122, 137)];
+    /// <summary>By the old oaks, where squirrels are at home, and away from the cart; a new heap comes after so many seconds.</summary>
+    public static readonly (float From, float To)[] AcornHeaps = [(-128, -118.5f), (122, 137)];
     public const int MostHeaps = 2;
     public const float HeapEvery = 60;
 

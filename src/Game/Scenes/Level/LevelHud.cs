@@ -15,7 +15,7 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(900, 120) });
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(900, 88) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
@@ -53,6 +53,8 @@ public sealed class LevelHud
             looseWindows = OutcomeWindows.Loss(returnToMeta),
         };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
+        // Nobody goes on talking behind a window that asks or celebrates.
+        Story.Interruptions.Add(() => Question.Object.Active || Windows.winWindows.background.Active || Windows.looseWindows.IsOpen);
         Roots =
         [
             play,

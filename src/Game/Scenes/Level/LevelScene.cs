@@ -39,6 +39,7 @@ public static class LevelScene
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
         var lessons = new Lessons(town, troop, rules, hud);
         var hunt = new Hunt();
+        panels.ShowWith(hud.Windows.gameplayCanvas, lessons.Window);
         var errands = new Errands(town, troop, harvest, hud, hunt);
         var cutscenes = new CutsceneScreen(hud);
         var depths = new Depths(troop.Player, hunt, rules, cutscenes, land.OpenAir);

@@ -37,6 +37,11 @@ public sealed class TownPanels
 
     public IEnumerable<SceneObject> Roots => [_screen];
 
+    /// <param name="counters">Where these are not seen, neither are the panels.</param>
+    /// <param name="window">Opens over them.</param>
+    public void ShowWith(SceneObject counters, SceneObject window) =>
+        _screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters, window = window }]);
+
     void Tools(ProductionBase workplace, ActivateUponGetCloseModule near)
     {
         if (workplace is DualProductionBase { alternateProgress: not null } dual)

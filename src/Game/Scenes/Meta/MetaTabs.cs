@@ -54,7 +54,7 @@ static class MetaTabs
         views.buttons.Add(button);
         views.interfaces.Add(tab.View);
         views.glows.Add(glow.Require<UIRect>());
-        var icon = Icon(new UIRect { Size = new(Size * 0.62f, Size * 0.62f) }, tab.Icon);
+        var face = Area(new UIRect { Fills = true }, Icon(new UIRect { Size = new(Size * 0.62f, Size * 0.62f) }, tab.Icon));
         return Area(new UIRect { Fills = true }, glow, new SceneObject("Tab")
         {
             Scale = new(RestSize, RestSize, 1),
@@ -62,11 +62,11 @@ static class MetaTabs
             {
                 new UIRect { Anchor = Anchors.Bottom, Pivot = Anchors.Center, AnchoredPosition = place, Size = new(Size, Size) },
                 new Image { Picture = views.defaultSprite }, button, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
-                new Liveliness { subject = icon, growth = 1.3f },
+                new Liveliness { subject = face, growth = 1.15f },
             },
             Children =
             {
-                icon,
+                face,
                 Caption(new UIRect { AnchoredPosition = new(0, -Size / 2 - 11), Size = new(Pitch / RestSize, 22) }, tab.Name, Look.Small / RestSize),
             },
         });

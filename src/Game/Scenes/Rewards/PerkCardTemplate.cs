@@ -77,7 +77,7 @@ static class PerkCardTemplate
                 },
                 new SceneObject("Cover")
                 {
-                    Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f } },
+                    Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f, rim = 58 } },
                 },
                 keep,
             },

@@ -113,7 +113,7 @@ static class TalentWheel
                 new UIRect { AnchoredPosition = new((number - 1) * SlotDistance, 6), Size = new(330, 510) },
                 new HitArea(),
                 button,
-                new Liveliness { subject = face, growth = 1.04f },
+                new Liveliness { subject = face, growth = 1.04f, rim = 22 },
             },
             Children = { face },
         };

@@ -8,7 +8,7 @@ public sealed class Hunt
     readonly RoomDestination _toCrypt = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
     readonly StakeDestination _toStake = new()
     {
-        _pointerOffset = new(0, 5), door = s_door, inside = s_sign, temple = new(HarvestValues.TemplePlace, Landscape.Ground + 3, 0),
+        _pointerOffset = new(0, 5), door = s_door, inside = s_sign, temple = new(HarvestValues.TemplePlace, Landscape.Ground + 5, 0),
     };
 
     public Hunt() => Roots = [new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake } }];

@@ -232,7 +232,11 @@ partial class HeroTemplate
                 Components =
                 {
                     shout,
-                    new CallAnswer { squad = player._recruitmentSys, answer = Sounds.PigGrunt, silence = Phrase.Of("hero.nobody-hears") },
+                    new CallAnswer
+                    {
+                        squad = player._recruitmentSys, answer = Sounds.PigGrunt,
+                        silence = Phrase.Of("hero.nobody-hears"), loneliness = Phrase.Of("hero.nobody-follows"),
+                    },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
                 },
             },

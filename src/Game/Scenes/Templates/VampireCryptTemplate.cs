@@ -124,7 +124,7 @@ static class VampireCryptTemplate
         var sleep = new DungeonSleepState
         {
             stateID = "sleep", _dungeonContext = context, _vampireSpawner = spawner, _environmrntController = things,
-            _zombieSpawner = zombies, _activateDugeonSounds = [lids],
+            _zombieSpawner = zombies, _activateDugeonSounds = [lids], _warning = hunt.Strike.ConversationLines,
         };
         var fight = new DungeonActiveState { stateID = "fight", _dungeonContext = context };
         var lie = new DungeonVampireLayState

@@ -14,7 +14,7 @@ public sealed class DialogueInputSubscriber(DialogueController dialogueControlle
         _inputSubscribed = true;
         InputEvents.OnSlideRight += dialogueController.ToNextLine;
         InputEvents.OnSlideLeft += dialogueController.ToPreviousLine;
-        if (TakesUseKey) InputEvents.OnPage += dialogueController.ToNextLine;
+        if (TakesUseKey) InputEvents.OnPage += ReadOn;
     }
 
     public void UnSubscribeInput()
@@ -23,7 +23,13 @@ public sealed class DialogueInputSubscriber(DialogueController dialogueControlle
         _inputSubscribed = false;
         InputEvents.OnSlideRight -= dialogueController.ToNextLine;
         InputEvents.OnSlideLeft -= dialogueController.ToPreviousLine;
-        if (TakesUseKey) InputEvents.OnPage -= dialogueController.ToNextLine;
+        if (TakesUseKey) InputEvents.OnPage -= ReadOn;
+    }
+
+    /// <summary>Whoever is quicker than the letters wants to read the line, not to miss its end.</summary>
+    void ReadOn()
+    {
+        if (dialogueController.CurrentLineCompleted()) dialogueController.ToNextLine();
     }
 
     /// <summary>Nobody pages any more.</summary>

@@ -13,8 +13,6 @@ public sealed class PunchlineTriggerZone : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        // With the undead at his nose nobody jokes.
-        if (_story is { IsInFight: true }) return;
         if (_punchlines.Count > 0 && other.TryGet(out UnitObject? unit) && unit.Object.GetBelow<PunchlineController>() is { } speaker)
             StartRoutine(Speak(speaker));
     }
@@ -25,7 +23,8 @@ public sealed class PunchlineTriggerZone : Component
         _currentlyShowing = !_currentlyShowing;
         var answers = !_currentlyShowing;
         if (answers) yield return Wait.Seconds(_timeBetweenLines);
-        if (_punchlines.Count == 0) yield break;
+        // With the undead at his nose nobody jokes.
+        if (_punchlines.Count == 0 || _story is { IsInFight: true }) yield break;
         var line = _punchlines[0];
         _punchlines.RemoveAt(0);
         if (answers) yield return Wait.Seconds(Answer);

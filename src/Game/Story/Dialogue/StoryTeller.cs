@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 /// <summary>
 /// One voice at a time. Whoever has something to say to the player says it through here: he waits until those before him
-/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on with the same line afterwards.
+/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on afterwards where he was.
 /// </summary>
 public sealed class StoryTeller : Component
 {
@@ -12,9 +12,13 @@ public sealed class StoryTeller : Component
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
 
+    /// <summary>A page that has stood there for so long has been read, and nobody says it again.</summary>
+    const float ToRead = 6;
+
     readonly List<Speech> _speeches = [];
     MajorDialogueBox _storyBox = null!;
     GameManager? _game;
+    ObjectPool? _enemies;
     DialogueInputSubscriber? _input;
     bool _isHeard;
     float _since;
@@ -27,24 +31,28 @@ public sealed class StoryTeller : Component
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
     /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
-    public bool IsInFight => _game?.Player is { EnemiesNear: true, InDungeon: false };
+    public bool IsInFight => AreEnemiesNear && _game?.Player is { InDungeon: false };
+
+    bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };
 
     [Inject]
     void Construct(MajorDialogueBox storyBox) => _storyBox = storyBox;
 
     [Inject(Optional = true)]
-    void Construct(GameManager? game) => _game = game;
+    void Construct(GameManager? game, ObjectPool? enemies) => (_game, _enemies) = (game, enemies);
 
     /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
     /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
-    public void Tell(ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0)
+    /// <param name="hasTime">It can wait until no enemy is left, also none whom the hero does not see.</param>
+    public void Tell(
+        ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0, bool hasTime = false)
     {
         // Who has not been heard yet need not repeat himself.
         if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
         _speeches.Insert(
             news < 0 ? _speeches.Count : news,
-            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker });
+            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime });
     }
 
     /// <summary>News, for which the story does not wait.</summary>
@@ -58,13 +66,20 @@ public sealed class StoryTeller : Component
         _speeches.RemoveAll(speech => speech.Lines == lines);
     }
 
+    /// <summary>The words come too late; what was to follow them does not.</summary>
+    public void Skip(ConversationLine[] lines)
+    {
+        if (IsTelling(lines)) FallSilent();
+        foreach (var speech in _speeches.Where(speech => speech.Lines == lines)) speech.Page = lines.Length;
+    }
+
     /// <summary>It is on the screen.</summary>
     public bool IsTelling(ConversationLine[] lines) => _isHeard && _speeches[0].Lines == lines;
 
     protected override void OnFrame()
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
-        if (IsInterrupted || (_isHeard && IsInFight && !_speeches[0].IsNews)) FallSilent();
+        if (IsInterrupted || (_isHeard && !CanBeHeard(_speeches[0]))) FallSilent();
         else if (_isHeard) GoOn(_speeches[0]);
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
@@ -73,16 +88,22 @@ public sealed class StoryTeller : Component
 
     bool FindNext()
     {
-        if (!IsInFight) return IsSpeaking;
-        if (_speeches.Find(static speech => speech.IsNews) is not { } news) return false;
-        _speeches.Remove(news);
-        _speeches.Insert(0, news);
-        return true;
+        for (var i = 0; i < _speeches.Count; i++)
+        {
+            if (!CanBeHeard(_speeches[i])) continue;
+            var next = _speeches[i];
+            _speeches.RemoveAt(i);
+            _speeches.Insert(0, next);
+            return true;
+        }
+        return false;
     }
+
+    bool CanBeHeard(Speech speech) => speech.IsNews || !IsInFight && !(speech.HasTime && _enemies is { AnybodyLeft: true });
 
     void Begin(Speech speech)
     {
-        if (speech.Lines.Length == 0)
+        if (speech.Page == speech.Lines.Length)
         {
             End();
             return;
@@ -94,18 +115,20 @@ public sealed class StoryTeller : Component
         speech.Pages.AddCallBackOnConversationEnd(End);
         speech.Box.TextBoxApear();
         speech.Pages.StartDialogue();
-        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews };
+        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews && !AreEnemiesNear };
         _input.SubscribeInput();
     }
 
     void GoOn(Speech speech)
     {
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
-        if (speech.Seconds > 0)
+        // Whoever is attacked below the ground needs his hands, and the use key to get out.
+        var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToRead;
+        if (seconds > 0)
         {
             // News are short, and the player may stand before somebody whom he has asked something.
             var isAwaited = speech.Speaker is null && _speeches.Exists(static next => next.Speaker is not null);
-            if (_since > (isAwaited ? speech.Seconds / 2 : speech.Seconds)) speech.Pages.ToNextLine();
+            if (_since > (isAwaited ? seconds / 2 : seconds)) speech.Pages.ToNextLine();
         }
         else if (_since > Patience && _speeches.Count > 1)
         {
@@ -125,12 +148,16 @@ public sealed class StoryTeller : Component
 
     void FallSilent()
     {
+        if (_isHeard)
+        {
+            var speech = _speeches[0];
+            if (_since > ToRead) speech.Page++;
+            _isHeard = false;
+            _input?.UnSubscribeInput();
+            speech.Pages.RemoveCallBackOnConversationEnd(End);
+            speech.Box.TextBoxDisapear();
+        }
         _since = 0;
-        if (!_isHeard) return;
-        _isHeard = false;
-        _input?.UnSubscribeInput();
-        _speeches[0].Pages.RemoveCallBackOnConversationEnd(End);
-        _speeches[0].Box.TextBoxDisapear();
     }
 
     sealed record Speech(ConversationLine[] Lines, Action? Then, float Seconds, DialogueAppearer Box, DialogueController Pages)
@@ -138,6 +165,7 @@ public sealed class StoryTeller : Component
         public MajorDialogueBox.Speaker? Speaker { get; init; }
 
         public bool IsNews => Speaker is null;
+        public bool HasTime { get; init; }
 
         /// <summary>Where he goes on.</summary>
         public int Page { get; set; }

@@ -1,16 +1,17 @@
 namespace Fenholt.Story;
 
-/// <summary>Where vampires are put to rest for good: at the temple as long as nobody can do it, and then in their crypt.</summary>
+/// <summary>Where vampires are put to rest for good: in their crypt, but first the hero has to fetch somebody who can do it.</summary>
 public sealed class StakeDestination : RoomDestination
 {
     const float BetweenLooks = 0.5f;
 
+    /// <summary>Brings forth a monk, if there is none.</summary>
     public required Vector3 temple;
 
     QuestSystem _quests = null!;
-    bool _isReady;
+    Vector3? _detour;
 
-    protected override Vector3 Goal => _isReady ? base.Goal : temple;
+    protected override Vector3 Goal => _detour ?? base.Goal;
 
     [Inject]
     void Construct(QuestSystem quests) => _quests = quests;
@@ -19,7 +20,9 @@ public sealed class StakeDestination : RoomDestination
 
     void Look()
     {
-        if (_quests.QuestPointer.Destination == this)
-            _isReady = Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.Find<Monk>() is not null;
+        if (_quests.QuestPointer.Destination != this) return;
+        var monk = Object.Scene!.Find<Monk>();
+        var isReady = Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || monk is { Occupied: true } or { InDungeon: true };
+        _detour = isReady ? null : monk?.Position ?? temple;
     }
 }

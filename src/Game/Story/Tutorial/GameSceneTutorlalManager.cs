@@ -39,6 +39,15 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         return true;
     }
 
+    protected override void OnEnabled() => DayNightCycle.onNight += EndWithDay;
+    protected override void OnDisabled() => DayNightCycle.onNight -= EndWithDay;
+
+    /// <summary>Whoever hurries a day on has no time for its lessons. The first ones are those of an evening.</summary>
+    void EndWithDay()
+    {
+        if (dayID > 0) SetNewState(null);
+    }
+
     protected override void OnCreated()
     {
         Object.SetActive(isActive);

@@ -3,6 +3,9 @@ namespace Fenholt.Story;
 /// <summary>Shows how to walk, unless the player does so already.</summary>
 public sealed class TutorialJoystickState : TutorialState
 {
+    /// <summary>Whoever is to walk is seen.</summary>
+    public readonly TutorialMasker tutorialMasker = new();
+
     VirtualStick _joystic = null!;
     bool _hasWalked;
 
@@ -17,8 +20,19 @@ public sealed class TutorialJoystickState : TutorialState
 
     public override void OnEnterState()
     {
-        if (_hasWalked) manager.SetNewState(null);
-        else base.OnEnterState();
+        if (_hasWalked)
+        {
+            manager.SetNewState(null);
+            return;
+        }
+        base.OnEnterState();
+        tutorialMasker.ViewMask();
+    }
+
+    public override void OnExitState()
+    {
+        tutorialMasker.ResetView();
+        base.OnExitState();
     }
 
     public void JoystickClicked()

@@ -46,7 +46,7 @@ public sealed class TutorialVideoController : Component
     /// <summary>Those whom the player does not know yet, as soon as nobody speaks.</summary>
     public void ShowSeveralTutorials(IEnumerable<VideoTutorial> tutorials)
     {
-        if (!_tutorialCompleted && tutorials.Any(IsNew)) _story.Tell([], then: () => Queue(tutorials));
+        if (!_tutorialCompleted && tutorials.Any(IsNew)) _story.Tell([], then: () => Queue(tutorials), hasTime: true);
     }
 
     public void ShowNextOrPrevious(bool next)

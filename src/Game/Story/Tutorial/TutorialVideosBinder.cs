@@ -27,7 +27,7 @@ public sealed class TutorialVideosBinder : Component
     public void ShowTutorial(int group)
     {
         if (!IsNew(group)) return;
-        if (group == groupWithDialogue) _story.Tell(_lineForGrenade, then: Show);
+        if (group == groupWithDialogue) _story.Tell(_lineForGrenade, then: Show, hasTime: true);
         else Show();
 
         void Show() => _tutController.ShowSeveralTutorials(_tutorials[group]);

@@ -54,7 +54,6 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
                 break;
             default:
                 CloseFrame();
-                LetWait(false);
                 StartRoutine(LeadToWork(_woodcutter!.Transform, call: 1, send: -1));
                 break;
         }
@@ -68,7 +67,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         LetWait(false);
     }
 
-    /// <summary>He has work to do, but not while everybody looks at him.</summary>
+    /// <summary>He has work to do, but not before he is called: nobody likes to run after the first pig he meets.</summary>
     void LetWait(bool waits)
     {
         if (!_woodcutter.Alive()) return;

@@ -26,6 +26,12 @@ public sealed class AlertsQueueHolder : Component
         _story.Tell(_alertDialogueBox, lines, then: () => _customAlerts.Remove(lines), _disappearTime);
     }
 
+    /// <summary>It is no longer true.</summary>
+    public void TakeBack(ConversationLine[] lines)
+    {
+        if (_customAlerts.Remove(lines)) _story.Drop(lines);
+    }
+
     public void SkipAlert()
     {
         if (_customAlerts.Find(_story.IsTelling) is not { } shown) return;

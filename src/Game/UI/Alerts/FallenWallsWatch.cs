@@ -2,7 +2,7 @@ using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.UI;
 
-/// <summary>Sounds the alert for each wall that falls, and not for one that is only rebuilt.</summary>
+/// <summary>Sounds the alert for each wall that falls, and takes it back when it stands again before anybody has read it.</summary>
 public sealed class FallenWallsWatch : Component
 {
     public BarricadeAlert alert = null!;
@@ -21,11 +21,11 @@ public sealed class FallenWallsWatch : Component
 
     protected override void OnFirstRun()
     {
-        Watch(_gameManager.structures.leftSide, alert.AlertLeft);
-        Watch(_gameManager.structures.rightSide, alert.AlertRight);
+        Watch(_gameManager.structures.leftSide, alert.AlertLeft, alert.leftBarricadeDestroyAlert);
+        Watch(_gameManager.structures.rightSide, alert.AlertRight, alert.rightBarricadeDestroyAlert);
     }
 
-    void Watch(TownSide side, Action warn)
+    void Watch(TownSide side, Action warn, ConversationLine[] news)
     {
         var known = Fallen(side);
         side.onActiveBarricadesCountChanged += _ =>
@@ -36,6 +36,7 @@ public sealed class FallenWallsWatch : Component
                 warn();
                 _sounds?.PlayOneTime(horn);
             }
+            else if (fallen < known) alert.alertQueue.TakeBack(news);
             known = fallen;
         };
     }

@@ -19,6 +19,8 @@ public sealed class LooseWindows : Component
     LooseWindow? _openedWindow;
     Routine? _opening;
 
+    public bool IsOpen => _openedWindow is { windowHolder.Active: true };
+
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
         Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction, pauseBeforeWindow);
     public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) =>

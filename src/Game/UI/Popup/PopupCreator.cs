@@ -5,6 +5,10 @@ public sealed class PopupCreator : Component
 {
     const int POPUP_PRELOAD_COUNT = 30;
 
+    /// <summary>Seconds and distance in which blows count as one. A number lasts longer than that.</summary>
+    const double QuickBlows = 0.7;
+    const float SideBySide = 1.6f;
+
     public Template _popupViewPrefab = null!;
     public Transform _popupRoot = null!;
 
@@ -12,6 +16,7 @@ public sealed class PopupCreator : Component
     public float besideButtons = 1.7f;
 
     readonly Collider[] _there = new Collider[8];
+    readonly List<Blows> _blows = [];
     PoolBase<PopupView>? _popupPool;
 
     public int StartOrder { get; private set; }
@@ -49,6 +54,29 @@ public sealed class PopupCreator : Component
         return popup;
     }
 
+    /// <summary>A crowd in flames must not disappear behind its numbers: what hits it here and now adds up in one.</summary>
+    /// <param name="side">Friend and enemy stand close together in a fight, and count apart.</param>
+    public void ShowDamage(Vector3 position, int side, float damage)
+    {
+        if (_popupPool is null) return;
+        var now = World.Time.Now;
+        for (var i = _blows.Count - 1; i >= 0; i--)
+        {
+            var blows = _blows[i];
+            if (now - blows.Since >= QuickBlows) _blows.RemoveAt(i);
+            else if (blows.Side == side && Vector3.Distance(blows.Place, position) < SideBySide)
+            {
+                _blows[i] = blows with { Damage = blows.Damage + damage };
+                blows.Number.SetText(Whole(_blows[i].Damage));
+                return;
+            }
+        }
+        if (ShowPopup(position, Whole(damage), size: 1.1f, order: 0, isBold: false, Color.Red) is { } number)
+            _blows.Add(new(number, position, side, damage, now));
+    }
+
+    public static Phrase Whole(float damage) => Phrase.Number((int)MathF.Round(damage, MidpointRounding.AwayFromZero));
+
     Vector3 ClearOfButtons(Vector3 place, float distance)
     {
         var count = World.Physics.OverlapBox(place + new Vector3(0, distance, 0), new(distance, distance, 1), [CollisionLayers.None], _there);
@@ -61,6 +89,8 @@ public sealed class PopupCreator : Component
         Array.Clear(_there, 0, count);
         return place;
     }
+
+    readonly record struct Blows(PopupView Number, Vector3 Place, int Side, float Damage, double Since);
 }
 
 public sealed class PopupInstaller : Installer

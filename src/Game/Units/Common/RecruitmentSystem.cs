@@ -40,6 +40,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
     public event Action<UnitObject?>? OnCallEnded;
 
+    /// <summary>Nobody is with the hero who could obey.</summary>
+    public event Action? OnOrderInVain;
+
     public List<UnitObject?> frontRecruits { get; } = [];
     public List<UnitObject?> backRecruits { get; } = [];
     public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
@@ -70,8 +73,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     protected override void OnTriggerEnter(Collider other)
     {
         if (!_canAddRecruits) return;
+        if (other.TryGet<UnitObject_Inactive>(out var newcomer))
+        {
+            _hearer ??= newcomer.Recruit;
+            newcomer.ActivateUnit();
+            return;
+        }
         if (!other.TryGet<UnitObject>(out var unit)) return;
-        unit.Get<UnitObject_Inactive>()?.ActivateUnit();
         _hearer ??= unit;
         if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
@@ -103,6 +111,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
                 }
         if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
+        else OnOrderInVain?.Invoke();
     }
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
@@ -315,6 +324,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     IEnumerator<Wait> OpenForRecruits()
     {
         (_canAddRecruits, _hearer) = (true, null);
+        // The call before may still be heard.
+        _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
         yield return Wait.Seconds(SEC);

@@ -75,7 +75,8 @@ partial class UnitObject
 
     void DieInvoke()
     {
-        gameManager.CountFallenPig(Position);
+        // Only those whom the player's counter knows.
+        if (!blockRecruitCountChange) gameManager.CountFallenPig(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();
     }

@@ -1,21 +1,27 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever stands still and is hurt from behind turns to the nearest who can have done it.</summary>
+/// <summary>Whoever stands still does not let anybody hack away behind his back: he turns to the nearest foe, unless he has one before him.</summary>
 public sealed class TurnsToFoe : Component
 {
-    /// <summary>Nobody further away bites.</summary>
-    public float reach = 5;
+    const float SecondsBetweenLooks = 0.4f;
+
+    /// <summary>Who hurts him is no further away, and whom he hears behind him himself.</summary>
+    public float reach = 5, earshot = 3;
 
     Player _hero = null!;
 
     protected override void OnCreated() => _hero = Require<Player>();
+    protected override void OnFirstRun() => Repeat(SecondsBetweenLooks, SecondsBetweenLooks, () => TurnTo(earshot));
 
-    public void Hurt()
+    public void Hurt() => TurnTo(reach);
+
+    void TurnTo(float within)
     {
         if (_hero.movement.Direction != MovementDirection.Stand || _hero.danger is not { } danger) return;
-        var (nearest, best) = ((Collider?)null, reach);
+        var (nearest, best) = ((Collider?)null, within);
         foreach (var foe in danger.CollidedLayers)
         {
+            if (foe.Get<BaseEntity>() is { Health: <= 0 }) continue;
             var way = foe.Position.X - _hero.Position.X;
             // He has somebody before him already.
             if (MathF.Abs(way) < reach && way * _hero.Transform.LocalScale.X > 0) return;

@@ -11,7 +11,14 @@ public sealed class DungeonSleepState : State
     public ZombieSpawner _zombieSpawner = null!;
     public AudioSource[] _activateDugeonSounds = [];
 
+    /// <summary>Of the sign. Whoever stands on it knows.</summary>
+    public ConversationLine[] _warning = [];
+
+    StoryTeller _story = null!;
     bool _wereWoken;
+
+    [Inject]
+    void Construct(StoryTeller story) => _story = story;
 
     public override void RunOnStart()
     {
@@ -26,6 +33,7 @@ public sealed class DungeonSleepState : State
     {
         if (_dungeonContext.TriggerZone.ZoneActive) return this;
         foreach (var sound in _activateDugeonSounds) sound.Play();
+        _story.Skip(_warning);
         var isFirst = !_wereWoken;
         _wereWoken = true;
         return isFirst ? _cutsceneState : _triggeredState;

@@ -3,8 +3,6 @@ namespace Fenholt.Places;
 /// <summary>All lie on the ground. Whoever has no stake through him gets up again.</summary>
 public sealed class DungeonVampireLayState : State
 {
-    const float ToDialogue = 0.5f;
-
     /// <summary>In the middle of a fight nobody turns pages.</summary>
     const float ToRead = 6;
 
@@ -25,6 +23,7 @@ public sealed class DungeonVampireLayState : State
     StoryTeller _story = null!;
     QuestCallBack _questCallBack = null!;
     bool _firstTimeWakeUp = true;
+    int _taunts;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story) => (_questCallBack, _story) = (new(questSystem), story);
@@ -41,7 +40,8 @@ public sealed class DungeonVampireLayState : State
         _firstTimeWakeUp = false;
         if (_dungeonContext.PlayerInside)
         {
-            if (isFirst) Delay(ToDialogue, () => _story.Tell(_characterDialogue, seconds: ToRead));
+            // Before he is told what to do about it.
+            if (isFirst) _story.Tell(_characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
             GetUp();
             return _dungeonActiveState;
         }
@@ -66,7 +66,7 @@ public sealed class DungeonVampireLayState : State
         {
             if (_dungeonContext.Vampires[i].VampireState == VampireState.Dead) continue;
             voices[i].DialogueApearer?.TextBoxApear();
-            voices[i].DialoguePlayer?.PlayLine(World.Random.Pick(_hateSpeechLines));
+            voices[i].DialoguePlayer?.PlayLine(_hateSpeechLines[_taunts++ % _hateSpeechLines.Length]);
         }
         yield return s_vampireTextDisappear;
         foreach (var voice in voices)

@@ -14,11 +14,12 @@ public sealed class ChiefDay : Component
     public required QuestDestination place;
 
     QuestSystem _quests = null!;
+    StoryTeller _story = null!;
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
     bool _isAwake;
 
     [Inject]
-    void Construct(QuestSystem quests) => _quests = quests;
+    void Construct(QuestSystem quests, StoryTeller story) => (_quests, _story) = (quests, story);
 
     protected override void OnFirstRun()
     {
@@ -26,9 +27,12 @@ public sealed class ChiefDay : Component
         Repeat(0, SecondsBetweenLooks, LookForHero);
     }
 
+    /// <summary>The last of them only waits for the evening.</summary>
+    bool HasLessons => TutorialManager.isActive && (_lessons!.dayID == 0 || _lessons.CurrentState is not (null or SkipNightTutorialState));
+
     void LookForHero()
     {
-        if (_isAwake || TutorialManager.isActive && (_lessons!.dayID == 0 || _lessons.CurrentState is not (null or SkipNightTutorialState))) return;
+        if (_isAwake || _story.IsInterrupted || HasLessons) return;
         _isAwake = true;
         talk.SetActive(true);
         if (binder.IsTaught && binder._context.IsHunting) GoOnWithHunt();

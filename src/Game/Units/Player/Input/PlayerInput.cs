@@ -15,6 +15,9 @@ public sealed class PlayerInput : Component
 {
     const float LongPress = 0.5f;
 
+    /// <summary>Seconds after the last page in which a press too many buys nothing.</summary>
+    const double PressedOnceMore = 0.7;
+
     public StateManager stateManager = null!;
     public GameplayState gameplayState = null!;
     public MenuState menuState = null!;
@@ -26,6 +29,7 @@ public sealed class PlayerInput : Component
     PlayerControls _controls = null!;
     State? _heard;
     bool _holdIsTold;
+    double _hasRead = double.NegativeInfinity;
 
     [Inject]
     void Construct(PlayerControls controls, UserDataAccessService userData)
@@ -103,7 +107,13 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            (Page ?? InputEvents.OnUse ?? UseKey.Nearest(playerMovement.Position.X) ?? InputEvents.OnSpareUse)?.Invoke();
+            if (Page is { } page)
+            {
+                _hasRead = World.Time.Real;
+                page();
+            }
+            else if (World.Time.Real - _hasRead > PressedOnceMore)
+                (InputEvents.OnUse ?? UseKey.Nearest(playerMovement.Position.X) ?? InputEvents.OnSpareUse)?.Invoke();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;
