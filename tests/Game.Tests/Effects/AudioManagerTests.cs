@@ -63,6 +63,21 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void Steps_that_fall_together_are_heard_as_one_but_for_those_of_the_hero()
+    {
+        var steps = new AudioPool(_clip);
+        CharacterSounds[] walkers = [.. Enumerable.Range(0, 8).Select(x => new CharacterSounds { steps = steps, isOneOfMany = x > 0 })];
+        foreach (var walker in walkers) Place(1).Object.Add(walker);
+        var heard = 0;
+        _world.Audio.Began += _ => heard++;
+        foreach (var walker in walkers) walker.Step();
+        Assert.Equal(2, heard);
+        _world.Run(0.1f);
+        foreach (var walker in walkers) walker.Step();
+        Assert.Equal(4, heard);
+    }
+
+    [Fact]
     public void Every_sound_leaves_the_list_with_its_own_place()
     {
         var shortest = Clip("short", 0.5f);

@@ -16,6 +16,25 @@ public class NightSoundTests
         Assert.True(ear.Faults.Count == 0, string.Join("\n", ear.Faults));
     }
 
+    [Fact]
+    public void Drums_change_their_takes_and_what_nobody_asked_for_is_no_success()
+    {
+        using var game = new PlayedGame(day: 3);
+        game.Run(1);
+        var heard = new List<string>();
+        game.World.Audio.Began += clip => heard.Add(clip.Name);
+        game.Scene.Find<QuestSystem>()!.EndQuest(new QuestConfiguration("unasked", "Throw a grenade"));
+        var drummer = game.Scene.Container.Create(Templates.Drummer, game.Scene.Find<Player>()!.Position).Require<DrummerObject>();
+        for (var beat = 0; beat < 6; beat++)
+        {
+            drummer.DrumHit();
+            game.Run(0.1f);
+        }
+        Assert.DoesNotContain("interface/quest-done", heard);
+        var beats = heard.Where(static name => name.StartsWith("work/drum", StringComparison.Ordinal)).ToArray();
+        Assert.True(beats.Length >= 6 && beats.Zip(beats.Skip(1)).All(static pair => pair.First != pair.Second), string.Join(" ", beats));
+    }
+
     /// <summary>Nobody may lose before the night is over.</summary>
     static bool Holds(Scene level)
     {

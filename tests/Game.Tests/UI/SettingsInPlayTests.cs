@@ -32,6 +32,25 @@ public class SettingsInPlayTests
         Assert.Equal((true, 50), (display.Fullscreen, Find<ResolutionSetting>(computer).Applied));
     }
 
+    [Fact]
+    public void What_has_nothing_to_remember_answers_at_once()
+    {
+        using var computer = new Computer();
+        computer.StartToMenu();
+        var settings = Open(computer);
+        var host = computer.World.Container.Resolve<AppHost>();
+        computer.Game.Click(settings.settingsObject.GetBelow<TextCopyBufferButton>()!);
+        Assert.Equal(computer.User.dataAccessor.uid, host.CopiedText);
+        computer.Game.Click(settings.settingsObject.GetBelow<ShareLogsButton>()!);
+        Assert.EndsWith("LogFile.log", host.CopiedText);
+
+        var before = Words();
+        computer.Game.Click(settings._privatePolicity);
+        computer.RunUntil(() => Words() > before);
+
+        int Words() => computer.World.Scenes.Open.Append(computer.World.Scenes.Lasting).Sum(static scene => scene.FindAll<Label>().Count);
+    }
+
     static T Find<T>(Computer computer) where T : Component => computer.World.Scenes.Lasting.Find<T>(includeInactive: true)!;
 
     static SettingsUI Open(Computer computer)

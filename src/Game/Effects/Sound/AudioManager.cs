@@ -53,7 +53,7 @@ public class AudioManager : Component
             Object.SetActive(true);
             DetachFromObject();
         }
-        if (pool is not null && ListenerHears() && pool.RandomClip is { } clip) Play(clip);
+        if (pool is not null && ListenerHears() && pool.NextClip is { } clip && Play(clip)) _ = pool.RandomClip;
     }
 
     public void PlayAudio(AudioClip? clip, float delay)
@@ -112,12 +112,13 @@ public class AudioManager : Component
         _audioSource.Alive() && World.Audio.Listener is { } listener &&
         (_audioSource.Everywhere || _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position));
 
-    void Play(AudioClip clip, float? pitch = null, bool isLooped = false)
+    /// <returns>Whether there was room for it.</returns>
+    bool Play(AudioClip clip, float? pitch = null, bool isLooped = false)
     {
-        if (_audioSource is not { } source || SoundVolume <= AudioMixer.Silence) return;
+        if (_audioSource is not { } source || SoundVolume <= AudioMixer.Silence) return false;
         _tween?.Complete();
         var alike = CountAlike(clip, source.MaxDistance);
-        if (alike > MAX_SOUNDS || _currentClips.Count > MAX_SOUNDS) return;
+        if (alike > MAX_SOUNDS || _currentClips.Count > MAX_SOUNDS) return false;
 
         // Not by the world's chance: whether a sound still finds room must not change who hits whom.
         if (pitch is not null || changePitch) source.Pitch = pitch ?? float.Lerp(minMaxPitch.X, minMaxPitch.Y, Random.Shared.NextSingle());
@@ -130,6 +131,7 @@ public class AudioManager : Component
         // A crowd is not as many times louder as it has heads.
         else source.PlayOneShot(clip, 1 / MathF.Sqrt(1 + alike));
         Register(clip);
+        return true;
     }
 
     /// <summary>How many of this sound run near here.</summary>

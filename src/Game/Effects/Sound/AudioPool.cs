@@ -6,25 +6,24 @@ public class AudioPool(params IEnumerable<AudioClip?> clips)
     List<AudioClip?> _clips = [];
     bool _isNullsCleared;
     int _last = -1, _before = -1;
+    AudioClip? _next;
 
     /// <summary>Looked for until there are some, since a bundle may still bring them.</summary>
     public List<AudioClip?> clipsPool => _clips.Count > 0 ? _clips : _clips = [.. _isNullsCleared ? clips.OfType<AudioClip>() : clips];
 
     public int ClipCount => clipsPool.Count;
 
-    /// <summary>Neither of the last two takes, where there are others: in a loud fight one between them may not have been heard.</summary>
+    /// <summary>What <see cref="RandomClip"/> will give; whoever cannot play it leaves it to the next one.</summary>
+    public AudioClip? NextClip => _next ??= Draw();
+
+    /// <summary>Neither of the last two takes, where there are others.</summary>
     public AudioClip? RandomClip
     {
         get
         {
-            ClearNulls();
-            var count = clipsPool.Count;
-            if (count == 0) return null;
-            int next;
-            do next = Random.Shared.Next(count);
-            while (count > 1 && next == _last || count > 2 && next == _before);
-            (_before, _last) = (_last, next);
-            return clipsPool[next];
+            var clip = NextClip;
+            _next = null;
+            return clip;
         }
     }
 
@@ -39,5 +38,17 @@ public class AudioPool(params IEnumerable<AudioClip?> clips)
         if (_isNullsCleared) return;
         _isNullsCleared = true;
         clipsPool.RemoveAll(static clip => clip is null);
+    }
+
+    AudioClip? Draw()
+    {
+        ClearNulls();
+        var count = clipsPool.Count;
+        if (count == 0) return null;
+        int next;
+        do next = Random.Shared.Next(count);
+        while (count > 1 && next == _last || count > 2 && next == _before);
+        (_before, _last) = (_last, next);
+        return clipsPool[next];
     }
 }

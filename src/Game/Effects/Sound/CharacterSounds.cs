@@ -13,6 +13,9 @@ public sealed class CharacterSounds : Component
 
     /// <summary>Where the road lies, seen from the voice.</summary>
     public float ground = float.PositiveInfinity;
+
+    /// <summary>Whose steps may drown in those of all others.</summary>
+    public bool isOneOfMany = true;
     public AudioPool? strike;
     public AudioPool? hurt;
     public AudioPool? death;
@@ -23,12 +26,16 @@ public sealed class CharacterSounds : Component
 
     AudioManager _manager = null!;
     AudioSource _source = null!;
+    SoundGlobalSettings? _running;
     float _idleIn;
     long _hurtInFrame;
     bool _isDead;
 
     /// <summary>A <see cref="WoodenFloor"/> says so.</summary>
     public bool IsOnWood { get; set; }
+
+    [Inject(Optional = true)]
+    public void Construct(SoundGlobalSettings? running) => _running = running;
 
     protected override void OnCreated() => (_manager, _source) = (Require<AudioManager>(), Require<AudioSource>());
 
@@ -50,8 +57,11 @@ public sealed class CharacterSounds : Component
     {
         var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
         if (floor is null || !_manager.ListenerHears()) return;
-        _source.Pitch = World.Random.Range(0.9f, 1.1f);
-        _source.PlayOneShot(floor.RandomClip);
+        var pitch = World.Random.Range(0.9f, 1.1f);
+        var volume = isOneOfMany && _running is not null ? _running.StepInCrowd(floor) : 1;
+        if (volume == 0) return;
+        _source.Pitch = pitch;
+        _source.PlayOneShot(floor.RandomClip, volume);
     }
 
     public void Strike() => _manager.PlayAudio(strike);

@@ -10,11 +10,11 @@ public static class DrummerTemplate
         var rig = UnitParts.Body("figures/drummer", []);
         var anim = new DrummerAnimationController();
         var (wave, notes) = (Wave(), Notes());
-        var beat = new AudioSource { Clip = Sounds.Drum.Clip(0), Group = SoundGroups.Sounds, MaxDistance = 18, Volume = 0.7f };
+        var beat = new AudioSource { Group = SoundGroups.Sounds, MaxDistance = 18, Volume = 0.4f };
         var drummer = new DrummerObject
         {
             movement = UnitParts.Legs(), animController = anim, health = 80, blockRecruitCountChange = true,
-            drumHitSound = beat, drumSoundWave = wave, drumHitVFX = notes,
+            drumHitSound = beat, drumHits = Sounds.Drum, drumSoundWave = wave, drumHitVFX = notes,
         };
         // He looks for the hero and not for enemies.
         var listeners = new SpotRange();

@@ -38,7 +38,7 @@ public static partial class HeroTemplate
         var torch = new Torch { animController = anim };
         var stake = new PlayerHitWithStickAnimationEvent();
         var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
-        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt };
+        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, isOneOfMany = false };
         var voice = Pieces.Voice(sounds);
         var ears = voice.Require<AudioManager>();
         var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };

@@ -3,12 +3,16 @@ namespace Fenholt.Story;
 /// <summary>Types texts onto the label on its object, letter by letter.</summary>
 public sealed class DialoguePlayer : Component
 {
+    /// <summary>A pen scratches; a sound for each of thirty letters a second would rattle.</summary>
+    const float BetweenScratches = 0.08f;
+
     public AudioManager? _textAppearAudioManager;
     public AudioPool? _textAppearAudioPool;
 
     Label _text = null!;
     Color _defaultColor;
     Routine? _playTextRoutine;
+    double _scratchedAt = double.NegativeInfinity;
 
     public event Action? OnStopTyping;
     public bool IsPlaying { get; private set; }
@@ -115,7 +119,12 @@ public sealed class DialoguePlayer : Component
         OnStopTyping?.Invoke();
     }
 
-    void PlaySound() => _textAppearAudioManager?.PlayAudio(_textAppearAudioPool);
+    void PlaySound()
+    {
+        if (World.Time.Real - _scratchedAt < BetweenScratches) return;
+        _scratchedAt = World.Time.Real;
+        _textAppearAudioManager?.PlayAudio(_textAppearAudioPool);
+    }
 
     static Phrase InColor(ConversationConfiguration part, Phrase text) =>
         text == Phrase.Empty ? text : $"<color=#{part.TextSettings.HexColor}>" + text + "</color>";

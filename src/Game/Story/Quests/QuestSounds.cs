@@ -10,6 +10,7 @@ public sealed class QuestSounds : Component
     /// <summary>Several that end together are one success.</summary>
     const float Apart = 2;
 
+    readonly HashSet<QuestConfiguration> _given = [];
     double _quietUntil;
 
     [Inject(Optional = true)] SoundsPlayer? _soundsPlayer = null;
@@ -26,8 +27,17 @@ public sealed class QuestSounds : Component
         quests.QuestEnded -= PlayDone;
     }
 
-    void PlayGiven(QuestConfiguration quest) => Play(given);
-    void PlayDone(QuestConfiguration quest) => Play(done);
+    void PlayGiven(QuestConfiguration quest)
+    {
+        _given.Add(quest);
+        Play(given);
+    }
+
+    // Whoever throws a grenade or drinks a potion unasked has ended that quest, too.
+    void PlayDone(QuestConfiguration quest)
+    {
+        if (_given.Remove(quest)) Play(done);
+    }
 
     void Play(SoundProvider sounds)
     {

@@ -27,6 +27,8 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         (_woodcutter, _stage) = (woodcutter, 0);
         (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
         woodcutter.Movement.Position = woodcutter.Movement.Position with { X = posX };
+        // A newcomer would only get up at the first call.
+        woodcutter.Object.Get<UnitObject_Inactive>()?.ActivateUnit();
         LetWait(true);
         base.OnEnterState();
         _tutorialMasker.sprites = [woodcutter.Object];

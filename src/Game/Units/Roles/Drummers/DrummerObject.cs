@@ -7,6 +7,7 @@ public sealed class DrummerObject : UnitObject
 
     public DrummerAnimationController animController = null!;
     public AudioSource drumHitSound = null!;
+    public AudioPool drumHits = null!;
 
     /// <summary>The wave that goes out from the drum, and what jumps off it.</summary>
     public ParticleSystem drumSoundWave = null!;
@@ -35,6 +36,7 @@ public sealed class DrummerObject : UnitObject
 
     public void PlayDrumSound()
     {
+        drumHitSound.Clip = drumHits.RandomClip;
         drumHitSound.Pitch = World.Random.Range(LowestPitch, 1);
         drumHitSound.Play();
     }
