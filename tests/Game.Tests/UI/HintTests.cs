@@ -34,6 +34,30 @@ public class HintTests
             new(text, () => new SceneObject { Components = { new BaseHint(), new Label { Text = text }, new TextDisappear() } });
     }
 
+    [Fact]
+    public void The_key_that_calls_a_pig_is_named_until_it_is_known()
+    {
+        using var game = new PlayedGame(day: 1);
+        game.Run(1);
+        var (scene, hero) = (game.Scene, game.Scene.Find<Player>()!);
+        Meet(40);
+        Assert.Contains("W – come with me!", Words());
+        for (var times = 0; times < 8; times++) game.Hold(Key.W, 0.1f);
+        Meet(70);
+        Assert.DoesNotContain("W – come with me!", Words());
+
+        void Meet(float x)
+        {
+            hero.movement.Position = hero.Position with { X = x };
+            hero.movement.RotateRight();
+            game.Run(0.5f);
+            scene.Find<UnitsGlobalManager>()!.spawner.CreateAndSpawnUnit("woodcutter", x + 1.5f);
+            game.Run(1);
+        }
+
+        string[] Words() => [.. scene.FindAll<Label>().Where(static label => label.Color.A > 0.5f).Select(static label => label.Text)];
+    }
+
     [Theory]
     [InlineData(Key.A, "A", "key")]
     [InlineData(Key.A, "Q", "touche")]

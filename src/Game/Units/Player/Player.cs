@@ -147,7 +147,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     {
         _enduranceController.EnduranceProgress.Recover();
         if (health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
-        if (amount >= 1 || World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
+        if (amount >= 1 || health < stats.maxhealth && World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
         _healedAt = World.Time.Now;
         GainHealth(amount);
     }
