@@ -11,8 +11,8 @@ public static class LessonPages
         Level<TutorialJoystickState>("lesson-walk", day: 0),
         Level<AttackTutorialState>("lesson-attack", day: 0, static lesson => lesson.Active()),
         Level<ResourcesTutorialState>("lesson-rewards", day: 0, static lesson => Win(lesson)),
-        Level<TempSkillsTutorialState>("lesson-talents", day: 0, static lesson => Win(lesson).OpenTempTalentRoulette()),
-        Level<PerksTutorialState>("lesson-perks", day: 0, static lesson => Win(lesson).OpenPerkRoulette()),
+        Level<TempSkillsTutorialState>("lesson-talents", day: 0, static lesson => Win(lesson, static win => win.OpenTempTalentRoulette())),
+        Level<PerksTutorialState>("lesson-perks", day: 0, static lesson => Win(lesson, static win => win.OpenPerkRoulette())),
         Level<TutorialWoodCutterState>("lesson-woodcutter", day: 1),
         Level<TutorialLeftBarricadeRepairState>("lesson-mending", day: 1, heroAt: -22),
         Level<SkipNightTutorialState>("lesson-hourglass", day: 1),
@@ -66,9 +66,10 @@ public static class LessonPages
 
     static void Enter(TutorialState lesson) => lesson.Object.Scene!.Find<TutorialManager>()!.SetNewState(lesson);
 
-    static WinWindows Win(Component page)
+    static void Win(Component page, Action<WinWindows>? then = null)
     {
+        var windows = page.Object.Scene!.Find<WinWindows>(includeInactive: true)!;
+        windows.DefaultWinWindowInstance.WindowShown += () => then?.Invoke(windows);
         page.Object.Scene!.Container.Resolve<GameEventBus>().PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, page.World.Clock.GetLocalNow().DateTime));
-        return page.Object.Scene!.Find<WinWindows>(includeInactive: true)!;
     }
 }
