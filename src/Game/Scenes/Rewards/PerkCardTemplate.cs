@@ -72,7 +72,7 @@ static class PerkCardTemplate
                     Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
                     Children =
                     {
-                        new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.5f), TakesPointer = false } } },
+                        new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.4f), TakesPointer = false } } },
                     },
                 },
                 new SceneObject("Cover")
