@@ -32,6 +32,20 @@ public class TaleTests
     }
 
     [Fact]
+    public void Nobody_jokes_at_the_gate_while_an_enemy_of_the_night_is_left()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
+        var lines = gate._punchlines.Count;
+        var pig = game.World.Scenes.Active.FindAll<UnitObject>().First(static unit => unit.Get<PunchlineController>() is not null);
+        var zombie = game.Find<ObjectPool>().GetPooledObject("zombie")!;
+        zombie.Position = zombie.Position with { X = gate.Position.X - 200 };
+        pig.Position = pig.Position with { X = gate.Position.X };
+        game.Run(3);
+        Assert.Equal(lines, gate._punchlines.Count);
+    }
+
+    [Fact]
     public void The_spiders_nest_is_shown_once_while_the_hero_stands_still()
     {
         // Another test may have been there in the same run of the program.

@@ -24,7 +24,7 @@ public sealed class PunchlineTriggerZone : Component
         var answers = !_currentlyShowing;
         if (answers) yield return Wait.Seconds(_timeBetweenLines);
         // With the undead at his nose nobody jokes.
-        if (_punchlines.Count == 0 || _story is { IsInFight: true }) yield break;
+        if (_punchlines.Count == 0 || _story is { IsUnderSiege: true }) yield break;
         var line = _punchlines[0];
         _punchlines.RemoveAt(0);
         if (answers) yield return Wait.Seconds(Answer);

@@ -33,6 +33,9 @@ public sealed class StoryTeller : Component
     /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
     public bool IsInFight => AreEnemiesNear && _game?.Player is { InDungeon: false };
 
+    /// <summary>Somewhere an enemy of the night still stands, maybe far from the hero.</summary>
+    public bool IsUnderSiege => IsInFight || _enemies is { AnybodyLeft: true };
+
     bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };
 
     [Inject]
@@ -99,7 +102,7 @@ public sealed class StoryTeller : Component
         return false;
     }
 
-    bool CanBeHeard(Speech speech) => speech.IsNews || !IsInFight && !(speech.HasTime && _enemies is { AnybodyLeft: true });
+    bool CanBeHeard(Speech speech) => speech.IsNews || !(speech.HasTime ? IsUnderSiege : IsInFight);
 
     void Begin(Speech speech)
     {
