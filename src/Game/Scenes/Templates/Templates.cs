@@ -84,7 +84,7 @@ public static class Templates
     public static readonly Template FlowerField = new("FlowerField", FlowerFieldTemplate.Build);
     public static readonly Template DeadFlower = new("DeadFlower", FlowerFieldTemplate.Flower);
 
-    public static readonly Template Review = new("Review", ReviewTemplate.Build);
+    public static readonly Template Review = new("Review", ReviewWindow.Build);
 
     /// <summary>By the ids of the balance table.</summary>
     public static Dictionary<string, Template> Enemies => new()

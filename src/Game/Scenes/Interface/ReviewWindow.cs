@@ -2,7 +2,8 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-static class ReviewTemplate
+/// <summary>Asks how many stars the game deserves.</summary>
+static class ReviewWindow
 {
     const int Stars = 5;
 
