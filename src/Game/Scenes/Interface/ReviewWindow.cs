@@ -11,9 +11,7 @@ static class ReviewWindow
     {
         var question = Text(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(600, 140) },
-            Phrase.Of("review.question"),
-            Look.Large,
-            TextAlign.Center);
+            Phrase.Of("review.question"), Look.Large, TextAlign.Center);
         var stars = Enumerable.Range(0, Stars)
             .Select(
                 static star => Pressable(

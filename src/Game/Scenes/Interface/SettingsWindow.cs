@@ -105,8 +105,7 @@ public sealed class SettingsWindow
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 90) }, Phrase.Of("settings.trial.keep")),
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 90) },
-                Phrase.Of("settings.trial.back"),
-                leaves: true));
+                Phrase.Of("settings.trial.back"), leaves: true));
         var window = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("settings.trial.title"),
             Text(new UIRect { AnchoredPosition = new(0, 66), Size = new(640, 100) }, Phrase.Of("settings.trial.text"), Look.Body, TextAlign.Center),
             seconds,
@@ -142,9 +141,7 @@ public sealed class SettingsWindow
             yes,
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) },
-                Phrase.Of("leave.no"),
-                () => question.SetActive(false),
-                leaves: true)));
+                Phrase.Of("leave.no"), () => question.SetActive(false), leaves: true)));
         question.Components.Add(new SettingsMenu());
         question.Active = false;
         return (question, yes.Require<Button>(), consequence.Require<Label>());

@@ -13,11 +13,7 @@ public static class CrossbowmanTemplate
         var wounds = new WoundSpriteHandler();
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman,
-            anim,
-            Quivers.Bolts,
-            force: 34,
-            new CrossBowManIdleState { stateID = "idle" },
+            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowManIdleState { stateID = "idle" },
             new CrossBowManIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator
@@ -26,14 +22,7 @@ public static class CrossbowmanTemplate
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         var pig = UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan,
-            crossbowman,
-            rig,
-            animator,
-            anim,
-            UnitParts.Wounds(wounds),
-            marksman.Mind,
-            marksman.Parts(shot));
+            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
         var weapon = new SceneObject("Lost crossbow")
         {
             Active = false,

@@ -46,7 +46,9 @@ public static class EngineerTemplate
                 .To("Strike", "Attack")
                 .To("Tighten", "Build")
                 .To("Batter", "DestroyWall")
-                .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
+                .To("Sit", "Sit", fade: 0.3f)
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
             new AnimatorState("Strike", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             new AnimatorState("Tighten", EngineerClips.Tighten).To("Run", "Walk").To("Idle", "!Build"),

@@ -72,12 +72,7 @@ public static class FlamethrowerTemplate
             (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.Flamethrower,
-            pyro,
-            rig,
-            animator,
-            anim,
-            UnitParts.Wounds(wounds),
+            DataStrings.Units.Flamethrower, pyro, rig, animator, anim, UnitParts.Wounds(wounds),
             Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, field, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
@@ -145,7 +140,9 @@ public static class FlamethrowerTemplate
                 .To("Spray", "Attacking")
                 .To("Refuel", "Reload")
                 .To("Empty", "OutOfFuel")
-                .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Stretch", "IdleNumber = 1"),
+                .To("Sit", "Sit", fade: 0.3f)
+                .To("LookAround", "IdleNumber = 0")
+                .To("Stretch", "IdleNumber = 1"),
             new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", "OutOfFuel"] }.To("Idle", "!IsWalking"),
             new AnimatorState("Spray", FlameClips.Spray).To("Run", "IsWalking").To("Cough", "LowFuel").To("Idle", "!Attacking"),
             new AnimatorState("Cough", FlameClips.Spray) { Speed = 2.5f }.To("Run", "IsWalking").To("Idle", "!LowFuel"),

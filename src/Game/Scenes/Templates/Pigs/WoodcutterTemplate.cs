@@ -32,8 +32,8 @@ public static class WoodcutterTemplate
             DamageType.Chopping,
             new WoodCutterIdleState
             {
-                stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury,
-                workState = work,
+                stateID = "idle", anim = anim,
+                buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work,
             },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
@@ -113,7 +113,10 @@ public static class WoodcutterTemplate
                 .To("Hammer", "Build")
                 .To("PickUp", "Gather")
                 .To("Sit", "Sit", fade: 0.3f)
-                .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Droop", "Slave").To("Cower", "WaitForRescue"),
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1")
+                .To("Droop", "Slave")
+                .To("Cower", "WaitForRescue"),
             new AnimatorState("Droop", PigClips.Droop)
                 .To("Trudge", "Walk")
                 .To("Idle", "!Slave")

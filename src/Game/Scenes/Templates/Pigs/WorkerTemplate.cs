@@ -33,7 +33,10 @@ public static class WorkerTemplate
             DamageType.Piercing,
             new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
-            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" })
+        {
+            Reach = 1.9f,
+        };
         gather._greatSpot = clear._greatSpot = farm.spot = merch.spot = fight.Sight;
         var animator = new Animator
         {
@@ -91,7 +94,8 @@ public static class WorkerTemplate
                 .To("Hammer", "Build")
                 .To("PickUp", "PickUp")
                 .To("Dig", "ClearTrash")
-                .To("ShakeTree", "GatherTree").To("Rake", "Farm")
+                .To("ShakeTree", "GatherTree")
+                .To("Rake", "Farm")
                 .To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0")
                 .To("Scratch", "IdleNumber = 1")
