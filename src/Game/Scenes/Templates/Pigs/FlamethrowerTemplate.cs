@@ -143,14 +143,14 @@ public static class FlamethrowerTemplate
                 .To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0")
                 .To("Stretch", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", "OutOfFuel"] }.To("Idle", "!IsWalking"),
+            UnitParts.Runs("IsWalking", drops: "OutOfFuel"),
             new AnimatorState("Spray", FlameClips.Spray).To("Run", "IsWalking").To("Cough", "LowFuel").To("Idle", "!Attacking"),
             new AnimatorState("Cough", FlameClips.Spray) { Speed = 2.5f }.To("Run", "IsWalking").To("Idle", "!LowFuel"),
             new AnimatorState("Empty", FlameClips.Empty).To("Run", "IsWalking").To("Refuel", "Reload").Then("Idle"),
             new AnimatorState("Refuel", FlameClips.Refuel).To("Run", "IsWalking").To("Idle", after: 10),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "IsWalking").To("Spray", "Attacking").To("Refuel", "Reload").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "IsWalking", "Attacking"), UnitParts.Pastime(PigClips.Stretch, "IsWalking", "Attacking"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers = [Pieces.Wince(PigClips.Hurt, "TakeDamage")],
     };

@@ -82,11 +82,11 @@ public static class ShieldCarrierTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walking").To("Brace", "Guard").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Stretch", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walking"),
+            UnitParts.Runs("Walking"),
             new AnimatorState("Brace", ShieldClips.Brace) { StartBy = "Beat" }.To("Run", "Walking").To("Idle", "!Guard"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walking").To("Brace", "Guard").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walking", "Guard"), UnitParts.Pastime(PigClips.Stretch, "Walking", "Guard"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

@@ -14,7 +14,14 @@ static class UnitParts
     public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
 
     public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
-    public static AnimatorState Dead(Clip clip) => new(clip.Name, clip) { IsFinal = true };
+    /// <summary>How it falls in each of those ways, and stays lying.</summary>
+    public static IEnumerable<AnimatorState> Fallen() =>
+        from clip in (Clip[])[PigClips.Die, PigClips.DieForward, PigClips.DieThrown] select new AnimatorState(clip.Name, clip) { IsFinal = true };
+
+    /// <param name="walks">The bool by which the table knows that it goes.</param>
+    /// <param name="drops">Triggers that mean nothing to somebody who runs.</param>
+    public static AnimatorState Runs(string walks, params string[] drops) =>
+        new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", .. drops] }.To("Idle", $"!{walks}");
 
     /// <summary>Ends early where there is something to do.</summary>
     public static AnimatorState Pastime(Clip clip, params string[] duties) =>

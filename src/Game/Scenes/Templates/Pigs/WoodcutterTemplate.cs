@@ -125,7 +125,7 @@ public static class WoodcutterTemplate
             new AnimatorState("Trudge", PigClips.TiredWalk) { PaceBy = "Speed" }.To("Droop", "!Walk").To("Idle", "!Slave"),
             new AnimatorState("Cower", PigClips.Sit).To("Idle", "!WaitForRescue"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }
                 .To("Run", "Walk", after: 0.6f)
                 .To("Slash", "LoopAttack", after: 1)
@@ -137,7 +137,7 @@ public static class WoodcutterTemplate
             UnitParts.Hammers().To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!Gather"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

@@ -102,7 +102,7 @@ public static class WorkerTemplate
                 .To("LookAround", "Rest1")
                 .To("Scratch", "Rest2")
                 .To("Stretch", "Rest3"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             UnitParts.Hammers()
                 .With(static () => new ChangeWorkerModel(Cap, onEnter: true))
@@ -122,7 +122,7 @@ public static class WorkerTemplate
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             UnitParts.Pastime(PigClips.Stretch, "Walk", "LoopAttack", "Build"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [
