@@ -97,8 +97,7 @@ public static class VampireTemplate
 
         body.On(
             ("hit", claws.AttackWithBoxCast), ("hiss", body.Sounds.Strike), ("risen", () => body.Movement.Enabled = true), ("stab", body.Sounds.Hurt),
-            ("head", vampire.ShootHead),
-            ("head", () => anim.ChangeModel(Headless)),
+            ("head", vampire.ShootHead), ("head", () => anim.ChangeModel(Headless)),
             ("ashes", () => ashes.Require<ParticleSystem>().Play()),
             ("ashes", body.Sounds.Die));
         if (hasCrypt) body.Animator.Events.Add("risen", () => body.Guide.Enabled = true);

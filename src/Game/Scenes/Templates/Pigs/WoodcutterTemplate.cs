@@ -27,9 +27,7 @@ public static class WoodcutterTemplate
         var bury = new WoodCutterClearBuryState { stateID = "clear-bury", anim = anim, animEvents = blows, gatherPower = TroopValues.GravePower };
         var work = new WoodCutterWorkInBaseState { stateID = "work-in-base" };
         var fight = new HandToHand(
-            woodcutter,
-            anim,
-            DamageType.Chopping,
+            woodcutter, anim, DamageType.Chopping,
             new WoodCutterIdleState
             {
                 stateID = "idle", anim = anim,

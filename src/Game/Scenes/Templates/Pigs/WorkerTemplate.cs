@@ -28,9 +28,7 @@ public static class WorkerTemplate
         var farm = new WorkerFarmState { stateID = "farm", anim = anim, workStrength = TroopValues.FarmStrength };
         var merch = new WorkerMerch { stateID = "merch" };
         var fight = new HandToHand(
-            worker,
-            anim,
-            DamageType.Piercing,
+            worker, anim, DamageType.Piercing,
             new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
             new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" })
