@@ -19,7 +19,8 @@ public sealed class PictureTests : IDisposable
     {
         var lifted = Square(4, Color.White, SortingLayer.SpriteMask);
         var picture = Draw(
-            Night(), Square(-4, Color.White, SortingLayer.Units),
+            Night(),
+            Square(-4, Color.White, SortingLayer.Units),
             Square(0, Color.Black.WithAlpha(0.5f), SortingLayer.UI, size: 40),
             lifted);
         Assert.Equal(SKColors.White, At(picture, 4));

@@ -11,8 +11,13 @@ public class DrawingTests
     public void Layer_order_distance_and_age_decide_in_this_sequence()
     {
         var world = TestWorld.With(
-            View(), Thing("first"), Thing("second"), Thing("far", z: 3), Thing("low order", order: -1),
-            Thing("far but high order", z: 9, order: 1), Thing("sky", layer: SortingLayer.Sky, order: 100));
+            View(),
+            Thing("first"),
+            Thing("second"),
+            Thing("far", z: 3),
+            Thing("low order", order: -1),
+            Thing("far but high order", z: 9, order: 1),
+            Thing("sky", layer: SortingLayer.Sky, order: 100));
         world.Compose(_frame);
         Assert.Equal(["sky", "low order", "far", "first", "second", "far but high order"], _drawn);
     }

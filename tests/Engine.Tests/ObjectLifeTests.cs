@@ -29,7 +29,8 @@ public class ObjectLifeTests
         var seeker = new Doing { Created = self => found = self.Object.Scene!.FindAll<Witness>().Count };
         SceneObject Hidden() => new("hidden") { Components = { new Witness([], "hidden") } };
         using var world = TestWorld.With(
-            new SceneObject { Components = { seeker } }, new SceneObject { Children = { Hidden() } },
+            new SceneObject { Components = { seeker } },
+            new SceneObject { Children = { Hidden() } },
             new SceneObject { Active = false, Children = { Hidden() } });
         Assert.Equal(1, found);
     }

@@ -108,7 +108,8 @@ public partial class TextsTests
             }
             code = code[..use.Index] + "phrase" + code[(use.Index + use.Length)..];
             yield return new Use(
-                Path.GetFileName(file), use.Groups["key"].Value,
+                Path.GetFileName(file),
+                use.Groups["key"].Value,
                 [.. Gap().Matches(use.Groups["values"].Value).Select(static gap => gap.Groups[1].Value)]);
         }
     }

@@ -79,7 +79,8 @@ sealed class Village : IDisposable
                 if (yesterday is null) (village.Map.units.getAll()["woodcutter1"].x_pos, village.Map.units.getAll()["woodcutter2"].x_pos) = (-15, 6);
                 prepare?.Invoke(village);
             },
-            yesterday, isPeaceful: true);
+            yesterday,
+            isPeaceful: true);
         village.Run(0.1f);
         return village;
     }

@@ -19,13 +19,16 @@ public readonly struct Surface
     {
         var all = toWorld * toScreen;
         return new Surface(
-            new Vector4(all.M41, all.M42, all.M43, 0), new Vector4(all.M11, all.M12, all.M13, 0),
+            new Vector4(all.M41, all.M42, all.M43, 0),
+            new Vector4(all.M11, all.M12, all.M13, 0),
             new Vector4(all.M21, all.M22, all.M23, 0));
     }
 
     /// <summary>A plane that lies on this one, turned, scaled and moved.</summary>
     public Surface Then(in Matrix3x2 pose) => new(
-        Origin + Right * pose.M31 + Up * pose.M32, Right * pose.M11 + Up * pose.M12, Right * pose.M21 + Up * pose.M22);
+        Origin + Right * pose.M31 + Up * pose.M32,
+        Right * pose.M11 + Up * pose.M12,
+        Right * pose.M21 + Up * pose.M22);
 
     public Surface MovedBy(float x, float y) => new(Origin + Right * x + Up * y, Right, Up);
 

@@ -10,15 +10,19 @@ public static class UITweens
 
     public static ValueTween<float> AnchoredXTo(this UIRect target, float to, float seconds) =>
         target.World.Tweens.To(
-            target, () => target.AnchoredPosition.X,
+            target,
+            () => target.AnchoredPosition.X,
             value => target.AnchoredPosition = target.AnchoredPosition with { X = value },
-            to, seconds);
+            to,
+            seconds);
 
     public static ValueTween<float> AnchoredYTo(this UIRect target, float to, float seconds) =>
         target.World.Tweens.To(
-            target, () => target.AnchoredPosition.Y,
+            target,
+            () => target.AnchoredPosition.Y,
             value => target.AnchoredPosition = target.AnchoredPosition with { Y = value },
-            to, seconds);
+            to,
+            seconds);
 
     public static ValueTween<Vector2> SizeTo(this UIRect target, Vector2 to, float seconds) =>
         target.World.Tweens.To(target, () => target.Size, value => target.Size = value, to, seconds);

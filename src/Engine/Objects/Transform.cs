@@ -199,5 +199,7 @@ public sealed class Transform
     }
 
     static Vector3 Divide(Vector3 value, Vector3 by) => new(
-        by.X == 0 ? 0 : value.X / by.X, by.Y == 0 ? 0 : value.Y / by.Y, by.Z == 0 ? 0 : value.Z / by.Z);
+        by.X == 0 ? 0 : value.X / by.X,
+        by.Y == 0 ? 0 : value.Y / by.Y,
+        by.Z == 0 ? 0 : value.Z / by.Z);
 }

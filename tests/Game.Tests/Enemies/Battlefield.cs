@@ -31,7 +31,8 @@ sealed class Battlefield : IDisposable
             },
             new SceneObject("Game") { Components = { _game, _builder, Pool, _day, Init, upgrades, Bonfires } },
             new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.townHallDefLine } },
-            Templates.MainCamera.Build(), hero);
+            Templates.MainCamera.Build(),
+            hero);
         DamageModifierController.Initialize(Data);
         if (heroX != 0) Hero.movement.Position = new(heroX, -4, 0);
     }

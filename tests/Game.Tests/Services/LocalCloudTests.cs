@@ -226,7 +226,10 @@ public sealed class LocalCloudTests : IDisposable
     LocalCloud Start(CloudConnection? connection = null)
     {
         var cloud = new LocalCloud(
-            _folder["cloud"], _folder["shipped"], _folder["shipped-packs"], new ProtectedPreferences(_folder["device.json"]),
+            _folder["cloud"],
+            _folder["shipped"],
+            _folder["shipped-packs"],
+            new ProtectedPreferences(_folder["device.json"]),
             connection ?? _connection);
         cloud.CreateApp(cloud.ReadOptions("""{ "project_id": "test" }"""));
         return cloud;

@@ -8,7 +8,8 @@ public class CutscenePartsTests
         var (leading, led) = (Rig("Head", "Body"), Rig("Body", "Head"));
         var (puppeteer, puppet) = (new DirectTransformProvider { _transform = leading.Transform }, new DirectTransformProvider { _transform = led.Transform });
         using var world = TestLevel.With(
-            leading, led,
+            leading,
+            led,
             new("Hand") { Components = { puppeteer, puppet, new UnitPuppeteer { _puppetProvider = puppet, _puppeteerProvider = puppeteer } } });
         leading.Transform.Find("Head")!.Position = new(1, 2, 0);
         leading.Transform.Find("Body")!.LocalAngle = 30;

@@ -73,7 +73,9 @@ public sealed class PerkSpawner : Component
     PerkDataConfig? GetRandomPerkDataForOddRatio()
     {
         var table = DropChance.Table(
-            _perksNoDuplicate, static perk => perk.PerkDataStats["odds_ratio"], static (perk, from, to) => new(perk, from, to),
+            _perksNoDuplicate,
+            static perk => perk.PerkDataStats["odds_ratio"],
+            static (perk, from, to) => new(perk, from, to),
             out var total);
         var hit = Find(World.Random.Range(0, total));
         for (var attempts = MostAttempts; hit is null && attempts > 0; attempts--) hit = Find(World.Random.Range(0, table.Count));

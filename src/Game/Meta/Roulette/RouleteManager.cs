@@ -118,7 +118,8 @@ public sealed partial class RouleteManager : Component
 
     (AbilityData, RarityConfigData) CreateBasicTalent(RouleteSlot slot) =>
         CreateTalent(
-            slot, Spawner.GetBasicDataNoDuplicates(_spawnedTalents),
+            slot,
+            Spawner.GetBasicDataNoDuplicates(_spawnedTalents),
             _dataConfigs.rarityConfigs.Find(static rarity => rarity.rarityType == RarityType.Common)!);
 
     (AbilityData, RarityConfigData) CreateTempTalent(RouleteSlot slot)

@@ -41,7 +41,8 @@ public sealed class TalentSpawner(GameRandom random)
     {
         var qualities = _tempsTalents.First(talent => talent.id == talentData.skillID).qualities;
         var table = DropChance.Table(
-            qualities, static quality => quality.Value.odds_ratio,
+            qualities,
+            static quality => quality.Value.odds_ratio,
             (quality, from, to) => new(ChooseRare(quality.Key)!, from, to),
             out var total);
         var number = random.Range(1, total);

@@ -40,7 +40,8 @@ static class BootPages
         Page("window-age", static () => AgeWindows.WithButtons()),
         Page("window-age-numbers", static () => AgeWindows.WithNumbers(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
         Page(
-            "window-privacy", static () => new ConsentWindows(),
+            "window-privacy",
+            static () => new ConsentWindows(),
             static windows => windows.World.Tasks.Forget(windows.ShowTerms(Phrase.Of("policy.game"), Phrase.Of("policy.game")))),
         Page("window-consent", static () => new GDPRForm(), static form => form.World.Tasks.Forget(form.ShowFormAsync())),
         Page("window-notes", static () => new ConsentWindows(), static windows => windows.Open("")),

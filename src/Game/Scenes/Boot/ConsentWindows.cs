@@ -20,7 +20,9 @@ sealed class ConsentWindows : Component, IConsentDialogs
             Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(800, 340) }, privacyPolicy, Look.Body, TextAlign.Center),
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(360, 96) },
-                Phrase.Of("policy.accept"), () => Close(window!, closed), leaves: true));
+                Phrase.Of("policy.accept"),
+                () => Close(window!, closed),
+                leaves: true));
         return closed.Task;
     }
 
@@ -47,11 +49,14 @@ sealed class ConsentWindows : Component, IConsentDialogs
         foreach (var (row, policy) in policies.Index())
             content.Add(Text(
                 new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(90, -130 - sections.Count * RowHeight - row * 40), Size = new(860, 40) },
-                policy, Look.Small));
+                policy,
+                Look.Small));
         SceneObject? window = null;
         content.Add(Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(300, 96) },
-            Phrase.Of("consent.done"), () => Close(window!, closed), leaves: true));
+            Phrase.Of("consent.done"),
+            () => Close(window!, closed),
+            leaves: true));
         window = Open("Consent", Phrase.Of("consent.title"), new(1080, 330 + sections.Count * RowHeight + policies.Count * 40), [.. content]);
         await closed.Task;
         return answers;
@@ -77,11 +82,15 @@ sealed class ConsentWindows : Component, IConsentDialogs
         window = Open("Notes", Phrase.Of("notes.title"), new(1300, 900),
             Text(
                 new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110), Size = new(1100, 150) },
-                Phrase.Of("policy.game"), Look.Body, TextAlign.Center),
+                Phrase.Of("policy.game"),
+                Look.Body,
+                TextAlign.Center),
             Scroll(new UIRect { AnchoredPosition = new(0, -60), Size = new(1120, 440) }, 8, page),
             Text(
                 new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-260, 60), Size = new(420, 60) },
-                Phrase.Of("notes.keep"), Look.Body, TextAlign.Right),
+                Phrase.Of("notes.keep"),
+                Look.Body,
+                TextAlign.Right),
             toggle,
             CloseButton(() => window!.Destroy()));
     }
@@ -129,9 +138,13 @@ static class AgeWindows
     {
         var question = Text(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -100), Size = new(700, 80) },
-            Phrase.Of("age.question"), Look.Large, TextAlign.Center);
+            Phrase.Of("age.question"),
+            Look.Large,
+            TextAlign.Center);
         var window = Screen(
-            "Age", ScreenOrder.Program, Backdrop(),
+            "Age",
+            ScreenOrder.Program,
+            Backdrop(),
             Window(new UIRect { Size = new(900, 600) }, Phrase.Of("age.title"), [question, .. content]));
         window.Add(form);
         window.Active = false;

@@ -15,7 +15,8 @@ public sealed class CutsceneScreen
         var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
         var hint = Caption(
             new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) },
-            Phrase.Of("cutscene.skip"), align: TextAlign.Right);
+            Phrase.Of("cutscene.skip"),
+            align: TextAlign.Right);
         _bars = new()
         {
             Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }],

@@ -184,7 +184,10 @@ sealed class VampiresRise
             {
                 _donorProvider = donor, _copiesParent = puppet.Transform, _maskAsWhiteList = true, _aditionalComponents = [new(eyes, true)],
                 _maskTypesProvider = new(
-                    new Rig { Figure = "" }, new Animator(), new ShownParts { parts = [] }, new VampireAnimationController(),
+                    new Rig { Figure = "" },
+                    new Animator(),
+                    new ShownParts { parts = [] },
+                    new VampireAnimationController(),
                     new ArmatureMarker()),
             },
         ]);

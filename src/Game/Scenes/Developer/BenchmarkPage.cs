@@ -43,7 +43,13 @@ static class BenchmarkPage
         readout.Add(new VersionControl());
         var panel = Window(
             new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(40, 0), Size = new(560, 640) },
-            Phrase.Of("benchmark.title"), line, levels, bar, percent, rate, start);
+            Phrase.Of("benchmark.title"),
+            line,
+            levels,
+            bar,
+            percent,
+            rate,
+            start);
         panel.Add(new BenchmarkUI
         {
             tester = tester, quality = quality, qualityPreset = levels.Require<DropDown>(), currentQuality = line.Require<Label>(),

@@ -56,7 +56,9 @@ static class ToolsPage
                     AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom,
                     AnchoredPosition = new(230, 50), Size = new(-520, 290),
                 },
-                "", 24, TextAlign.Left),
+                "",
+                24,
+                TextAlign.Left),
             Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 10), Size = new(1300, 34) }, "", 24, TextAlign.Right));
         var (lines, choice) = (
             log.Require<Label>(),

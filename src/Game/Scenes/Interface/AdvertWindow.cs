@@ -11,7 +11,8 @@ public static class AdvertWindow
         var text = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(640, 200) }, "", Look.Large, TextAlign.Center);
         var close = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 70), Size = new(320, 90) },
-            Phrase.Of("advert.refuse"), leaves: true);
+            Phrase.Of("advert.refuse"),
+            leaves: true);
         var window = Screen("Advert", ScreenOrder.Question, Backdrop(), Window(new UIRect { Size = new(820, 480) }, Phrase.Of("advert.title"), text, close));
         window.Require<Canvas>().Layer = SortingLayer.Top;
         window.Active = false;

@@ -13,7 +13,9 @@ static class BuildingWindow
         var purpose = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 20), Size = new(470, 320) }, "");
         var back = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(280, 92) },
-            Phrase.Of("common.back"), screens.SwitchToGameplay, leaves: true);
+            Phrase.Of("common.back"),
+            screens.SwitchToGameplay,
+            leaves: true);
         var panel = Window(new UIRect { Size = new(1000, 560) }, "",
             new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(76, 34), Size = new(340, 320) }, icon } },
             purpose, name,

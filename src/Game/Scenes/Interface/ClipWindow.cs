@@ -26,14 +26,19 @@ static class ClipWindow
         var videos = new TutorialVideoController { _volume = look, panel = group, _player = player, _text = text.Require<Label>(), _splash = splash };
         var next = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) },
-            Phrase.Of("common.go-on"), () => videos.ShowNextOrPrevious(true));
+            Phrase.Of("common.go-on"),
+            () => videos.ShowNextOrPrevious(true));
         next.Add(new PressedByUseKey());
         next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(64, 4), Size = new(52, 52) }, "F", "A"));
         videos._toPreviousTutorial = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) },
-            Phrase.Of("common.back"), () => videos.ShowNextOrPrevious(false));
+            Phrase.Of("common.back"),
+            () => videos.ShowNextOrPrevious(false));
         var screen = Screen(
-            "Clips", ScreenOrder.Tutorial, Backdrop(), rays,
+            "Clips",
+            ScreenOrder.Tutorial,
+            Backdrop(),
+            rays,
             Framed("Panel", "interface/panel", new UIRect { Size = new(1088, 740) }, player, text, next, videos._toPreviousTutorial));
         screen.Add(group);
         screen.Add(splash);

@@ -54,7 +54,8 @@ public sealed class Fortune
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-72, 0) }, "0", Look.Large);
         var plate = Plate(
             new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + x, Top), Size = new(width, PlateHeight) },
-            Icon(rect, icon), number);
+            Icon(rect, icon),
+            number);
         return (plate, rect, number.Require<Label>());
     }
 

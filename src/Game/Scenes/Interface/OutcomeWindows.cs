@@ -13,7 +13,9 @@ static class OutcomeWindows
         var prizes = new UIRect { AnchoredPosition = new(0, -36), Size = new(860, 440) };
         var caption = Text(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -62), Size = new(740, 50) },
-            Phrase.Of("win.earned"), Look.Body, TextAlign.Center);
+            Phrase.Of("win.earned"),
+            Look.Body,
+            TextAlign.Center);
         var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(740, 40) }, "", Look.Small, TextAlign.Center);
         var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 

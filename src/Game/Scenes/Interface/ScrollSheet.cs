@@ -32,7 +32,8 @@ sealed class ScrollSheet
     {
         var close = RoundButton(
             new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
-            "close", leaves: TakesKeys);
+            "close",
+            leaves: TakesKeys);
         var modal = new ScrollModal
         {
             scroll = Place, closeButton = close.Require<Button>(), ClosedScroll = "interface/scroll/closed", OpenedScroll = "interface/scroll/open",

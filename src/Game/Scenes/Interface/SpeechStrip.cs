@@ -10,12 +10,15 @@ sealed class SpeechStrip
     {
         var text = Text(
             new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) },
-            "", Look.Body, left > 0 ? TextAlign.Left : TextAlign.Center);
+            "",
+            Look.Body,
+            left > 0 ? TextAlign.Left : TextAlign.Center);
         Player = Writing.On(text);
         Controller = new() { _dialoguePlayer = Player };
         Controller._leftButton = Arrow(
             new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) },
-            "◂", Controller.ToPreviousLine);
+            "◂",
+            Controller.ToPreviousLine);
         Controller._rightButton = Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", Controller.ToNextLine);
         Box = new("Dialogue")
         {

@@ -15,7 +15,8 @@ static class StoryBox
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(
             new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) },
-            "▸", box.Controller.ToNextLine);
+            "▸",
+            box.Controller.ToNextLine);
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
         foreach (var other in speakers[1..]) other.Active = false;
         box.Box.Children.Add([

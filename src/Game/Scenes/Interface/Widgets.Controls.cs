@@ -23,13 +23,16 @@ public static partial class Widgets
     public static SceneObject NameBelow(Phrase name) =>
         Caption(
             new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, Pivot = Anchors.Top, AnchoredPosition = new(0, 9), Size = new(NameWidth, 32) },
-            name, Look.Small);
+            name,
+            Look.Small);
 
     /// <summary>The cross in the corner of a panel; the key for leaving presses it, too.</summary>
     public static SceneObject CloseButton(Action? onClick = null) =>
         RoundButton(
             new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
-            "close", onClick, leaves: true);
+            "close",
+            onClick,
+            leaves: true);
 
     /// <summary>For a button whose owner makes the sound.</summary>
     public static SceneObject Quiet(SceneObject button)

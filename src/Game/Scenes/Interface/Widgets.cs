@@ -56,7 +56,8 @@ public static partial class Widgets
     public static SceneObject Ribbon(UIRect place, Phrase title) => Framed("Ribbon", "interface/ribbon", place,
         Caption(
             new UIRect { AnchorMax = Anchors.TopRight, AnchorMin = Anchors.BottomLeft, AnchoredPosition = new(0, 8), Size = new(-160, -30) },
-            title, Look.Title));
+            title,
+            Look.Title));
 
     /// <summary>Dark, for counters over the scene.</summary>
     public static SceneObject Plate(UIRect place, params SceneObject[] children) => Framed("Plate", "interface/plate", place, children);

@@ -35,7 +35,8 @@ public sealed class InventoryScreen
         Slots.actionsWithItemPanel = actions;
         var place = Caption(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) },
-            Phrase.Of("bag.choose-place"), Look.Small);
+            Phrase.Of("bag.choose-place"),
+            Look.Small);
         place.Active = false;
         Slots.undoSelectionText = place;
 
@@ -132,9 +133,12 @@ public sealed class InventoryScreen
         var (loss, gain, now) = (Fill(Color.Hex("#8a2c4a")), Fill(Color.Hex("#93d45a")), Fill(color));
         var bar = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -row * 50), Size = new(400, 50) },
             Framed(
-                "Track", "interface/bar/track",
+                "Track",
+                "interface/bar/track",
                 new UIRect { Fills = true, AnchoredPosition = new(-30, 0), Size = new(-160, -4) },
-                loss.Object, gain.Object, now.Object),
+                loss.Object,
+                gain.Object,
+                now.Object),
             Icon(new UIRect { Anchor = Anchors.Left, Size = new(52, 52) }, icon), number);
         return bar.Add(new StatChangeBar { stat = stat, mainFill = now, positiveFill = gain, negativeFill = loss, number = number.Require<Label>() });
 

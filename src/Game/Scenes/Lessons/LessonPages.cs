@@ -30,7 +30,8 @@ public static class LessonPages
         Map<MetaTutorialInitState>("lesson-moon", day: 1, static lesson => lesson.OnNextButtonClicked()),
         Map<TutorialMapArmyButtonsState>("lesson-army", day: 2),
         Map<TutorialBuyArmyState>(
-            "lesson-hiring", day: 2,
+            "lesson-hiring",
+            day: 2,
             static lesson => lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke()),
         Map<TutorialBuyArmyState>("lesson-paying", day: 2, static lesson =>
         {
@@ -53,7 +54,9 @@ public static class LessonPages
 
     static SceneDefinition Map<T>(string name, int day, Action<T>? begin = null) where T : TutorialState =>
         LevelPage.Build(
-            name, MetaScene.Scene, day,
+            name,
+            MetaScene.Scene,
+            day,
             page => (begin ?? Enter)(page.Object.Scene!.Find<T>(includeInactive: true)!),
             static (lessons, day) => lessons.ClearMetaStateByDay(day));
 

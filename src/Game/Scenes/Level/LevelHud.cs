@@ -70,8 +70,13 @@ public sealed class LevelHud
             {
                 Components =
                 {
-                    Windows, new GameUIControllerInstaller { gameUI = Windows },
-                    attack, alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, hall, fallen,
+                    Windows,
+                    new GameUIControllerInstaller { gameUI = Windows },
+                    attack,
+                    alert,
+                    new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
+                    hall,
+                    fallen,
                     new KnownKeys(),
                     new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
                 },

@@ -10,7 +10,9 @@ public sealed class LevelInventory
         var inventory = new InventoryScreen(y: 0);
         var leave = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-24, -20), Size = new(96, 96) },
-            "close", InventoryWindow.Leave, leaves: true);
+            "close",
+            InventoryWindow.Leave,
+            leaves: true);
         var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
         screen.Active = false;
         Window = new() { window = screen, setup = inventory.Setup };

@@ -20,10 +20,12 @@ public static class MenuScene
         play.Add(new SelectOnStart());
         var settings = RoundButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(290, 46), Size = new(100, 100) },
-            "settings", name: Phrase.Of("settings.title"));
+            "settings",
+            name: Phrase.Of("settings.title"));
         var exit = RoundButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-290, 46), Size = new(100, 100) },
-            "exit", name: Phrase.Of("leave.yes"));
+            "exit",
+            name: Phrase.Of("leave.yes"));
         var close = new CloseGame { startButton = play.Require<Button>(), fadeView = curtain.Require<StartFadeView>() };
         exit.Add(close);
         exit.Require<Button>().onClick.Add(close.ExitGame);
@@ -63,7 +65,8 @@ public static class MenuScene
         var changer = new LocaleChanger();
         var button = Quiet(Button(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(220, 84) },
-            Phrase.Of("menu.other-language"), changer.ChangeLocale));
+            Phrase.Of("menu.other-language"),
+            changer.ChangeLocale));
         button.Add(changer);
         return button;
     }

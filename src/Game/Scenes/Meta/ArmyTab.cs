@@ -111,7 +111,9 @@ static class ArmyTab
             var portrait = Picture(new UIRect { AnchoredPosition = new(0, 2), Size = new(74, 74) }, trade.Portrait);
             var count = Caption(
                 new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-12, 12), Size = new(50, 30) },
-                "", Look.Small, TextAlign.Right);
+                "",
+                Look.Small,
+                TextAlign.Right);
             Face = new("Face")
             {
                 Components = { new UIRect { Fills = true }, new Image { Picture = "interface/slot", TakesPointer = false } },

@@ -28,7 +28,8 @@ public sealed class Chronicle : Component
         var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
         var anew = Button(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) },
-            Phrase.Of("loss.begin-anew"), reset.OpenResetSetModal);
+            Phrase.Of("loss.begin-anew"),
+            reset.OpenResetSetModal);
         var screen = Screen("Chronicle", ScreenOrder.Level + 1);
         new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true }.LayOn(screen, [.. rows, anew]);
         screen.Add(chronicle);
@@ -76,7 +77,9 @@ public sealed class Chronicle : Component
     {
         var stay = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) },
-            Phrase.Of("common.go-on"), window.No, leaves: true);
+            Phrase.Of("common.go-on"),
+            window.No,
+            leaves: true);
         var panel = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("anew.title"), stay,
             Text(new UIRect { AnchoredPosition = new(0, 34), Size = new(640, 170) },
                 Phrase.Of("anew.text"), Look.Body, TextAlign.Center),

@@ -52,9 +52,13 @@ static class DailyRewardsCorner
             Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(130, 36) }, "", Look.Small),
             Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(130, 44) }, ""));
         var card = Framed(
-            $"Day {day + 1}", "interface/slot",
+            $"Day {day + 1}",
+            "interface/slot",
             new UIRect { AnchoredPosition = new((day - (Days - 1) / 2f) * CardPitch, 24), Size = new(150, 186) },
-            icon, name, count, check);
+            icon,
+            name,
+            count,
+            check);
         var item = new RewardItem
         {
             _background = card.Require<Image>(), _resourceIcon = icon.Require<Image>(), _crossImage = check.Require<Image>(),

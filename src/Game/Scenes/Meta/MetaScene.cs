@@ -25,10 +25,14 @@ public static class MetaScene
         start.Add(new SelectOnStart());
         var night = RoundButton(
             new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 44), Size = new(100, 100) },
-            "moon", () => levels.OpenStartModal(isNight: true), name: Phrase.Of("name.night"));
+            "moon",
+            () => levels.OpenStartModal(isNight: true),
+            name: Phrase.Of("name.night"));
         var settings = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) },
-            "settings", leaves: true, name: Phrase.Of("settings.title"));
+            "settings",
+            leaves: true,
+            name: Phrase.Of("settings.title"));
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
@@ -45,12 +49,17 @@ public static class MetaScene
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
-            "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
+            "map",
+            () => sets.OnPointerClick(default),
+            name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
         var menu = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
-            "exit", toMenu.OnClick, leaves: true, name: Phrase.Of("name.menu"));
+            "exit",
+            toMenu.OnClick,
+            leaves: true,
+            name: Phrase.Of("name.menu"));
         menu.Add(toMenu);
         var view = new SceneObject("Map view")
         {
@@ -161,10 +170,13 @@ public static class MetaScene
             title, text,
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-160, 70), Size = new(280, 96) },
-                Phrase.Of("days.start.yes"), levels.LoadChoosedLevel),
+                Phrase.Of("days.start.yes"),
+                levels.LoadChoosedLevel),
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(160, 70), Size = new(280, 96) },
-                Phrase.Of("days.start.no"), levels.CloseStartModal, leaves: true)));
+                Phrase.Of("days.start.no"),
+                levels.CloseStartModal,
+                leaves: true)));
         screen.Add(window);
         screen.Active = false;
         return screen;

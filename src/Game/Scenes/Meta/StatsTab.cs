@@ -17,7 +17,9 @@ static class StatsTab
             tab.Children.Add(Plate(place, Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(44, 44) }, HeroStat.Of(stat).Icon),
                 Caption(
                     new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(72, 0), Size = new(230, 44) },
-                    name ?? Phrase.Of($"stat.{stat}"), Look.Small, TextAlign.Left),
+                    name ?? Phrase.Of($"stat.{stat}"),
+                    Look.Small,
+                    TextAlign.Left),
                 value));
             return value.Require<Label>();
         }

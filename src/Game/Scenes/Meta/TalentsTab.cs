@@ -26,7 +26,10 @@ public sealed class TalentsTab : Component
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var (buy, price) = TalentWheel.PricedButton(
             new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) },
-            Phrase.Of("talents.new"), DataStrings.Roulettes.Continious, source, RollType.Roll);
+            Phrase.Of("talents.new"),
+            DataStrings.Roulettes.Continious,
+            source,
+            RollType.Roll);
         price.resetAfterDisable = false;
         var refusal = Text(new UIRect { AnchoredPosition = new(20, -236), Size = new(400, 80) }, "", Look.Small);
         refusal.Require<Label>().Color = Look.Crimson;

@@ -179,9 +179,12 @@ sealed class OldEquipment
         var place = new UIRect { AnchoredPosition = new(0, 40 - row * 100), Size = new(420, 84) };
         var line = new PlayerStatUI { stat = stat, levelValueText = number.Require<Label>(), fillBar = fill };
         return Pressable(
-            place, "interface/plate", Press,
+            place,
+            "interface/plate",
+            Press,
             Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(12, 0), Size = new(60, 60) }, icon),
-            bar, number).Add(line);
+            bar,
+            number).Add(line);
 
         void Press()
         {

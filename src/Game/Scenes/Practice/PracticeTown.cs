@@ -149,7 +149,9 @@ sealed class PracticeTown
         var buy = PayPoint.Build(
             price,
             price == DataStrings.Structures.tower ? Phrase.Of("building.tower") : Phrase.Of("building.barricade"),
-            SignHeight, reach: 5, seenFrom: 5);
+            SignHeight,
+            reach: 5,
+            seenFrom: 5);
         var dust = Pieces.Burst("effects/particles/leaf", 24, 7);
         var mark = new SpriteRenderer
         {

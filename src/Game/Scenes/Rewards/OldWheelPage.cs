@@ -29,7 +29,8 @@ static class OldWheelPage
         };
         spawner.rouleteAnimation = animation;
         var window = Panel(
-            new UIRect { Size = new(1240, 850) }, Phrase.Of("skills.title"),
+            new UIRect { Size = new(1240, 850) },
+            Phrase.Of("skills.title"),
             [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
         foreach (var part in (Component[])
         [

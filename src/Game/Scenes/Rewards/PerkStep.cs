@@ -16,7 +16,10 @@ static class PerkStep
         var (bag, scroll) = Bag(slots);
         var (roll, price) = TalentWheel.PricedButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) },
-            Phrase.Of("perks.new-cards"), DataStrings.Roulettes.Perk, source, RollType.Roll);
+            Phrase.Of("perks.new-cards"),
+            DataStrings.Roulettes.Perk,
+            source,
+            RollType.Roll);
         var (advert, watch) = TalentWheel.VideoButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) },
             Phrase.Of("perks.free-cards"));
@@ -37,7 +40,9 @@ static class PerkStep
                 Phrase.Of("perks.text"), Look.Body, TextAlign.Center),
             Text(
                 new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(574, -Look.TitleRoom - 6), Size = new(310, 50) },
-                Phrase.Of("perks.own"), Look.Body, TextAlign.Center),
+                Phrase.Of("perks.own"),
+                Look.Body,
+                TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
         foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }])

@@ -18,7 +18,9 @@ static class TalentWheel
         var slots = Enumerable.Range(0, 3).Select(Slot).ToArray();
         var (roll, price) = PricedButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(190, 62), Size = new(340, 92) },
-            Phrase.Of("talents.spin-again"), again, source);
+            Phrase.Of("talents.spin-again"),
+            again,
+            source);
         var (advert, watch) = VideoButton(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-190, 62), Size = new(340, 92) },
             Phrase.Of("talents.free-spin"));

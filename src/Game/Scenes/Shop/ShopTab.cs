@@ -36,7 +36,9 @@ static class ShopTab
         bar.Add(new CustomScrollbarController { _scrollRect = view, _scrollbar = bar.Require<Slider>() });
 
         var screen = Screen(
-            "Stalls", ScreenOrder.Level, MetaTabs.Dusk(),
+            "Stalls",
+            ScreenOrder.Level,
+            MetaTabs.Dusk(),
             Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("shop.title"), list, bar));
         foreach (var part in (Component[])
         [

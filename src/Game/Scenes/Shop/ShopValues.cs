@@ -30,9 +30,12 @@ static class ShopValues
         var forCoins = offer.currency == DataStrings.Resources.coins;
         if (offer.goods == "coins")
             return new(
-                TradeType.Coin, "icons/coin", offer.count.ToString(CultureInfo.InvariantCulture),
+                TradeType.Coin,
+                "icons/coin",
+                offer.count.ToString(CultureInfo.InvariantCulture),
                 Phrase.Of("shop.coins-for", ("count", offer.count)),
-                offer.price, forCoins);
+                offer.price,
+                forCoins);
         if (offer.goods == "supply") return new(TradeType.Expendable, "icons/bag", "", Phrase.Of("shop.supply"), offer.price, forCoins);
         var tool = TradeContainer.GetInstrument(offer.goods);
         return new(TradeType.Instrument, Trades.Picture(tool), offer.goods, tool.Name(), offer.price, forCoins);

@@ -80,7 +80,8 @@ public abstract class TutorialManager : Component
     static int NumberIn(string set) =>
         int.TryParse(
             string.Concat(set.SkipWhile(static letter => !char.IsAsciiDigit(letter)).TakeWhile(char.IsAsciiDigit)),
-            CultureInfo.InvariantCulture, out var number)
+            CultureInfo.InvariantCulture,
+            out var number)
             ? number
             : 0;
 }

@@ -44,7 +44,8 @@ public sealed class GameOverView : Component
     {
         StartRoutine(
             FrameByFrame(
-                _showDuration, _showFadeCurve,
+                _showDuration,
+                _showFadeCurve,
                 share => _fadeImage.Color = _fadeImage.Color.WithAlpha(float.Lerp(_startFadeAlpha, _endFadeAlpha, share))));
         var outline = _outlineEffect.Entries[FirstEffect];
         (outline.FadeInCurve, outline.FadeInTime) = (_showFadeCurve, _showDuration);

@@ -51,8 +51,10 @@ public sealed class SlotSkillSpawner : Component
     public AbilityData? GetRandomDataWithRatio()
     {
         var table = DropChance.Table(
-            _dataConfigs.talents.Except(_abilityDatas), static talent => talent.oddsRatio,
-            static (talent, from, to) => new(talent, from, to), out var total);
+            _dataConfigs.talents.Except(_abilityDatas),
+            static talent => talent.oddsRatio,
+            static (talent, from, to) => new(talent, from, to),
+            out var total);
         var number = World.Random.Range(1, total);
         return table.Find(chance => chance.Covers(number))?.abilityData;
     }

@@ -35,7 +35,8 @@ static class ActionsPanelTemplate
                 ])
                 : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
             repairInProcessGroup = Group(
-                "Repair", Timer(new RepairTimer { staysInFight = true }),
+                "Repair",
+                Timer(new RepairTimer { staysInFight = true }),
                 Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true),
                 Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Hurry(), Finish()),

@@ -166,7 +166,11 @@ static class GoodsTemplates
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
             shelf.Transform.Position + new Vector3(0, KeyHeight, 0),
-            $"+{count}", size: 1, order: 0, isBold: true, Look.Gold));
+            $"+{count}",
+            size: 1,
+            order: 0,
+            isBold: true,
+            Look.Gold));
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
         shelf.Components.Add([taking, .. Pieces.Heard(voice)]);
         shelf.Children.Add(hint);
@@ -179,7 +183,11 @@ static class GoodsTemplates
     {
         var item = Goods.Of(product);
         var price = PayPoint.Build(
-            item.itemID, Phrase.Of($"item.{item.itemID}"), CounterSign, reach: TakenWithin, seenFrom: TakenWithin,
+            item.itemID,
+            Phrase.Of($"item.{item.itemID}"),
+            CounterSign,
+            reach: TakenWithin,
+            seenFrom: TakenWithin,
             goods: Path.GetFileName(item.image));
         return new("Offer")
         {

@@ -55,7 +55,9 @@ public static class BatTemplate
         (evade.flyState, dive.idleState) = (fly, idle);
         var bat = idle.bat = dive.bat = evade.bat = body.Assemble(
             new BatObject { evadeChance = 30, attackTime = 2, attack_Return = 45, groundHeight = Landscape.Ground },
-            teeth, Pieces.Mind(idle, fly, dive, evade), [],
+            teeth,
+            Pieces.Mind(idle, fly, dive, evade),
+            [],
             new SceneObject("Figure") { Position = new(0, Chest, 0), Components = { body.Figure, anim, new OwnRhythm() } },
             new SceneObject("Shadow")
             {

@@ -48,7 +48,10 @@ public static class MiniSpiderTemplate
         var idle = new MiniSpiderIdleState { stateID = "idle", walkState = walk, attackState = gather, spot = spot };
         (bite.idleState, walk.idleState) = (idle, idle);
         var spider = body.Assemble(
-            new MiniSpiderObject(), jaws, Pieces.Mind(idle, walk, gather, bite), [anim, new OwnRhythm()],
+            new MiniSpiderObject(),
+            jaws,
+            Pieces.Mind(idle, walk, gather, bite),
+            [anim, new OwnRhythm()],
             Pieces.EnemyRange("Spot", spot, width: 4.4f, height: 2));
         spider.onReturnToPool.Bind(anim.ResetAnimator);
         return spider.Object;

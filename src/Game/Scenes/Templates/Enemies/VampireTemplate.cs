@@ -145,7 +145,10 @@ public static class VampireTemplate
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
         var key = new KeyboardInteractable();
         var near = Pieces.UseRange(
-            "Key", new LightWeightSpotRange(), width: 4, hintHeight: 2.6f,
+            "Key",
+            new LightWeightSpotRange(),
+            width: 4,
+            hintHeight: 2.6f,
             static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true },
             Phrase.Of("use.stake"));
         near.Add(key);

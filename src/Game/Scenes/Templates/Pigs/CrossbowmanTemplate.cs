@@ -13,7 +13,11 @@ public static class CrossbowmanTemplate
         var wounds = new WoundSpriteHandler();
         var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
-            crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowManIdleState { stateID = "idle" },
+            crossbowman,
+            anim,
+            Quivers.Bolts,
+            force: 34,
+            new CrossBowManIdleState { stateID = "idle" },
             new CrossBowManIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         var animator = new Animator

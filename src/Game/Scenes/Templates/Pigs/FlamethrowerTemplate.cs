@@ -72,7 +72,12 @@ public static class FlamethrowerTemplate
             (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
 
         var pig = UnitParts.Assemble(
-            DataStrings.Units.Flamethrower, pyro, rig, animator, anim, UnitParts.Wounds(wounds),
+            DataStrings.Units.Flamethrower,
+            pyro,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
             Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, field, change, sacrifice, pastime),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },

@@ -39,7 +39,8 @@ static class UnitParts
             new(3 * clips.Length, 3 * clips.Length + 1, 0),
         ]);
         return new AnimatorState(
-            name, "Stroke",
+            name,
+            "Stroke",
             [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
     }
 

@@ -26,7 +26,9 @@ public static class HeapTemplates
     {
         var heap = Heap(
             new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 },
-            "props/heap-acorns/whole", parts: 2, size: 0.9f,
+            "props/heap-acorns/whole",
+            parts: 2,
+            size: 0.9f,
             static () => new GatherBag { dropResource = Templates.Acorn });
         foreach (var part in heap.Require<FarmResources>().resources)
         {
@@ -43,7 +45,9 @@ public static class HeapTemplates
         var heap = new HoleBuryWorkers();
         var mound = Heap(
             new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
-            "props/heap-earth/ruined", parts: 1, size: 1,
+            "props/heap-earth/ruined",
+            parts: 1,
+            size: 1,
             static () => new GatherBag { dropResource = Templates.Coin },
             heap);
         var bag = (GatherBag)heap.resources[0];
@@ -67,7 +71,9 @@ public static class HeapTemplates
         var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
         var heap = Heap(
             new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
-            "props/cart/whole", parts: 1, size: 1,
+            "props/cart/whole",
+            parts: 1,
+            size: 1,
             () => new GatherDamager { dropResource = Templates.Potion, _dropResource = true, _damageableObject = cart });
         heap.Add(cart);
         heap.Require<FarmResources>().resources[0].Transform.LocalAngle = -5;
@@ -78,7 +84,9 @@ public static class HeapTemplates
     public static SceneObject Over(DamageableObject grave) =>
         Heap(
             new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
-            "props/heap-earth/ruined", parts: 1, size: 0.8f,
+            "props/heap-earth/ruined",
+            parts: 1,
+            size: 0.8f,
             () => new GatherDamager { _damageableObject = grave });
 
     public static SceneObject Coin() => Pickup(new Coin(), "props/pickup-coin/whole", Sounds.Coin);
