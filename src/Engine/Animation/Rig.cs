@@ -117,7 +117,6 @@ public sealed class Rig : PictureRenderer
         return SlotOf(part) is >= Root and var slot ? _places[slot].Matrix * _root : Matrix3x2.Identity;
     }
 
-    internal Sprite? SpriteOf(string part) => SlotOf(part) is > Root and var slot ? _slots[slot].Sprite : null;
     internal bool Shows(string part) => SlotOf(part) is > Root and var slot && _slots[slot].IsVisible;
 
     protected internal override void Draw(QuadBatch quads)

@@ -17,13 +17,13 @@ public sealed class NearMonstersController : Component
     public NearMonstersModel Model { get; private set; } = null!;
 
     [Inject]
-    void Construct(GameManager gameManager, DayNightCycle dayCycle) => (_gameManager, _dayCycle) = (gameManager, dayCycle);
+    void Construct(GameManager gameManager, DayNightCycle dayCycle, Player player) =>
+        (_gameManager, _dayCycle, _player) = (gameManager, dayCycle, player);
 
     protected override void OnCreated()
     {
         _coolDownTimer = new(_coolDownTime);
         Model = new(_gameWaveMaster, _leftWave, _rightWave);
-        _player = Object.Scene!.Find<Player>()!;
     }
 
     protected override void OnFrame()

@@ -40,9 +40,10 @@ public sealed class LevelHud
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
         stop.Add(new PauseWhenAway());
-        var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
-            stop,
-            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
+        var play = Screen(
+            "Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip, stop,
+            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object,
+            attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
         play.Add(new MainCanvas());
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
@@ -69,7 +70,9 @@ public sealed class LevelHud
             {
                 Components =
                 {
-                    Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
+                    Windows,
+                    new GameUIControllerInstaller { gameUI = Windows },
+                    attack,
                     alert,
                     new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
                     hall,

@@ -1,0 +1,185 @@
+namespace Fenholt.Scenes;
+
+/// <summary>The hero with all that he carries, and whatever steers him.</summary>
+public sealed partial class HeroTemplate
+{
+    const float Size = 1.1f, FightsWithin = 12;
+
+    readonly SceneObject _hero = new("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
+    readonly Player _player = new();
+    readonly Movement _movement = new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+    readonly Rig _rig = new()
+    {
+        Figure = "figures/hero", Extras = ["figures/hero-extras"], Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true,
+    };
+    readonly Animator _animator = new() { Controller = HeroMoves.Controller };
+    readonly PlayerAnimatorController _anim = new();
+    readonly CharacterSounds _sounds = new() { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, isOneOfMany = false };
+    readonly SceneObject _voice;
+    readonly AudioManager _ears;
+
+    HeroTemplate()
+    {
+        _voice = Pieces.Voice(_sounds);
+        _ears = _voice.Require<AudioManager>();
+    }
+
+    public static SceneObject Build() => new HeroTemplate().Assemble();
+
+    SceneObject Assemble()
+    {
+        var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.2f, 3.4f, 1) };
+        var (steps, dust) = Feet();
+        var (weapon, blow) = Weapon();
+        var hand = ThrowingHand();
+        var (torch, torchInHand) = Torch();
+        var stake = new PlayerHitWithStickAnimationEvent();
+        On("stake", stake.ShakeCameraOnVampireHit, Sounds.Stake);
+        var (ring, stamina) = Stamina();
+        var endurance = new EnduranceController { _progress = stamina, _move = _movement, anim = _animator };
+        var (squad, camera, lean) = (Squad(_movement), CameraTemplate.Follow(_hero), new ChangeOffset());
+        // Above the members of his squad.
+        var group = new SortingGroup { Layer = SortingLayer.Units, Order = 2 };
+
+        (_player.movement, _player._playerCollider, _player._animator, _player.attack) = (_movement, body, _animator, weapon);
+        (_player.cm_Camera, _player._enduranceController) = (camera, endurance);
+        _player._recruitmentSys = squad.Require<RecruitmentSystem>();
+        var (healing, wits) = (Feel(), new TurnsToFoe());
+        _player.onReceiveDamage.Bind(wits.Hurt);
+
+        var shadow = Shadow();
+        SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
+        LostGear[] lost = [Lost("tool", new(-0.27f, 0.72f)), Lost("headgear", new(-0.04f, 2.6f))];
+        _player.explodingParts = Array.ConvertAll(lost, static gear => gear.body);
+        _player.deathVariants = Array.ConvertAll(deaths, death => Falls(death, torch, hides: [shadow, ring]));
+        var (dress, gleam) = HeroFigure.Dress(_rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
+
+        _hero.Components.Add([
+            _movement, _player, wits, new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
+            body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = _animator, speedKoeficient = Size },
+            new HeroInitializer { heroScript = _player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
+            .. _player.deathVariants,
+        ]);
+        _hero.Children.Add([
+            new SceneObject("Figure")
+            {
+                Position = new(0, -0.36f, -0.8f),
+                Scale = new(Size, Size, 1),
+                Components =
+                {
+                    _rig, _animator, _anim, steps, torch, new TorchStateUpdater(), stake, group,
+                    new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() },
+                    new HitFlash { picture = _rig, color = HitFlash.OfFriends },
+                    dress, new HeroDress { items = InventoryItems.Gear },
+                },
+                Children = { shadow, torchInHand, gleam, deaths, lost.Select(static gear => gear.Object) },
+            },
+            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { weapon.attackBox, weapon, new PlayerKnockBack { knockForce = 6 } } },
+            new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
+            _voice, squad, ring, _player.halo = Halo(),
+            new SceneObject("Camera") { Components = { camera, lean, new ChangeLens(), CameraTemplate.Fit() } },
+            // Before him, or his own figure would hide it.
+            new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
+            LevelUp(), Refiller(_anim), Aura(), Purse(),
+            Pieces.Range("Danger", _player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
+            Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
+            .. Minds(_player, _movement, _anim, _ears, group),
+        ]);
+        return _hero;
+    }
+
+    /// <summary>What happens where his clips say so, and how it sounds.</summary>
+    void On(string moment, Action action, AudioPool sound)
+    {
+        _animator.Events.Add(moment, action);
+        _animator.Events.Add(moment, () => _ears.PlayAudio(sound));
+    }
+
+    (StepAnimationEvents, FootStep) Feet()
+    {
+        var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };
+        var steps = new StepAnimationEvents { onStepEvent = { _sounds.Step }, onSprintEvent = { _sounds.Step, dust.PlaySprintEffect } };
+        _animator.Events.Add("step", steps.OnStep);
+        _animator.Events.Add("sprint-step", steps.OnSprint);
+        Pieces.OnSteps(_movement, _anim.Walking);
+        _movement.onSprint.Bind(dust.OnSprintStarted);
+        _movement.onUnSprint.Bind(dust.OnSprintStopped);
+        _movement.onMoveLeft.Bind(dust.OnMoveStarted);
+        _movement.onMoveRight.Bind(dust.OnMoveStarted);
+        return (steps, dust);
+    }
+
+    (PlayerMeleeAttack, ShakerWrapper) Weapon()
+    {
+        var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
+        var weapon = new PlayerMeleeAttack
+        {
+            player = _player,
+            attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
+            targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
+            dmgType = DamageType.Chopping, autoAttackRange = 1, overWall = 5.6f, burnObject = Templates.Burn,
+            onStartAttack = { _anim.Attack, _sounds.Strike },
+            onDealDamage = { () => _ears.PlayAudio(Sounds.BlowOnFlesh), blow.StartShake },
+        };
+        _animator.Events.Add("hit", weapon.AttackTarget);
+        _animator.Events.Add("fire", weapon.FireAttackWithBoxCast);
+        _animator.Events.Add("ended", () => weapon.OnBoxDisabled?.Invoke());
+        return (weapon, blow);
+    }
+
+    GrenadeSpawner ThrowingHand()
+    {
+        var hand = new GrenadeSpawner
+        {
+            grenadeObject = Templates.Grenade, throwForce = 14, torque = -5, grenades = InventoryItems.Grenade, animatorController = _anim,
+        };
+        On("release", hand.LaunchGrenade, Sounds.GrenadeThrow);
+        return hand;
+    }
+
+    (Torch, SceneObject[]) Torch()
+    {
+        var torch = new Torch { animController = _anim };
+        On("torch-lit", torch.TryEnableLight, Sounds.Kindle);
+        On("torch-out", torch.TryDisableTorch, Sounds.Hiss);
+        return (torch, TorchInHand(torch));
+    }
+
+    /// <summary>How blows and whatever does him good are seen and heard.</summary>
+    /// <returns>The hearts around him while he heals.</returns>
+    ParticleSystem Feel()
+    {
+        _player._damageLevels =
+        [
+            new PlayerDamageLevel(_rig, "Armour", "Whole", "Scratched", "Dented", "Torn"),
+            new PlayerDamageLevel(_rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
+        ];
+        _player.onReceiveDamage.Bind(_sounds.Hurt);
+        _player.onReceiveDamage.Bind(() => _animator.SetTrigger("TakeDamage"));
+        _player.onHealed.Bind(() => _ears.PlayAudio(Sounds.Heal));
+        return _player.healParticles = UnitParts.Healing();
+    }
+
+    /// <summary>One way to fall. The figure lies there in his place.</summary>
+    DeathBeahaviour Falls(SceneObject death, Torch torch, SceneObject[] hides) => new()
+    {
+        deathObject = death,
+        spritesToHide = [_rig, .. hides.SelectMany(static thing => thing.GetAll<PictureRenderer>())],
+        audioManager = _ears,
+        audioPool = Sounds.PigDeath,
+        onDeath = { () => torch.fireParticles.Stop(), _player.ExplodeBody },
+        onRise = { _player.GatherParts, torch.TryEnableLight, () => _ears.PlayAudio(Sounds.PigCheer) },
+    };
+
+    /// <summary>What is seen of the hero's call.</summary>
+    public static SceneObject Call()
+    {
+        var waves = new ParticleSystem
+        {
+            Picture = "effects/particles/ring", Layer = SortingLayer.Units, Order = 3, Rate = 8, Duration = 0.4f, Loops = false, RemovesItself = true,
+            Life = 0.7f, Size = 3, Speed = 0, Growth = Curve.Line(0.2f, 1.6f), Lit = 0.4f,
+            Colors = new() { (0, Color.White.WithAlpha(0.5f)), (1, Color.White.WithAlpha(0)) },
+        };
+        return new SceneObject("HeroCall") { Components = { waves } };
+    }
+}

@@ -1,0 +1,177 @@
+namespace Fenholt.Scenes;
+
+/// <summary>What the pigs of all trades have in common.</summary>
+static class UnitParts
+{
+    const float Height = 3;
+
+    const float OverHead = 4.6f, SpeaksFor = 2.6f;
+
+    /// <summary>Seconds between two changes of pace on the way behind the hero.</summary>
+    const float PaceLasts = 0.7f;
+
+    /// <summary>Triggers of a pig's table, one for each way to fall.</summary>
+    public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
+
+    public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
+    /// <summary>How it falls in each of those ways, and stays lying.</summary>
+    public static IEnumerable<AnimatorState> Fallen() =>
+        from clip in (Clip[])[PigClips.Die, PigClips.DieForward, PigClips.DieThrown] select new AnimatorState(clip.Name, clip) { IsFinal = true };
+
+    /// <param name="walks">The bool by which the table knows that it goes.</param>
+    /// <param name="drops">Triggers that mean nothing to somebody who runs.</param>
+    public static AnimatorState Runs(string walks, params string[] drops) =>
+        new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", .. drops] }.To("Idle", $"!{walks}");
+
+    /// <summary>Ends early where there is something to do.</summary>
+    public static AnimatorState Pastime(Clip clip, params string[] duties) =>
+        duties.Aggregate(new AnimatorState(clip.Name, clip), static (state, duty) => state.To("Idle", duty)).Then("Idle");
+
+    /// <summary>Blow after blow, now from above, now from near; the table needs the floats "Stroke" and "Beat".</summary>
+    public static AnimatorState Hammers() => Varied("Hammer", PigClips.Hammer, PigClips.HammerHigh, PigClips.HammerLow);
+
+    /// <summary>Work that nobody does twice in the same way.</summary>
+    public static AnimatorState Varied(string name, params Clip[] clips)
+    {
+        var turns = new AnimsChainFactory([
+            new(0, 0, 0),
+            .. Enumerable.Range(1, clips.Length - 1).Select(static i => new AnimsChainMemberFactory(3 * i - 1, 3 * i + 1, i)),
+            new(3 * clips.Length, 3 * clips.Length + 1, 0),
+        ]);
+        return new AnimatorState(
+            name,
+            "Stroke",
+            [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
+    }
+
+    /// <summary>They keep up with the hero.</summary>
+    public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+
+    /// <param name="looks">What the trade can wear; how a pig looks when it dies is added.</param>
+    /// <param name="extras">Files with parts that these looks show.</param>
+    public static Rig Body(string trade, RigLooks looks, params string[] extras)
+    {
+        looks.Add("Body", "Body_1", "burst-head -head -eyes -eyes-shut -ear-front -ear-back -headgear -wound-1 -wound-2");
+        looks.Add("Hand", "Hand_1", "burst-arm -arm-front -sleeve-front -tool");
+        return new Rig { Figure = $"figures/pig+{trade}", Extras = ["figures/pig-extras", .. extras], Looks = looks };
+    }
+
+    /// <summary>Puts a unit together from its role's components and whatever belongs to a pig.</summary>
+    /// <param name="kind">The id of its type in the balance table.</param>
+    /// <param name="wounds">What <see cref="Wounds"/> has made for it.</param>
+    public static SceneObject Assemble(
+        string kind, UnitObject unit, Rig rig, Animator animator, Component controller, SceneObject wounds, StateManager mind, params SceneObject[] parts)
+    {
+        var body = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(1, Height, 1) };
+        var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
+        var remains = new Remains { unit = unit };
+        var sounds = new CharacterSounds
+        {
+            steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, death = Sounds.PigDeath, idle = Sounds.PigGrunt,
+        };
+        var (lantern, fall) = (new BackLantern(), new Fall { step = 0.2f });
+        ParticleSystem[] blood =
+        [
+            Pieces.Burst("effects/pieces-pig/piece-1", 4, 8),
+            Pieces.Burst("effects/pieces-pig/piece-2", 3, 7),
+            Pieces.Burst("effects/pieces-pig/piece-3", 4, 7),
+        ];
+        var (side, healing) = (Shown("burst-side"), Healing());
+
+        (unit.stateManager, unit.body, unit.Lantern, unit.fall, unit.healParticles) = (mind, rig, lantern, fall, healing);
+        (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
+        unit.onBodyBlowSpritesParent = [side];
+        unit.onReceiveDamage.Bind(sounds.Hurt);
+        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
+        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
+        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
+        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        fall.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        unit.OnDie.Bind(life.SwitchOff);
+        unit.OnDie.Bind(sounds.Die);
+        unit.OnDie.Bind(remains.Leave);
+        animator.Events.Add("step", sounds.Step);
+        animator.Events.Add("hit", sounds.Strike);
+
+        var figure = Pieces.Figure(
+            rig, animator, new RoadPlace { movement = unit.movement, queues = false, defender = unit, stepBack = 1.2f }, shadowWidth: 1.7f,
+            controller, new OwnRhythm(), new SortingGroup { Layer = SortingLayer.Units });
+        unit._modelTransform = figure.Transform;
+        figure.Require<HitFlash>().color = HitFlash.OfFriends;
+        figure.Children.Add([wounds, side, Lamp(lantern)]);
+        var pig = new SceneObject(kind)
+        {
+            Layer = CollisionLayers.Unit,
+            Components =
+            {
+                unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
+                new MovementSpeedVariation { time = PaceLasts },
+                new GoesToFire { unit = unit },
+                new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },
+            },
+            Children =
+            {
+                figure, Pieces.Voice(sounds), new SceneObject("Mind") { Components = { mind, mind.allPossibleStates } }, parts,
+                new SceneObject("Neck") { Position = new(0, 1.7f, 0), Components = { blood[0] } },
+                new SceneObject("Shoulder") { Position = new(-0.2f, 1.4f, 0), Components = { blood[1] } },
+                new SceneObject("Healing") { Position = new(0, 1.5f, 0), Components = { healing } },
+                new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
+            },
+        };
+        var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
+        animator.Events.Add("rustle", () => voice.PlayAudio(Sounds.Leaves));
+        animator.Events.Add("gather", () => voice.PlayAudio(Sounds.Gather));
+        animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
+        var bubble = new SpeechBubble(pig.Transform, OverHead);
+        pig.Add(Hints.Call());
+        (bubble.Appearer._appearAudioManager, bubble.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
+        pig.Children.Add(bubble.Box);
+        pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
+        return pig;
+    }
+
+    /// <summary>Days that it lives through make it stronger.</summary>
+    /// <param name="damage">Of its weapon, once it has a rank.</param>
+    public static SceneObject Ranked(this SceneObject pig, float damage)
+    {
+        var stars = Pieces.Burst("effects/particles/star", 10, 4);
+        // The won day stands still.
+        (stars.StartColor, stars.Lit, stars.Pull, stars.IsUnscaled) = (Color.Hex("#ffe27a"), 0, new(0, 3), true);
+        pig.Add(new UnitsRank { _damageValue = damage, _rankUpVFX = stars });
+        pig.Children.Add(new SceneObject("Rank") { Position = new(0, 2.4f, 0), Components = { stars } });
+        return pig;
+    }
+
+    /// <summary>Knows what to do with better tools. Comes after its rank, which gives it another weapon.</summary>
+    public static SceneObject Skilled(this SceneObject pig)
+    {
+        pig.Add(new BetterTools());
+        return pig;
+    }
+
+    public static SceneObject Wounds(WoundSpriteHandler wounds)
+    {
+        (wounds.secondWoundStage, wounds.thirdWoundStage) = (Shown("wound-1"), Shown("wound-2"));
+        return new SceneObject("Wounds") { Components = { wounds }, Children = { wounds.secondWoundStage, wounds.thirdWoundStage } };
+    }
+
+    /// <summary>Small hearts, for as long as it feels better.</summary>
+    public static ParticleSystem Healing() => new()
+    {
+        Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 5, Loops = false, Duration = 0.8f,
+        Life = (0.7f, 1.2f), Size = (0.2f, 0.36f), Speed = (0.8f, 1.6f), Direction = 90, Area = new(1.5f, 1.5f), Lit = 0,
+    };
+
+    /// <summary>Shows a part of the figure while it is active.</summary>
+    static SceneObject Shown(string part) => new(part) { Active = false, Components = { new PartLink { Part = part, ShowsPart = true } } };
+
+    static SceneObject Lamp(BackLantern lantern) => new("Lantern")
+    {
+        Active = false,
+        Components = { new PartLink { Part = "lantern", ShowsPart = true }, lantern },
+        Children =
+        {
+            new SceneObject("Light") { Components = { new PartLink { Part = "glow-lantern", ShowsPart = true }, new PointLight { OuterRadius = 5 } } },
+        },
+    };
+}

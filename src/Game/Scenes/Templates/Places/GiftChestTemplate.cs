@@ -1,0 +1,72 @@
+namespace Fenholt.Scenes;
+
+/// <summary>It shines through its cracks, so that nobody walks past.</summary>
+static class GiftChestTemplate
+{
+    const float AboveHero = 4.3f, BesideHall = 1.1f;
+
+    public static readonly Clip Lift = new("Lift", 0.5, loops: false)
+    {
+        { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) },
+        { 0.5, "open" },
+    };
+
+    static readonly AnimatorController s_lid = new()
+    {
+        Triggers = ["Open"],
+        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", Lift) { IsFinal = true } },
+    };
+
+    public static SceneObject Build()
+    {
+        var lid = new Animator { Controller = s_lid };
+        var voice = new AudioManager();
+        var hint = ActionsPanelTemplate.KeyHint(AboveHero, Phrase.Of("use.open"));
+        hint.Transform.LocalPosition = new(BesideHall, AboveHero, 0);
+        var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var chest = new GiftChest
+        {
+            key = new KeyboardInteractable { hint = hint },
+            shine = Shine(),
+            news = GiftsValues.News,
+            openingsByDay = GiftsValues.OpeningsByDay,
+        };
+        chest.onOpen.Bind(() => lid.SetTrigger("Open"));
+        chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
+        return new SceneObject("GiftChest")
+        {
+            Active = false,
+            Components =
+            {
+                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = 3, HasRim = true }, lid,
+                Pieces.Heard(voice),
+            },
+            Children =
+            {
+                chest.shine, hint,
+                new SceneObject("Use")
+                {
+                    Layer = CollisionLayers.Sense,
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, near, chest.key },
+                },
+            },
+        };
+    }
+
+    static SceneObject Shine() => new("Shine")
+    {
+        Position = new(0, 0.8f, 0),
+        Components =
+        {
+            new PointLight { OuterRadius = 4 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
+            new ParticleSystem
+            {
+                Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, Rate = 6, Life = (1, 1.9f),
+                Size = (0.12f, 0.34f),
+                Growth = new() { (0, 0), (0.3, 1), (1, 0) },
+                Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f,
+                StartColor = Color.Hex("#ffe27a"),
+            },
+        },
+    };
+}
