@@ -1,3 +1,5 @@
+using static Fenholt.Scenes.ErrandsValues;
+
 namespace Fenholt.Scenes;
 
 /// <summary>What the hero is asked to do, and by whom.</summary>
