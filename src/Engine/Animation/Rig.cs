@@ -57,6 +57,8 @@ public sealed class Rig : PictureRenderer
     /// <summary>The label that a category shows; empty while none was set.</summary>
     public string LookOf(string category) => _labels.GetValueOrDefault(category, "");
 
+    internal override IEnumerable<string> Pictures => [.. Figure.Split('+'), .. Extras];
+
     internal override void JoinSystem(World world)
     {
         if (_slots.Length == 0 && world.Drawing.Art is { } art) Build(art);
