@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>From sunset to morning, a hero far from his walls is not alone for long.</summary>
+/// <summary>From sunset to morning, a hero far from his walls is not alone for long; but nobody hunts a newcomer who is being taught.</summary>
 public sealed class NearMonstersController : Component
 {
     public float _distanceFromLastBase;
@@ -28,7 +28,7 @@ public sealed class NearMonstersController : Component
 
     protected override void OnFrame()
     {
-        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night)) return;
+        if (TutorialWaveMaster.isActive || !_dayCycle.IsDark) return;
         _coolDownTimer.Evaluate(World.Time.Delta);
         // Whoever is below the ground is far from everything, and nobody finds him there.
         if (_coolDownTimer.ElapsedTime < _coolDownTime || _player.InDungeon) return;
