@@ -116,12 +116,10 @@ public sealed class ArtLibrary
     ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
-        var (page, place) = Atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",
-            Page = page,
-            Area = place,
+            Place = new(() => Atlas.Add(picture.Pixels.Unpack(), (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
             Bounds = picture.Bounds,
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,
