@@ -21,7 +21,7 @@ static class GameFiles
             CacheFolder = Path.Combine(UserFolders.Cache, "art"),
             Scale = ArtOptions.ScaleFor(screenHeight),
         },
-        new Atlas(ArtOptions.ScaleFor(screenHeight)));
+        new Atlas());
 
     public static GameSession OpenGame(Options options, ArtLibrary? art, string dataFolder)
     {

@@ -6,6 +6,9 @@ namespace Fenholt.Desktop;
 /// <summary>The atlas on the graphics card: a layer for each page, so that one binding serves every picture.</summary>
 sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
 {
+    /// <summary>Growing takes longer than a frame may, and the first pages are made while the game still comes up.</summary>
+    const int PagesOfMenu = 2;
+
     uint _texture;
     int _layers;
 
@@ -13,7 +16,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
     public void Update()
     {
         gl.ActiveTexture(TextureUnit.Texture0);
-        if (_layers == 0) Grow(Math.Max(atlas.PageCount, 1));
+        if (_layers == 0) Grow(Math.Max(atlas.PageCount, PagesOfMenu));
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
         // Other threads add pictures and pages while this one sends; what comes now is for the next frame.
         for (var left = atlas.UploadCount; left > 0 && atlas.TryTakeUpload(out var upload); left--)

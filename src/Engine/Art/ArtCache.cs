@@ -1,7 +1,6 @@
 using System.IO.Hashing;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Fenholt.Engine;
@@ -32,11 +31,11 @@ sealed class ArtCache(string? folder)
 
     static string Key(byte[] source, float density)
     {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(source);
-        hash.AppendData(BitConverter.GetBytes(density));
-        hash.AppendData(BitConverter.GetBytes(Version));
-        return Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 12)).ToLowerInvariant() + ".art";
+        var hash = new XxHash128();
+        hash.Append(source);
+        hash.Append(BitConverter.GetBytes(density));
+        hash.Append(BitConverter.GetBytes(Version));
+        return Convert.ToHexStringLower(hash.GetCurrentHash()) + ".art";
     }
 
     static PartPicture[]? TryRead(string path)

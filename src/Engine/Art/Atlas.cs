@@ -47,10 +47,8 @@ public sealed class Atlas
     readonly List<AtlasPage> _pages = [];
     readonly Queue<AtlasUpload> _uploads = [];
 
-    /// <param name="artScale">See <see cref="ArtOptions.Scale"/>: small art needs small pages, and the last one is never full.</param>
-    public Atlas(float artScale = 1)
+    public Atlas()
     {
-        PageSize = artScale <= 0.5f ? 1024 : 2048;
         const int Size = 2 * Raster.Step;
         var pixels = new byte[Size * Size * 4];
         pixels.AsSpan().Fill(255);
@@ -58,7 +56,7 @@ public sealed class Atlas
         White = new Sprite
         {
             Name = "white",
-            Place = new(Add(Raster.From(Size, Size, pixels), Size / 2, Size / 2, Size / 2, Size / 2)),
+            Place = new(() => Add(Raster.From(Size, Size, pixels), Size / 2, Size / 2, Size / 2, Size / 2)),
             Bounds = unit,
             Box = unit,
         };
@@ -67,8 +65,13 @@ public sealed class Atlas
     /// <summary>A plain white square, one unit large, to be tinted and stretched.</summary>
     public Sprite White { get; }
 
-    /// <summary>In pixels; a power of two, so that each pixel has an exact coordinate.</summary>
-    public int PageSize { get; }
+    /// <summary>In pixels; a power of two, so that each pixel has an exact coordinate. Settled by the first picture.</summary>
+    public int PageSize
+    {
+        get;
+        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas has pages already");
+    } = 2048;
+
     public int PageCount => _pages.Count;
 
     /// <summary>Off where nothing will be drawn: pictures then have their measures, but no pixels.</summary>

@@ -11,10 +11,7 @@ public static class InventoryItems
     public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", Phrase.Of("item.grenade.about"));
     public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply(
-        "healing_potion",
-        "potion",
-        Phrase.Of("item.healing_potion.about"),
-        new HealHero { amount = 120 });
+        "healing_potion", "potion", Phrase.Of("item.healing_potion.about"), new HealHero { amount = 120 });
 
     public static readonly EquippableItem[] Gear =
     [

@@ -223,9 +223,9 @@ static class EffectsPage
             Direction = (60, 120), Lit = 0,
         };
         var (lamp, twin, pale) = (Thing("props/lamp-post/whole", 0.6f), Thing("props/sconce/whole"), Thing("props/seat/whole", 0.7f));
-        (
-            lamp.Transform.LocalPosition, twin.Transform.LocalPosition, pale.Transform.LocalPosition) = (
-                new(-1.3f, 0, 0), new(0.3f, 1, 0), new(1.5f, 0, 0));
+        lamp.Transform.LocalPosition = new(-1.3f, 0, 0);
+        twin.Transform.LocalPosition = new(0.3f, 1, 0);
+        pale.Transform.LocalPosition = new(1.5f, 0, 0);
         var switched = new SceneObject("Switch").With(
             new RendererActiveImitator { _renderer = PictureOf(lamp) }, new SpriteRendererOpacityImitator { _renderer = PictureOf(pale) },
             new RenderersEnableStateBinder { _targetRenderer = PictureOf(lamp), _bindableRenderer = PictureOf(twin) });
