@@ -147,6 +147,22 @@ sealed class PackedDevice : IDisposable
         }
     }
 
+    /// <summary>Runs until the player reads of a download. It stands still until the answer is called.</summary>
+    public Action StopAtDownload()
+    {
+        Connection.Patience = Timeout.InfiniteTimeSpan;
+        while (true)
+        {
+            var end = new TaskCompletionSource();
+            var stop = Connection.AskAside(CloudCalls.None, () => end.Task.Wait(Timeout.Infinite));
+            _world!.Step(0.05f);
+            if (Told.Count > 0) return end.SetResult;
+            end.SetResult();
+            stop.Wait();
+            Connection.WaitForAll(TimeSpan.FromSeconds(10));
+        }
+    }
+
     /// <summary>Time passes, though the cloud has not answered.</summary>
     public void Wait(float seconds)
     {
