@@ -114,5 +114,5 @@ public sealed class CardManager : Component
 
     internal void TellPicked() => onPerkPicked?.Invoke();
 
-    Wait Pause(float seconds) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

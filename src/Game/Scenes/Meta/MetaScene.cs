@@ -28,11 +28,7 @@ public static class MetaScene
             "moon",
             () => levels.OpenStartModal(isNight: true),
             name: Phrase.Of("name.night"));
-        var settings = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) },
-            "settings",
-            leaves: true,
-            name: Phrase.Of("settings.title"));
+        var settings = RoundButton(Corner(0), "settings", leaves: true, name: Phrase.Of("settings.title"));
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
@@ -47,19 +43,10 @@ public static class MetaScene
             journey.Show();
         });
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
-        var days = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
-            "map",
-            () => sets.OnPointerClick(default),
-            name: Phrase.Of("name.days"));
-        var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
+        var days = RoundButton(Corner(1), "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
+        var (chest, rewards) = DailyRewardsCorner.Build(Corner(2));
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
-        var menu = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
-            "exit",
-            toMenu.OnClick,
-            leaves: true,
-            name: Phrase.Of("name.menu"));
+        var menu = RoundButton(Corner(3), "exit", toMenu.OnClick, leaves: true, name: Phrase.Of("name.menu"));
         menu.Add(toMenu);
         var view = new SceneObject("Map view")
         {
@@ -96,6 +83,9 @@ public static class MetaScene
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
         ];
     }
+
+    /// <summary>The buttons above the map, from the right.</summary>
+    static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-28 - place * 116, -24), Size = new(96, 96) };
 
     static SceneObject Sea()
     {

@@ -24,7 +24,7 @@ public sealed class Torch : Component
     /// <summary>Pinned: it stays as it is, whatever the hour.</summary>
     public bool staticTorch { get; private set; }
 
-    bool IsNight => _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+    bool IsNight => _dayCycle.IsDark;
 
     [Inject]
     void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
