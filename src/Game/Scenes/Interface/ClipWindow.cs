@@ -46,7 +46,7 @@ static class ClipWindow
         screen.Add(splash);
         screen.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
         screen.Active = false;
-        var mind = hero.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        var mind = hero.Object.GetBelow<PlayerInput>(includeInactive: true)!.stateManager;
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         story.Interruptions.Add(() => group.Object.Active);
         return new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } };
