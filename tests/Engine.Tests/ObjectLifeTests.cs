@@ -86,6 +86,24 @@ public class ObjectLifeTests
     }
 
     [Fact]
+    public void An_end_that_was_planned_for_one_life_leaves_the_next_alone()
+    {
+        using var world = TestWorld.With();
+        var scene = world.Scenes.Active;
+        var arrow = new Template("Arrow", static () => new()) { IsReused = true };
+        var shot = scene.Create(arrow);
+        shot.Dismiss(1);
+        shot.Dismiss();
+
+        Assert.Same(shot, scene.Create(arrow));
+        world.Run(1.5f);
+        Assert.True(shot.Active);
+        shot.Dismiss(1);
+        world.Run(1.5f);
+        Assert.False(shot.Active);
+    }
+
+    [Fact]
     public void Destroying_all_children_and_adding_two_leaves_the_two()
     {
         var reel = new SceneObject("reel") { Children = { new SceneObject("old 1"), new SceneObject("old 2") } };

@@ -46,7 +46,16 @@ public sealed class ArtLibrary
     public FontBook Fonts { get; }
 
     /// <summary>Of all that is drawn from now on.</summary>
-    public float Scale { get; set; }
+    public float Scale
+    {
+        get;
+        set
+        {
+            field = value;
+            // The last page is never full, and small pictures need no large ones.
+            Atlas.PageSize = value <= 0.5f ? 1024 : 2048;
+        }
+    }
 
     /// <summary>The sources.</summary>
     public ContentFiles Files { get; }
@@ -129,12 +138,10 @@ public sealed class ArtLibrary
     ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
-        var (page, place) = Atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",
-            Page = page,
-            Area = place,
+            Place = new(() => Atlas.Add(picture.Pixels.Unpack(), (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
             Bounds = picture.Bounds,
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,
