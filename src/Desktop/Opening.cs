@@ -5,44 +5,54 @@ using Fenholt.Engine;
 namespace Fenholt.Desktop;
 
 /// <summary>Brings the game to its first frame on a thread of its own, while the window and its driver come up.</summary>
-sealed class Opening(Options options)
+sealed class Opening
 {
-    Thread? _thread;
+    readonly Options _options;
+    readonly Thread _thread;
+    readonly TaskCompletionSource<(int Width, int Height)> _size = new();
     GameSession? _game;
     ExceptionDispatchInfo? _failure;
 
-    public ArtLibrary Art { get; private set; } = null!;
-
-    /// <summary>As soon as the picture's size is known, on which the art depends.</summary>
-    public void Begin((int Width, int Height) size)
+    public Opening(Options options)
     {
-        Art = GameFiles.OpenArt(size.Height);
-        _thread = new Thread(() => Open(size), maxStackSize: 8 << 20) { Name = "Opening", IsBackground = true };
+        _options = options;
+        Art = GameFiles.OpenArt(options.Size.Height);
+        _thread = new Thread(Open, maxStackSize: 8 << 20) { Name = "Opening", IsBackground = true };
         _thread.Start();
+    }
+
+    public ArtLibrary Art { get; }
+
+    /// <summary>The first scene waits for it, since pictures are drawn to suit it.</summary>
+    public void TellSize((int Width, int Height) size)
+    {
+        Art.Scale = ArtOptions.ScaleFor(size.Height);
+        _size.SetResult(size);
     }
 
     /// <summary>From now on the game belongs to the thread that asks.</summary>
     public GameSession End()
     {
-        _thread!.Join();
+        _thread.Join();
         _failure?.Throw();
         return _game!;
     }
 
-    void Open((int Width, int Height) size)
+    void Open()
     {
         try
         {
-            _game = GameFiles.OpenGame(options, Art, UserFolders.Data);
+            _game = GameFiles.OpenGame(_options, Art, UserFolders.Data);
+            var size = _size.Task.Result;
             _game.Host.Display.Follow(size.Width, size.Height);
             _game.World.Drawing.ScreenSize = new Vector2(size.Width, size.Height);
-            if (options.Hour is null && options.At is null)
+            if (_options.Hour is null && _options.At is null)
             {
-                _game.Open(options.Scene);
+                _game.Open(_options.Scene);
                 _game.World.Step(0);
                 return;
             }
-            GoWhereWanted(_game, options);
+            GoWhereWanted(_game, _options);
         }
         catch (Exception error) { _failure = ExceptionDispatchInfo.Capture(error); }
     }

@@ -35,7 +35,7 @@ public sealed class ArtCacheTests : IDisposable
     byte[] Draw()
     {
         var atlas = new Atlas();
-        new ArtLibrary(new ArtOptions { Folder = _folder, CacheFolder = Cache }, atlas).Sprite("disc");
+        Assert.Equal(0, new ArtLibrary(new ArtOptions { Folder = _folder, CacheFolder = Cache }, atlas).Sprite("disc").Page);
         AtlasUpload last = default;
         while (atlas.TryTakeUpload(out var upload)) last = upload;
         return last.Raster.Levels[0];

@@ -137,7 +137,7 @@ public class PhysicsTests
         using var world = TestWorld.With(unit);
         world.Run(0.1f);
         unit.Transform.Position = Vector3.Zero;
-        Assert.False(world.Physics.IsFree(new Bounds(Vector3.Zero, Vector3.One), LayerMask.All));
+        Assert.Equal(1, world.Physics.OverlapBox(Vector3.Zero, Vector3.One / 2, LayerMask.All, new Collider[2]));
     }
 
     [Fact]

@@ -71,8 +71,6 @@ public sealed class Animator : Component
 
     public void SetInt(string parameter, int value) => SetInt(HashOf(parameter), value);
     public void SetInt(int hash, int value) => Value(hash) = value;
-    public int GetInt(string parameter) => GetInt(HashOf(parameter));
-    public int GetInt(int hash) => (int)Value(hash);
 
     public void SetFloat(string parameter, float value) => SetFloat(HashOf(parameter), value);
     public void SetFloat(int hash, float value) => Value(hash) = value;

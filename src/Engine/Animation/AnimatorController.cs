@@ -84,6 +84,11 @@ public sealed class AnimatorLayer(string name, float weight = 1, bool adds = fal
         if (state.IsAny) Any = state;
     }
 
+    public void Add(IEnumerable<AnimatorState> states)
+    {
+        foreach (var state in states) Add(state);
+    }
+
     public AnimatorState? Find(string state) => _states.Find(candidate => candidate.Name == state);
 
     public IEnumerator<AnimatorState> GetEnumerator() => _states.GetEnumerator();

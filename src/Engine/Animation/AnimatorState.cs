@@ -53,7 +53,6 @@ public sealed class AnimatorState
     internal bool IsAny { get; private init; }
     internal List<Transition> Transitions => _transitions;
     internal IReadOnlyList<Func<AnimatorBehaviour>> Behaviours => _behaviours;
-    internal ReadOnlySpan<(float At, Clip Clip)> Clips => _clips;
 
     /// <param name="when">What must hold; triggers among it are taken.</param>
     /// <param name="after">The share of the clip that must have passed.</param>

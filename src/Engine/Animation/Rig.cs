@@ -57,6 +57,8 @@ public sealed class Rig : PictureRenderer
     /// <summary>The label that a category shows; empty while none was set.</summary>
     public string LookOf(string category) => _labels.GetValueOrDefault(category, "");
 
+    internal override IEnumerable<string> Pictures => [.. Figure.Split('+'), .. Extras];
+
     internal override void JoinSystem(World world)
     {
         if (_slots.Length == 0 && world.Drawing.Art is { } art) Build(art);
@@ -117,7 +119,6 @@ public sealed class Rig : PictureRenderer
         return SlotOf(part) is >= Root and var slot ? _places[slot].Matrix * _root : Matrix3x2.Identity;
     }
 
-    internal Sprite? SpriteOf(string part) => SlotOf(part) is > Root and var slot ? _slots[slot].Sprite : null;
     internal bool Shows(string part) => SlotOf(part) is > Root and var slot && _slots[slot].IsVisible;
 
     protected internal override void Draw(QuadBatch quads)

@@ -15,7 +15,6 @@ public sealed class RigPart
     }
 
     public string Name { get; }
-    public Sprite? Sprite => _rig.SpriteOf(Name);
 
     public bool IsShown => _rig.Shows(Name);
 

@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using System.Security.Cryptography;
+using System.IO.Hashing;
 
 namespace Fenholt.Engine;
 
@@ -27,16 +27,15 @@ public sealed record ArtOptions
 /// </summary>
 public sealed class ArtLibrary
 {
-    readonly ArtOptions _options;
     readonly ArtCache _cache;
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
     /// <summary>By name and source. The atlas takes nothing back: what is opened again finds its old place there.</summary>
-    readonly ConcurrentDictionary<(string Name, string Source), Lazy<ArtFile>> _drawn = new();
+    readonly ConcurrentDictionary<(string Name, UInt128 Source), Lazy<ArtFile>> _drawn = new();
 
     public ArtLibrary(ArtOptions options, Atlas atlas)
     {
-        (_options, Atlas) = (options, atlas);
+        (Atlas, Scale) = (atlas, options.Scale);
         _cache = new ArtCache(options.CacheFolder);
         Fonts = new FontBook(atlas, options.FontFolder);
         Files = new ContentFiles(options.Folder);
@@ -45,6 +44,18 @@ public sealed class ArtLibrary
 
     public Atlas Atlas { get; }
     public FontBook Fonts { get; }
+
+    /// <summary>Of all that is drawn from now on.</summary>
+    public float Scale
+    {
+        get;
+        set
+        {
+            field = value;
+            // The last page is never full, and small pictures need no large ones.
+            Atlas.PageSize = value <= 0.5f ? 1024 : 2048;
+        }
+    }
 
     /// <summary>The sources.</summary>
     public ContentFiles Files { get; }
@@ -78,6 +89,17 @@ public sealed class ArtLibrary
         });
     }
 
+    /// <summary>Lets other threads begin with pictures that will be asked for in a moment. Whoever asks for one waits for it.</summary>
+    public void Expect(IEnumerable<string> pictures)
+    {
+        foreach (var name in pictures.Where(static name => name.Length > 0).Distinct())
+            Task.Run(() =>
+            {
+                try { Sprite(name); }
+                catch (Exception) { } // Fails once more for whoever asks for it.
+            });
+    }
+
     /// <summary>The names of all files in a folder of the library, or in the whole of it.</summary>
     public IEnumerable<string> Names(string folder = "") => Files.Names(folder, ".svg");
 
@@ -96,13 +118,13 @@ public sealed class ArtLibrary
         if (worn >= 0) return File(name[..worn]).Wearing(File(name[(worn + 1)..]));
 
         var bytes = Files.Read(name + ".svg") ?? throw new FileNotFoundException($"There is no picture \"{name}\"");
-        return _drawn.GetOrAdd((name, Convert.ToHexString(SHA256.HashData(bytes))), _ => new Lazy<ArtFile>(() => Draw(name, bytes))).Value;
+        return _drawn.GetOrAdd((name, XxHash128.HashToUInt128(bytes)), _ => new Lazy<ArtFile>(() => Draw(name, bytes))).Value;
     }
 
     ArtFile Draw(string name, byte[] bytes)
     {
         var source = new ArtSource(bytes);
-        var density = (source.Density ?? Density(name)) * _options.Scale;
+        var density = (source.Density ?? Density(name)) * Scale;
         var pictures = _cache.Get(bytes, density, () => source.Draw(density));
         return new ArtFile
         {
@@ -116,12 +138,10 @@ public sealed class ArtLibrary
     ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
-        var (page, place) = Atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",
-            Page = page,
-            Area = place,
+            Place = new(() => Atlas.Add(picture.Pixels.Unpack(), (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
             Bounds = picture.Bounds,
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,

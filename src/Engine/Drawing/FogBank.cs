@@ -44,6 +44,8 @@ public sealed class FogBank : Renderer
         return Color.A > 0 && base.IsSeen(view);
     }
 
+    internal override IEnumerable<string> Pictures => [Picture];
+
     internal override void JoinSystem(World world)
     {
         _sprite ??= world.Drawing.Art?.Sprite(Picture) ?? world.Drawing.White;

@@ -132,6 +132,8 @@ public sealed class ParticleSystem : Renderer
         for (; seconds > 0; seconds -= Step) Advance(MathF.Min(Step, seconds));
     }
 
+    internal override IEnumerable<string> Pictures => [Picture];
+
     internal override void JoinSystem(World world)
     {
         _sprite ??= world.Drawing.Art?.Sprite(Picture) ?? world.Drawing.White;

@@ -43,6 +43,9 @@ public abstract class Renderer : Component
     /// <summary>The box around it in its own x and y.</summary>
     public abstract Rect LocalBounds { get; }
 
+    /// <summary>The names of what it shows at first.</summary>
+    internal virtual IEnumerable<string> Pictures => [];
+
     /// <summary>Grows with every removal, so that entries left behind in a draw list are known as stale.</summary>
     internal int Stamp { get; private set; }
 

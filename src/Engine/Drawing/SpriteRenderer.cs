@@ -58,6 +58,8 @@ public class SpriteRenderer : PictureRenderer
     internal override bool IsSeen(in View view) =>
         _sprite is not null && Color.A > 0 && (Repeats || base.IsSeen(view));
 
+    internal override IEnumerable<string> Pictures => [Picture];
+
     internal override void JoinSystem(World world)
     {
         if (_sprite is null) Load(world);

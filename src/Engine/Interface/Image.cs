@@ -45,6 +45,8 @@ public sealed class Image : Graphic
 
     public bool FlipX { get; set; }
 
+    internal override IEnumerable<string> Pictures => [Picture];
+
     internal override void JoinSystem(World world)
     {
         if (Sprite is null) Load(world);

@@ -12,6 +12,7 @@ public sealed class SceneObject
 {
     readonly List<Component> _components = [];
     bool _activeSelf = true;
+    DelayedCall? _dismissal;
 
     public SceneObject(string name = "")
     {
@@ -144,6 +145,8 @@ public sealed class SceneObject
     /// </summary>
     public void Dismiss()
     {
+        // What was planned for this life must not end the next one.
+        _dismissal?.Cancel();
         if (Template is not { IsReused: true } || Scene is not { } scene) Destroy();
         else if (_activeSelf && !IsDestroyed)
         {
@@ -152,7 +155,11 @@ public sealed class SceneObject
         }
     }
 
-    public void Dismiss(float afterSeconds) => Scene?.World.Routines.Delay(afterSeconds, Dismiss);
+    public void Dismiss(float afterSeconds)
+    {
+        if (_dismissal is not null) _dismissal.Restart(afterSeconds);
+        else _dismissal = Scene?.World.Routines.Delay(afterSeconds, Dismiss);
+    }
 
     public void DestroyNow()
     {

@@ -31,7 +31,6 @@ public sealed class LayerTable
         Join(_blocks, layer, others);
     }
 
-    public bool Meets(int layer, int other) => MetBy(layer).Contains(other);
     public bool Blocks(int layer, int other) => new LayerMask(_blocks[layer]).Contains(other);
 
     internal LayerMask MetBy(int layer) => new(_meets[layer]);

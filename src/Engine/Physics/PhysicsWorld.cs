@@ -46,27 +46,6 @@ public sealed class PhysicsWorld
                 found.Add(_places[i].Collider);
     }
 
-    public bool IsFree(Bounds area, LayerMask layers)
-    {
-        for (var i = 0; i < _count; i++)
-            if (IsIn(_places[i], area, layers))
-                return false;
-        return true;
-    }
-
-    /// <summary>The collider under a point that the given order puts last, which is the one drawn on top.</summary>
-    public Collider? Pick(Vector3 point, LayerMask layers, Comparison<Collider> drawOrder)
-    {
-        Collider? top = null;
-        for (var i = 0; i < _count; i++)
-        {
-            var collider = _places[i].Collider;
-            if (!layers.Contains(_places[i].Layer) || !collider.Bounds.Contains(point)) continue;
-            if (top is null || drawOrder(collider, top) > 0) top = collider;
-        }
-        return top;
-    }
-
     internal void Join(Collider collider)
     {
         collider.IsPresent = true;

@@ -14,14 +14,5 @@ public sealed class GameRandom(Random source)
     public int Range(int min, int max) => max <= min ? min : source.Next(min, max);
     public bool Chance(float probability) => Value < probability;
 
-    public Vector2 InsideUnitCircle
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(Range(0, MathF.Tau));
-            return new Vector2(cos, sin) * MathF.Sqrt(Value);
-        }
-    }
-
     public T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 }

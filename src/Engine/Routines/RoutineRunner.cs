@@ -6,8 +6,6 @@ public sealed class RoutineRunner(GameTime time)
     readonly List<Routine> _routines = [];
     readonly List<DelayedCall> _calls = [];
 
-    public int RunningCount => _routines.Count(routine => !routine.IsOver);
-
     public Routine Start(IEnumerator<Wait> steps, Component? owner = null)
     {
         var routine = new Routine(steps, owner);

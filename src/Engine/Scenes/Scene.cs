@@ -69,6 +69,7 @@ public sealed class Scene
     {
         // Some leave at once, to outlive the scene; they wake with the others all the same.
         var roots = _roots.ToArray();
+        World.Drawing.Art?.Expect(FindAll<Renderer>().SelectMany(static renderer => renderer.Pictures));
         _container = World.Container.Open(servesAll ? null : this, bindings =>
         {
             foreach (var root in roots)

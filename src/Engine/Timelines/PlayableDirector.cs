@@ -18,9 +18,6 @@ public sealed class PlayableDirector : Component
     /// <summary>Stopped counts as paused.</summary>
     public PlayState State { get; private set; }
 
-    /// <summary>Seconds since the start.</summary>
-    public float Moment => Math.Max(_moment, 0);
-
     /// <summary>From the start, or from where it was paused.</summary>
     public void Play()
     {

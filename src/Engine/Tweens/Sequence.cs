@@ -4,7 +4,6 @@ namespace Fenholt.Engine;
 public sealed class Sequence : Tween
 {
     readonly List<Part> _parts = [];
-    double _joinAt;
     double _shown;
 
     internal Sequence() : base(target: null, Ease.Linear) { }
@@ -15,15 +14,11 @@ public sealed class Sequence : Tween
 
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
-    /// <summary>Starts together with the part added last.</summary>
-    public Sequence Join(Tween tween) => Insert(_joinAt, tween);
-
     public Sequence Insert(double at, Tween tween)
     {
         tween.BecomePart();
         var index = _parts.FindLastIndex(part => part.Start <= at) + 1;
         _parts.Insert(index, new Part(at, tween));
-        _joinAt = at;
         Duration = Math.Max(Duration, at + tween.WholeDuration);
         return this;
     }

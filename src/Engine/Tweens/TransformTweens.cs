@@ -75,9 +75,6 @@ public static class TransformTweens
     public static Tween ShakePosition(this Transform target, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
         Position(target, seconds, Shake(target, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);
 
-    public static Tween ShakeScale(this Transform target, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Scale(target, seconds, Shake(target, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);
-
     /// <param name="strength">Degrees about each axis.</param>
     public static Tween ShakeRotation(this Transform target, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
         Rotation(target, seconds, Shake(target, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);

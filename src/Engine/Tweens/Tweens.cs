@@ -23,11 +23,6 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public ValueTween<Vector2> To(object owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds) =>
         Start(new ValueTween<Vector2>(owner, Arithmetic.Vector2, get, set, to, seconds));
 
-    /// <summary>A blow that swings out and ends exactly at rest; several that add up do not disturb each other.</summary>
-    public Tween Punch(object owner, Func<Vector3> get, Action<Vector3> set, Vector3 blow, float seconds,
-        int vibrato = 10, float elasticity = 1, bool addsUp = false) =>
-        Wobble(owner, get, set, seconds, Engine.Wobble.Punch(blow, seconds, vibrato, elasticity), addsUp);
-
     public Tween Shake(object owner, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds,
         int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
         Wobble(owner, get, set, seconds, Engine.Wobble.Shake(random, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);
@@ -43,11 +38,6 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public void Kill(object key) => ForEach(key, static tween => tween.Kill());
     public void Pause(object key) => ForEach(key, static tween => tween.Pause());
     public void Play(object key) => ForEach(key, static tween => tween.Play());
-
-    public void KillAll()
-    {
-        foreach (var tween in _running) tween.Kill();
-    }
 
     internal Wobble Wobble(object owner, Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
     {

@@ -59,6 +59,7 @@ public sealed class GiftChest : Component, IOrderedInitializable
         if (_openings == 0 || _upgrades.SelectionProccess || !_upgrades.UpgradesAvailable) return;
         _openings--;
         _isNews = false;
+        _alerts?.TakeBack(news);
         // The key that takes a card must not open the chest again.
         key.Object.SetActive(false);
         onOpen.Invoke();

@@ -39,7 +39,7 @@ public static class CrowdPage
         var (rig, animator) = (new Rig { Figure = s_figures[index % s_figures.Length] }, new Animator { Controller = s_moves });
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
         Pieces.OnSteps(movement, walks => animator.SetBool("Walk", walks));
-        var stroll = new StrollState { movement = movement, near = near, left = -Street / 2, right = Street / 2 };
+        var stroll = new StrollState { movement = movement, left = -Street / 2, right = Street / 2 };
         return new SceneObject("Walker")
         {
             Position = new(Street * (index / (Characters - 1f) - 0.5f), movement.yOffset, 0),
@@ -55,20 +55,16 @@ public static class CrowdPage
         };
     }
 
-    /// <summary>Up and down the street, with an eye on who is near.</summary>
+    /// <summary>Up and down the street.</summary>
     sealed class StrollState : State
     {
         public required Movement movement;
-        public required SpotRange near;
         public required float left, right;
 
         bool _goesLeft;
 
-        public int Neighbours { get; private set; }
-
         public override State RunCurrentState()
         {
-            Neighbours = near.spottedCount;
             if (movement.Position.X > right) _goesLeft = true;
             else if (movement.Position.X < left) _goesLeft = false;
             if (_goesLeft) movement.GoLeft();

@@ -19,6 +19,8 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
 
     async Task Run()
     {
+        // The player sees the first picture before they begin.
+        await World.Tasks.NextFrame();
         Log.Info("ServicesInitializer start initialization");
         for (var i = 0; i < servicesInitializationOrder.Count; i++)
         {

@@ -67,7 +67,8 @@ public sealed class UserAuthorizationService : Component, IInitializable
         {
             if (googleSignInStatus == OperationEndStatus.Success) await LinkWithGoogleAccount();
             else Log.Info(
-                $"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. Link firebase account to google play account cant be performed");
+                $"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. " +
+                "Link firebase account to google play account cant be performed");
         }
     }
 

@@ -58,7 +58,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         if (isImmortal) return false;
         if (health <= 0) return true;
 
-        var dealt = MathF.Max(DamageModifierController.GetModifier(dmgtype, armorType) * damage - armorValue, 1);
+        var dealt = Reduced(damage, dmgtype);
         var left = health - dealt;
         onReceiveDamage.Invoke();
         ViewDamage(dealt, _isCritical);
@@ -72,6 +72,10 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         Die();
         return true;
     }
+
+    /// <summary>What its armour lets through.</summary>
+    protected float Reduced(float damage, DamageType type) =>
+        MathF.Max(DamageModifierController.GetModifier(type, armorType) * damage - armorValue, 1);
 
     public virtual void Heal(float amount)
     {

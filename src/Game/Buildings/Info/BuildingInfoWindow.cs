@@ -22,9 +22,8 @@ public sealed class BuildingInfoWindow : Component
 
     public void Setup(Building building)
     {
-        if (
-            iconBuildingsVisuals.FindLast(
-                entry => entry.building_id == building.buildingTypeID && entry._level <= Math.Max(building.level, 1)) is not { } visual)
+        var level = Math.Max(building.level, 1);
+        if (iconBuildingsVisuals.FindLast(entry => entry.building_id == building.buildingTypeID && entry._level <= level) is not { } visual)
         {
             Log.Error($"BuildingInfoWindow does not have visual for building {building.buildingTypeID}");
             return;

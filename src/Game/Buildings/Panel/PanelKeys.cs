@@ -12,11 +12,12 @@ public sealed class PanelKeys : Component
     public BuildingSign sign = null!;
 
     GameManager? _game;
+    GameUIController? _windows;
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
 
     [Inject(Optional = true)]
-    void Construct(GameManager? game) => _game = game;
+    void Construct(GameManager? game, GameUIController? windows) => (_game, _windows) = (game, windows);
 
     protected override void OnEnabled()
     {
@@ -38,9 +39,10 @@ public sealed class PanelKeys : Component
         if (panel != _panel || _chosen is { IsReady: false }) Choose(null);
         if (panel != _panel) _panel?.SetFight(false);
         _panel = panel;
-        var isInFight = _game?.Player is { EnemiesNear: true };
-        panel?.SetFight(isInFight);
-        sign.Show(isInFight ? null : panel);
+        // Nobody shops in a fight, nor reads prices behind a window.
+        var isBusy = _game?.Player is { EnemiesNear: true } || _windows is { gameplayCanvas.Active: false };
+        panel?.SetFight(isBusy);
+        sign.Show(isBusy ? null : panel);
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         hint.SetActive(_chosen is not null);
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;

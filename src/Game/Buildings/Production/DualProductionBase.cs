@@ -24,7 +24,8 @@ public class DualProductionBase : ProductionBase
     {
         if (structureData is not ProdBuildingDataAccessor)
             throw new ArgumentException(
-                $"DualProdBase init failed. Dual production base require ProdBuildingDataAccessor as data source during init but passed {structureData.GetType()}");
+                "DualProdBase init failed. Dual production base require ProdBuildingDataAccessor as data source during init " +
+                $"but passed {structureData.GetType()}");
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
     }
 

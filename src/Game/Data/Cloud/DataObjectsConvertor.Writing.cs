@@ -76,7 +76,8 @@ public static partial class DataObjectsConvertor
         if (keyType != typeof(string))
         {
             Log.Error(
-                $"Converting field error while converting Dict<{keyType.Name},{valueType.Name}>. Data object convertor dictionary with non string converting not supported");
+                $"Converting field error while converting Dict<{keyType.Name},{valueType.Name}>. " +
+                "Data object convertor dictionary with non string converting not supported");
             return null;
         }
         if (valueType == typeof(int)) return CastDictionary<string, int>(map);

@@ -72,7 +72,8 @@ public static partial class DataObjectsConvertor
                     $"You use attribute \"DataObjectCounterAttribute\" multiple times in type \"{type.Name}\". This attribute can only be used once!");
             if (field.FieldType != typeof(int))
                 throw new InvalidOperationException(
-                    $"You use attribute \"DataObjectCounterAttribute\" on field with type \"{field}\". This attribute can only be used on field with type \"Int32\"!");
+                    $"You use attribute \"DataObjectCounterAttribute\" on field with type \"{field}\". " +
+                    "This attribute can only be used on field with type \"Int32\"!");
             found = new Counter(field, mark.ArrayElementPrefix);
         }
         return found;
@@ -85,7 +86,8 @@ public static partial class DataObjectsConvertor
         catch (Exception error) when (IsMisfit(error))
         {
             Log.Error(
-                $"You set \"{given.GetType().Name}\" type as default value for field \"{field.Name}\" with \"{field.FieldType.Name}\" type in class \"{owner.Name}\". \nThese types are not convertable by default!");
+                $"You set \"{given.GetType().Name}\" type as default value for field \"{field.Name}\" with \"{field.FieldType.Name}\" type " +
+                $"in class \"{owner.Name}\". \nThese types are not convertable by default!");
             return null;
         }
     }

@@ -80,7 +80,8 @@ public sealed class UserDataLocalSaverAndLoader
             if (document._dataVersion != document.dataVersionCode)
             {
                 Log.Warning(
-                    "Local save file data version is older than current data structure version. Crrent save file will be overwritten to prevent incorrect app work");
+                    "Local save file data version is older than current data structure version. " +
+                    "Crrent save file will be overwritten to prevent incorrect app work");
                 return null;
             }
             if (!SoundDocument.HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>From sunset to morning, a hero far from his walls is not alone for long.</summary>
+/// <summary>From sunset to morning, a hero far from his walls is not alone for long; but nobody hunts a newcomer who is being taught.</summary>
 public sealed class NearMonstersController : Component
 {
     public float _distanceFromLastBase;
@@ -17,18 +17,18 @@ public sealed class NearMonstersController : Component
     public NearMonstersModel Model { get; private set; } = null!;
 
     [Inject]
-    void Construct(GameManager gameManager, DayNightCycle dayCycle) => (_gameManager, _dayCycle) = (gameManager, dayCycle);
+    void Construct(GameManager gameManager, DayNightCycle dayCycle, Player player) =>
+        (_gameManager, _dayCycle, _player) = (gameManager, dayCycle, player);
 
     protected override void OnCreated()
     {
         _coolDownTimer = new(_coolDownTime);
         Model = new(_gameWaveMaster, _leftWave, _rightWave);
-        _player = Object.Scene!.Find<Player>()!;
     }
 
     protected override void OnFrame()
     {
-        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night)) return;
+        if (TutorialWaveMaster.isActive || !_dayCycle.IsDark) return;
         _coolDownTimer.Evaluate(World.Time.Delta);
         // Whoever is below the ground is far from everything, and nobody finds him there.
         if (_coolDownTimer.ElapsedTime < _coolDownTime || _player.InDungeon) return;

@@ -102,7 +102,8 @@ public struct Segment
         var total = LengthOf(sourceSegments);
         if (total > SegmentLength)
             throw new InvalidOperationException(
-                $"It is impossible to fit {sourceSegments.Count} segments in total with a length of {total} meters in a segment with length of {SegmentLength} meters.");
+                $"It is impossible to fit {sourceSegments.Count} segments in total with a length of {total} meters " +
+                $"in a segment with length of {SegmentLength} meters.");
         var offsets = GenerateOffsets(random, sourceSegments.Count, SegmentLength - total);
         var placed = new List<Segment>(sourceSegments.Count);
         var cursor = MinX;

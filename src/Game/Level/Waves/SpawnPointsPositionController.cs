@@ -16,11 +16,10 @@ public sealed class SpawnPointsPositionController : Component
     Player _player = null!;
 
     [Inject]
-    public void Construct(GameManager gameManager) => _gameManager = gameManager;
+    public void Construct(GameManager gameManager, Player player) => (_gameManager, _player) = (gameManager, player);
 
     protected override void OnCreated()
     {
-        _player = Object.Scene!.Find<Player>()!;
         _pointsToPlayer = new GameSpawnPointsToPlayer(distanceFromPlayer);
         _pointsModel = new SpawnPointsPositionModel(gameWaveMaster, _player, _gameManager);
     }

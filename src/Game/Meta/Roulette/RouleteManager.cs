@@ -160,5 +160,5 @@ public sealed partial class RouleteManager : Component
         }
     }
 
-    Wait Pause(float seconds) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

@@ -25,11 +25,8 @@ public sealed class WorkerBuildState : WorkState
 
     public override State? RunCurrentState()
     {
-        if (
-            _nightEvent || recruit.Occupied || recruit.interactionZone is not BuildInteractionZone
-            {
-                available: true, site: { } site,
-            }) return idleState;
+        if (_nightEvent || recruit.Occupied) return idleState;
+        if (recruit.interactionZone is not BuildInteractionZone { available: true, site: { } site }) return idleState;
         if (!Stands) return this;
         anim.Building(true);
         site.IncrementProgress(buildPower * World.Time.Delta);

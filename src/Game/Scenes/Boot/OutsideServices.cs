@@ -26,13 +26,11 @@ sealed class OutsideServices
         {
             Components =
             {
-                new ConsentInstaller { windows = windows },
-                new PoliciesDataInstaller(),
+                new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(),
                 new AgeFormInstaller { _ageForm = ageForm },
                 new GDPRFormInstaller { _gDPRFormController = _form },
                 new NoInternetFormProviderInstaller { _formProvider = noAdvert },
-                new UserNetworkInfoProviderInstaller(),
-                new IronSourceAdsControllerInstaller(),
+                new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
                 new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
                 windows, _form, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(),
                 new ExceptionTracker(), new AdsDisableAnalytics(),

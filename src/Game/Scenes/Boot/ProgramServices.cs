@@ -62,25 +62,10 @@ public sealed class ProgramServices
         {
             Components =
             {
-                new Lasting(),
-                logger,
+                new Lasting(), logger,
                 new DebugLoggerInstaller { logger = logger },
-                loader,
-                player,
-                cloud,
-                signIn,
-                remoteConfig,
-                versions,
-                userData,
-                instruments,
-                instruments.instruments,
-                configs,
-                userSettings,
-                starter,
-                new PlayTimeManager(),
-                new CoroutineManager(),
-                new SessionPersistantInfo(),
-                new AdapterContext(),
+                loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs,
+                userSettings, starter, new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
                 pointer,
                 new LockCursorOnButtonKeyPress { _vision = pointer },
                 new ServicesInstaller

@@ -24,9 +24,7 @@ static class ToolsPage
         {
             Components =
             {
-                new CheatsInstaller(),
-                Spawn("woodcutter who dresses", Dresser),
-                Spawn("woodcutter who suffers", Sufferer),
+                new CheatsInstaller(), Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer),
                 Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
@@ -40,8 +38,7 @@ static class ToolsPage
                 new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
-                new WorkWithSettingsExample(),
-                new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
+                new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

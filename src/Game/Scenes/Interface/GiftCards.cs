@@ -28,10 +28,8 @@ static class GiftCards
 
     public static SceneObject Pair(GiftCard left, GiftCard right)
     {
-        var (
-            (leftCard, leftButton, leftLight),
-            (rightCard, rightButton, rightLight)) = (Card(left, -FromMiddle, waits: 0),
-            Card(right, FromMiddle, SecondWaits));
+        var (leftCard, leftButton, leftLight) = Card(left, -FromMiddle, waits: 0);
+        var (rightCard, rightButton, rightLight) = Card(right, FromMiddle, SecondWaits);
         var sparks = Sparks.Build(removesItself: false);
         foreach (var burst in sparks.GetAllBelow<ParticleSystem>()) burst.StartColor = Look.Gold;
         var guide = Area(new UIRect { Fills = true },

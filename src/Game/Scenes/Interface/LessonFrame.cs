@@ -58,7 +58,11 @@ sealed class LessonFrame
     public PointerFollower Arrow { get; }
 
     /// <summary>Lets the player go on by playing.</summary>
-    public void GoOnWithKeys() => Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
+    public void GoOnWithKeys()
+    {
+        Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
+        Elements.Background.Add(new ClearsForWalker { dimming = Elements.Background.Require<Image>() });
+    }
 
     /// <summary>Says beside the hero what a key does, for as long as its lesson needs.</summary>
     /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
@@ -102,6 +106,23 @@ sealed class LessonFrame
             new SceneObject("Figure") { Scale = new(50, 50, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } },
         },
     };
+
+    /// <summary>Whoever walks while he reads sees where he goes.</summary>
+    sealed class ClearsForWalker : Component
+    {
+        const float AlphaForWalker = 0.12f, AlphaASecond = 1.5f;
+
+        public required Image dimming;
+
+        [Inject] PlayerControls _controls = null!;
+
+        protected override void OnFrame()
+        {
+            var wanted = _controls.Move.Horizontal != 0 && !World.Time.IsPaused ? AlphaForWalker : s_dimming.A;
+            var step = AlphaASecond * World.Time.UnscaledDelta;
+            dimming.Color = dimming.Color.WithAlpha(dimming.Color.A + Math.Clamp(wanted - dimming.Color.A, -step, step));
+        }
+    }
 
     sealed class WithHero : Component
     {

@@ -10,7 +10,7 @@ public static class Look
     public static readonly Color Brown = Color.Hex("#5a3028"), Faded = Color.Hex("#96705a");
     public static readonly Color Crimson = Color.Hex("#a8283c"), Green = Color.Hex("#4c7a30");
 
-    public static readonly Color Parchment = Color.Hex("#f1d9a6"), Dark = Color.Hex("#33243d"), Gold = Color.Hex("#eeb344");
+    public static readonly Color Parchment = Color.Hex("#f1d9a6"), Gold = Color.Hex("#eeb344");
 
     /// <summary>Between a window and the game behind it.</summary>
     public static readonly Color Dimming = Color.Hex("#1a1026a8");

@@ -14,25 +14,21 @@ static class ReviewWindow
             Phrase.Of("review.question"),
             Look.Large,
             TextAlign.Center);
-        var stars = Enumerable.Range(0, Stars)
-            .Select(
-                static star => Pressable(
-                    new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) },
-                    "interface/star")).ToArray();
+        var stars = Enumerable.Range(0, Stars).Select(Star).ToArray();
         var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };
         var thanks = new ThanksForReview { question = question.Require<Label>() };
         var screen = Screen("Review", ScreenOrder.Menu, Backdrop());
-        var scroll = new ScrollSheet
+        var sheet = new ScrollSheet
         {
-            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) },
-            Length = 220,
-            IsMadeAnew = true,
-            First = rating.starButtons[^1],
-        }
-            .LayOn(screen, [question, .. stars]);
+            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 220, IsMadeAnew = true, First = rating.starButtons[^1],
+        };
+        var scroll = sheet.LayOn(screen, [question, .. stars]);
         screen.Add(rating);
         screen.Add(thanks);
         screen.Add(new ReviewProcessingInApp { selectRating = rating, scrollModal = scroll, reviewManager = thanks });
         return screen;
     }
+
+    static SceneObject Star(int star) => Pressable(
+        new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star");
 }

@@ -109,9 +109,7 @@ public sealed class SettingsWindow
                 leaves: true));
         var window = Window(new UIRect { Size = new(820, 480) }, Phrase.Of("settings.trial.title"),
             Text(new UIRect { AnchoredPosition = new(0, 66), Size = new(640, 100) }, Phrase.Of("settings.trial.text"), Look.Body, TextAlign.Center),
-            seconds,
-            keep,
-            revert);
+            seconds, keep, revert);
         var question = new SceneObject("Trial")
         {
             Active = false,
@@ -134,17 +132,15 @@ public sealed class SettingsWindow
         var consequence = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, "", Look.Body, TextAlign.Center);
         var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, Phrase.Of("leave.yes"));
         var question = new SceneObject("Are you sure");
+        var no = Button(
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) },
+            Phrase.Of("leave.no"),
+            () => question.SetActive(false),
+            leaves: true);
         question.Components.Add(new UIRect { Fills = true });
         question.Components.Add(new Canvas { Order = ScreenOrder.Question });
         question.Children.Add(Backdrop());
-        question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"),
-            consequence,
-            yes,
-            Button(
-                new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(150, 70), Size = new(240, 90) },
-                Phrase.Of("leave.no"),
-                () => question.SetActive(false),
-                leaves: true)));
+        question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"), consequence, yes, no));
         question.Components.Add(new SettingsMenu());
         question.Active = false;
         return (question, yes.Require<Button>(), consequence.Require<Label>());

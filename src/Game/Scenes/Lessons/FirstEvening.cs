@@ -23,7 +23,7 @@ static class FirstEvening
         {
             tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
-            tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "Shift", "RT", Phrase.Of("hint.run"), LessonFrame.OverHead) } },
+            tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "Shift", "RT", Phrase.Of("hint.run")) } },
         }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
         return kit.Day(0, [welcome, walk, attack, Rewards(kit, manager, win), Talents(kit, win), Perks(kit, win)], attack.obstacle_right, Clock(), Bounds());
     }

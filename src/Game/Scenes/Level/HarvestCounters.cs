@@ -20,11 +20,7 @@ static class HarvestCounters
     {
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(16, 2), Size = new(-48, 0) }, "0", Look.Body);
         var picture = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-26, 2), Size = new(62, 62) }, icon);
-        return (
-            Plate(
-                new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + place * (Width + 40), Top), Size = new(Width, Height) },
-                picture,
-                number),
-            number.Require<Label>());
+        var at = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left + place * (Width + 40), Top), Size = new(Width, Height) };
+        return (Plate(at, picture, number), number.Require<Label>());
     }
 }

@@ -15,7 +15,7 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(900, 88) });
+        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-20, -186), Size = new(640, 150) });
         var story = StoryBox.Build();
         (Alerts, Story) = (alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
@@ -40,9 +40,10 @@ public sealed class LevelHud
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
         stop.Add(new PauseWhenAway());
-        var play = Screen("Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip,
-            stop,
-            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object, attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
+        var play = Screen(
+            "Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip, stop,
+            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object,
+            attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
         play.Add(new MainCanvas());
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
@@ -69,7 +70,9 @@ public sealed class LevelHud
             {
                 Components =
                 {
-                    Windows, new GameUIControllerInstaller { gameUI = Windows }, attack,
+                    Windows,
+                    new GameUIControllerInstaller { gameUI = Windows },
+                    attack,
                     alert,
                     new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
                     hall,
@@ -196,10 +199,10 @@ public sealed class LevelHud
         {
             Components =
             {
-                new UIRect { Size = new(4, 1) }, canvas,
+                new UIRect { Size = new(PopupWidth, 1) }, canvas,
                 new PopupView { _canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
             },
-            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(4, 1) }, text } } },
+            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(PopupWidth, 1) }, text } } },
         };
     }
 }

@@ -33,7 +33,7 @@ public sealed class LevelInventory
     /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
     static SceneObject Leather()
     {
-        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 560) });
+        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 1240) });
         leather.Require<Image>().TakesPointer = false;
         return leather;
     }

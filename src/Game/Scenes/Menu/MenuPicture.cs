@@ -16,8 +16,7 @@ public static class MenuPicture
         Children =
         {
             Swaying(Night(0, moon: 0, height: 6.3f, size: 3.1f)),
-            Landscape.Build(-8, 8),
-            Behind(), Village(), Company(), Enemies(), Air(),
+            Landscape.Build(-8, 8), Behind(), Village(), Company(), Enemies(), Air(),
         },
     };
 
@@ -33,8 +32,7 @@ public static class MenuPicture
         Thing("buildings/tower-1", Tower, order: -10, without: ["whole", "roof"]),
         Bored(Actor("figures/pig+figures/archer", PigClips.Idle, Tower, Ground + 4, 0.9f), 1),
         Part("buildings/tower-1/whole", Tower, Ground, SortingLayer.Units, 1), Part("buildings/tower-1/roof", Tower, Ground, SortingLayer.Units, 1),
-        Thing("buildings/barricade-2", Wall),
-        Lamp(Hall, -1.5f, 9), Lamp(-2.1f, Ground + 2.4f, 5), Lamp(Tower, Ground + 4.6f, 4)]);
+        Thing("buildings/barricade-2", Wall), Lamp(Hall, -1.5f, 9), Lamp(-2.1f, Ground + 2.4f, 5), Lamp(Tower, Ground + 4.6f, 4)]);
 
     /// <summary>Those who sit and stand around the fire.</summary>
     static SceneObject Company() => Group("Company",

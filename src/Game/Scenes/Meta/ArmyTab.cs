@@ -72,13 +72,9 @@ static class ArmyTab
         card.Face.Children.Add(new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { icon } });
         return new()
         {
-            unitName = trade.Name,
-            unitID = trade.Id,
-            unitObject = Figure(trade),
-            requireBuildingTypeId = trade.Workplace,
+            unitName = trade.Name, unitID = trade.Id, unitObject = Figure(trade), requireBuildingTypeId = trade.Workplace,
             workplace = BuildingKinds.Of(trade.Workplace).Name,
-            priceInInstrumnets = [new(trade.Tool)],
-            button = card.Button, countText = card.Count, unitImage = card.Portrait,
+            priceInInstrumnets = [new(trade.Tool)], button = card.Button, countText = card.Count, unitImage = card.Portrait,
             lockIcon = icon.Require<Image>(), lockerUI = locker, colorChangable = [card.Portrait],
         };
     }

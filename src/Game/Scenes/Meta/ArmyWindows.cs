@@ -27,8 +27,7 @@ static class ArmyWindows
         var (coins, gems) = (
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
-        var (screen, scroll) = Scroll(
-            720, 420, further.Require<Button>(), costs, unit.Object, fewer, further, coins, gems);
+        var (screen, scroll) = Scroll(720, 420, further.Require<Button>(), costs, unit.Object, fewer, further, coins, gems);
         (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
         (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
             coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);

@@ -21,8 +21,6 @@ public sealed class MapPlace : Component
     public required SceneObject beacon;
     public required Button button;
 
-    public UIRect Area => Require<UIRect>();
-
     public static SceneObject Build(int day, MapManager map, MapView hover)
     {
         var isLast = day == MapPlaces.Days.Length - 1;

@@ -56,9 +56,8 @@ static class OlderEnemies
         var strike = new Practice.ZombieAttackState { stateID = "attack", spotState = look, zombieAttack = limbs.Claws };
         var idle = new Practice.ZombieIdleState { stateID = "idle", walkState = walk };
         (look.attackState, look.idleState) = (strike, idle);
-        return (
-            [idle, walk, look, strike],
-            [Pieces.Range("Spot", spot, width: 2.8f, height: 3, layer: CollisionLayers.EnemySense), ZombieTemplate.JumpSensor(jumpSensor)]);
+        var sight = Pieces.Range("Spot", spot, width: 2.8f, height: 3, layer: CollisionLayers.EnemySense);
+        return ([idle, walk, look, strike], [sight, ZombieTemplate.JumpSensor(jumpSensor)]);
     }
 
     static (State[], SpotRange) Think(ZombieSpiderSpitter spider, RangedAttack spit)

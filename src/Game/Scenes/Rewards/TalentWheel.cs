@@ -33,12 +33,9 @@ static class TalentWheel
         window.Add(new WindowEntrance { first = roll.Require<Button>(), springs = false });
         var wheel = new RouleteManager
         {
-            MainObject = place,
-            slots = [.. slots],
+            MainObject = place, slots = [.. slots],
             anim = new() { skillSelectClip = Sounds.Bought },
-            audioSource = source,
-            rollClip = Sounds.Reel,
-            prizeClip = Sounds.Prize,
+            audioSource = source, rollClip = Sounds.Reel, prizeClip = Sounds.Prize,
             rollAd = advert.Require<Button>(), rollCoin = roll.Require<Button>(), buyRoll = price,
         };
         roll.Require<Button>().onClick.Add(() =>

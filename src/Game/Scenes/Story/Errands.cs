@@ -1,3 +1,5 @@
+using static Fenholt.Scenes.ErrandsValues;
+
 namespace Fenholt.Scenes;
 
 /// <summary>What the hero is asked to do, and by whom.</summary>
@@ -45,17 +47,17 @@ public sealed class Errands
         return new() { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
     }
 
-    Errand Sacks(SceneObject sacks, string side, Phrase words) => Bind(At(sacks, 4), new ClearTrashQuestBinder
+    Errand Sacks(SceneObject sacks, string side, Phrase words) => Bind(At(sacks, AboveName), new ClearTrashQuestBinder
     {
         _quest = Ask($"sacks {side}", Phrase.Of("errand.fetch-sacks"), words), _trashContainter = sacks.Require<FarmResources>(),
     });
 
-    Errand Rubbish(SceneObject heap) => Bind(At(heap, 4), new FindHoleQuestBinder
+    Errand Rubbish(SceneObject heap) => Bind(At(heap, AboveName), new FindHoleQuestBinder
     {
         _quest = Ask("find hole", Phrase.Of("errand.rubbish"), Phrase.Of("errand.rubbish-asked")), _trashContainer = heap.Require<FarmResources>(),
     });
 
-    Errand Mound(SceneObject mound) => Bind(At(mound, 4), new HoleQuestBinder
+    Errand Mound(SceneObject mound) => Bind(At(mound, AboveName), new HoleQuestBinder
     {
         _quest = Ask("dig away mound", Phrase.Of("errand.mound"), Phrase.Of("errand.mound-asked")), _holeBury = mound.Require<HoleBuryWorkers>(),
     });

@@ -11,7 +11,7 @@ sealed class QuestBoard
     {
         var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -8) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
-        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -174), Size = new(352, 88) }, line);
+        var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -174), Size = new(352, 106) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));

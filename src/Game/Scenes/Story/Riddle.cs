@@ -10,15 +10,12 @@ static class Riddle
         Triggers = ["OpenDialogueBox", "CloseDialogueBox"],
         States =
         {
-            new AnimatorState("Hidden", new Clip("Hidden", 1) { { "box", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
-            new AnimatorState(
-                "Open",
-                new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } }).To("Close",
-                "CloseDialogueBox",
-                fade: 0),
-            new AnimatorState(
-                "Close",
-                new Clip("Close", Appears, loops: false) { { "box", (0, 0, 0, 0, 1), (1, 0, 0, 0, 0) } }).To("Open", "OpenDialogueBox", fade: 0),
+            new AnimatorState("Hidden", new Clip("Hidden", 1) { { "box", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } })
+                .To("Open", "OpenDialogueBox", fade: 0),
+            new AnimatorState("Open", new Clip("Open", Appears, loops: false) { { "box", (0, 0, 0, 0, 0), (0.7, 0, 0, 0, 1.1), (1, 0, 0, 0, 1) } })
+                .To("Close", "CloseDialogueBox", fade: 0),
+            new AnimatorState("Close", new Clip("Close", Appears, loops: false) { { "box", (0, 0, 0, 0, 1), (1, 0, 0, 0, 0) } })
+                .To("Open", "OpenDialogueBox", fade: 0),
         },
     };
 

@@ -14,7 +14,7 @@ static class Pieces
     };
 
     /// <summary>Where somebody stands who is sent to a zone.</summary>
-    public static SceneObject Place(float x) => new ("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
+    public static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
     /// <summary>Where the hero can use something: the key floats above it while he is there.</summary>
     public static SceneObject UseRange(
@@ -46,16 +46,6 @@ static class Pieces
         range.layers = Prey;
         return Range(name, range, width, height, ahead, CollisionLayers.EnemySense);
     }
-
-    /// <summary>Sleeps until a wave or a grave wants its enemies to look for prey by themselves.</summary>
-    public static EnemyAIBehaviourModifier Guide(SceneObject range) => new()
-    {
-        // So near that the shortest arms reach the hero.
-        stopDistance = 1.2f,
-        destinationType = EnemyAIBehaviourModifier.DestinationType.Custom,
-        spot = range.Require<LightWeightSpotRange>(),
-        Enabled = false,
-    };
 
     /// <summary>Binds an enemy to the floor and the ends of the room in which it is made, and lets it go for whom it sees.</summary>
     public static SceneObject OfRoom(SceneObject enemy)

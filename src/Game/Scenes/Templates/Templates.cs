@@ -3,20 +3,14 @@ namespace Fenholt.Scenes;
 /// <summary>What can be put into a level, one line a kind. Pigs stand in <see cref="Trades"/>, buildings in <see cref="BuildingKinds"/>.</summary>
 public static class Templates
 {
+    public static readonly Template MainCamera = new("MainCamera", CameraTemplate.Build);
     public static readonly Template Hero = new("Hero", HeroTemplate.Build);
     public static readonly Template HeroCall = new("HeroCall", HeroTemplate.Call);
-    public static readonly Template MainCamera = new("MainCamera", CameraTemplate.Build);
-    public static readonly Template Grenade = new("Grenade", GrenadeTemplate.Build);
-    public static readonly Template Explosion = new("Explosion", GrenadeTemplate.Explosion);
-    public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
+    public static readonly Template StepDust = new("StepDust", DustTemplates.Step) { IsReused = true };
+    public static readonly Template SprintDust = new("SprintDust", DustTemplates.Start);
 
     public static readonly Template Drummer = new("Drummer", DrummerTemplate.Build);
     public static readonly Template Chips = new("Chips", WoodcutterTemplate.Chips);
-
-    public static readonly Template StepDust = new("StepDust", DustTemplates.Step) { IsReused = true };
-    public static readonly Template SprintDust = new("SprintDust", DustTemplates.Start);
-    public static readonly Template Burn = new("Burn", BurnTemplate.Build);
-    public static readonly Template OilBurn = new("OilBurn", BurnTemplate.OfOil);
 
     public static readonly Template Arrow = new("Arrow", ProjectileTemplates.Arrow) { IsReused = true };
     public static readonly Template Bolt = new("Bolt", ProjectileTemplates.Bolt) { IsReused = true };
@@ -24,6 +18,11 @@ public static class Templates
     public static readonly Template Spit = new("Spit", ProjectileTemplates.Spit) { IsReused = true };
     public static readonly Template SpitSplash = new("SpitSplash", ProjectileTemplates.SpitSplash) { IsReused = true };
     public static readonly Template Splinters = new("Splinters", ProjectileTemplates.Splinters) { IsReused = true };
+    public static readonly Template Grenade = new("Grenade", GrenadeTemplate.Build);
+    public static readonly Template Explosion = new("Explosion", GrenadeTemplate.Explosion);
+    public static readonly Template ExplosionShake = new("ExplosionShake", GrenadeTemplate.Shake);
+    public static readonly Template Burn = new("Burn", BurnTemplate.Build);
+    public static readonly Template OilBurn = new("OilBurn", BurnTemplate.OfOil);
 
     public static readonly Template Zombie = new("Zombie", ZombieTemplate.Slow);
     public static readonly Template ZombieFast = new("ZombieFast", ZombieTemplate.Fast);
@@ -51,13 +50,31 @@ public static class Templates
 
     public static readonly Template Potion = new("Potion", GoodsTemplates.Potion);
     public static readonly Template Fuel = new("Fuel", GoodsTemplates.Fuel);
+    public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
+    public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
+    public static readonly Template Mushroom = new("Mushroom", HeapTemplates.Mushroom);
 
     public static readonly Template Trash = new("Trash", HeapTemplates.Trash);
     public static readonly Template Sacks = new("Sacks", HeapTemplates.Sacks);
     public static readonly Template Goods = new("Goods", HeapTemplates.Goods);
     public static readonly Template ManyGoods = new("ManyGoods", HeapTemplates.ManyGoods);
-    public static readonly Template Slave = new("Slave", CaravanTemplate.Slave);
+    public static readonly Template AcornHeap = new("AcornHeap", HeapTemplates.Acorns);
+    public static readonly Template Mound = new("Mound", HeapTemplates.Mound);
+    public static readonly Template Wreck = new("Wreck", HeapTemplates.Wreck);
+
     public static readonly Template Grove = new("Grove", GroveTemplate.Build);
+    public static readonly Template GroveSite = new("GroveSite", GroveTemplate.Site);
+    public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);
+    public static readonly Template Temple = new("Temple", TempleTemplate.Build);
+    public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);
+    public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
+    public static readonly Template Stump = new("Stump", StumpTemplate.Build);
+    public static readonly Template FlowerField = new("FlowerField", FlowerFieldTemplate.Build);
+    public static readonly Template DeadFlower = new("DeadFlower", FlowerFieldTemplate.Flower);
+    public static readonly Template Slave = new("Slave", CaravanTemplate.Slave);
+
+    public static readonly Template Review = new("Review", ReviewWindow.Build);
+
     public static readonly Template PracticeArrow = new("PracticeArrow", Butts.Arrow);
     public static readonly Template AimMark = new("AimMark", Butts.Mark);
     public static readonly Template PracticeArcher = new("PracticeArcher", OlderTroop.Archer);
@@ -68,23 +85,6 @@ public static class Templates
     public static readonly Template PracticeLaboratory = new("PracticeLaboratory", PracticeTown.Laboratory);
     public static readonly Template PracticeTent = new("PracticeTent", PracticeTown.Tent);
     public static readonly Template PracticeSite = new("PracticeSite", PracticeTown.Site);
-    public static readonly Template GroveSite = new("GroveSite", GroveTemplate.Site);
-    public static readonly Template Acorn = new("Acorn", HeapTemplates.Acorn);
-    public static readonly Template WildOak = new("WildOak", WildOakTemplate.Build);
-    public static readonly Template Mushroom = new("Mushroom", HeapTemplates.Mushroom);
-    public static readonly Template AcornHeap = new("AcornHeap", HeapTemplates.Acorns);
-    public static readonly Template Mound = new("Mound", HeapTemplates.Mound);
-    public static readonly Template Wreck = new("Wreck", HeapTemplates.Wreck);
-    public static readonly Template Coin = new("Coin", HeapTemplates.Coin);
-    public static readonly Template Temple = new("Temple", TempleTemplate.Build);
-    public static readonly Template GiftChest = new("GiftChest", GiftChestTemplate.Build);
-    public static readonly Template Crypt = new("Crypt", CryptTemplate.Build);
-
-    public static readonly Template Stump = new("Stump", StumpTemplate.Build);
-    public static readonly Template FlowerField = new("FlowerField", FlowerFieldTemplate.Build);
-    public static readonly Template DeadFlower = new("DeadFlower", FlowerFieldTemplate.Flower);
-
-    public static readonly Template Review = new("Review", ReviewWindow.Build);
 
     /// <summary>By the ids of the balance table.</summary>
     public static Dictionary<string, Template> Enemies => new()

@@ -171,7 +171,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
             Report(Phrase.Of("packs.progress", ("what", messageStart), ("percent", Percent(download.progress))));
             await World.Tasks.Delay(300, this);
         }
-        while (download.status == DownloadStatus.Downloading);
+        while (IsOnItsWay(download));
         return Finish(download);
     }
 
@@ -184,17 +184,20 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         var pending = downloads.ToList();
         while (pending.Count > 0)
         {
-            foreach (var ended in pending.Where(static download => download.status != DownloadStatus.Downloading).ToArray())
+            foreach (var ended in pending.FindAll(static download => !IsOnItsWay(download)))
             {
                 Finish(ended);
                 pending.Remove(ended);
             }
             var share = (pending.Sum(static download => download.progress) + count - pending.Count) / count;
             Report(Phrase.Of("packs.progress", ("what", Phrase.Of("packs.all")), ("percent", Percent(share))));
-            await World.Tasks.Delay(100, this);
+            var pause = World.Tasks.Delay(100, this);
+            await World.Tasks.WaitWhile(() => !pause.IsCompleted && pending.Count > 0 && pending.TrueForAll(IsOnItsWay));
         }
         foreach (var download in downloads) download.Dispose();
     }
+
+    static bool IsOnItsWay(BackgroundDownloadWithCallback download) => download.status == DownloadStatus.Downloading;
 
     static bool Finish(BackgroundDownloadWithCallback download)
     {

@@ -72,7 +72,8 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
         var scenes = sceneCatalog.getRemoteScenes();
         if (scenes.Count == 0) throw new InvalidOperationException("The catalogue of scenes has none to download.");
         Log.Info("Prevarming dependencies");
-        await WaitFor(cloud.PrewarmDependencies(scenes[0]));
+        var dependencies = cloud.PrewarmDependencies(scenes[0]);
+        await World.Tasks.WaitWhile(() => !dependencies.IsCompleted);
         Log.Info("Dependencies prewarmed");
         for (var failures = 0; ;)
         {
@@ -96,7 +97,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
         foreach (var scene in scenes)
         {
             var size = _content.GetDownloadSizeAsync(scene);
-            await WaitFor(size);
+            await World.Tasks.WaitWhile(() => !size.IsCompleted);
             if (!size.IsCompletedSuccessfully)
             {
                 Log.Error($"Get Download size failed because of error: {size.Exception?.InnerException?.Message}");
@@ -118,7 +119,8 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
                 }
                 onProgressChanged?.Invoke(RemoteSceneLoaderProgress.Of(downloadingOperation.Downloaded, scene, size.Result));
                 if (additionalLoging) Log.Info($"Downloaded:\nstatus.DownloadedBytes/getDownloadSize.Result {downloadingOperation.Downloaded}/{size.Result}\n");
-                await World.Tasks.Delay(Poll, this);
+                var pause = World.Tasks.Delay(Poll, this);
+                await World.Tasks.WaitWhile(() => !pause.IsCompleted && !downloadingOperation.IsDone && !resetLoading);
             }
             if (downloadingOperation.Error is { } error)
             {
@@ -132,12 +134,6 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
             Log.Info($"Scene {scene} is loaded");
         }
         return Pass.Done;
-    }
-
-    /// <summary>Looks now and then, but nobody waits for what is there at once.</summary>
-    async Task WaitFor(Task task)
-    {
-        while (!task.IsCompleted) await World.Tasks.Delay(Poll, this);
     }
 
     void Report(Phrase message) => onProgressChanged?.Invoke(new RemoteSceneLoaderProgress(message));

@@ -9,23 +9,27 @@ public sealed class KeyHintBar : HintBar
     /// <summary>Only for a hero who has somebody with him.</summary>
     public bool forSquad;
 
+    [Inject(Optional = true)] Player? _hero = null;
+    [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
+
     /// <summary>Nobody reads in a fight, and a lesson has hints of its own.</summary>
     bool IsOfUse =>
-        Enabled && Object.Scene!.Find<Player>() is not { EnemiesNear: true } && Object.Scene.Find<KnownKeys>()?.Knows(key) != true &&
-        Object.Scene.Find<TutorialManager>()?.CurrentState is null &&
-        (!forSquad || Object.Scene!.Find<RecruitmentSystem>() is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive()));
+        Enabled && _hero is not { EnemiesNear: true } && _lessons?.CurrentState is null && (!forSquad || HasCompany)
+        && Object.Scene!.Find<KnownKeys>()?.Knows(key) != true;
+
+    bool HasCompany => _hero?.recruitSystem is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive());
 
     public override void PlayerEnterTrigger()
     {
         if (!IsOfUse) return;
         base.PlayerEnterTrigger();
-        if (forSquad && Object.Scene!.Find<RecruitmentSystem>() is { } squad) squad.OnRecruitReleased += GoWithLast;
+        if (forSquad) _hero!.recruitSystem.OnRecruitReleased += GoWithLast;
     }
 
     public override void PlayerExitTrigger()
     {
         base.PlayerExitTrigger();
-        if (forSquad && Object.Scene!.Find<RecruitmentSystem>() is { } squad) squad.OnRecruitReleased -= GoWithLast;
+        if (forSquad && _hero is not null) _hero.recruitSystem.OnRecruitReleased -= GoWithLast;
     }
 
     // Who has joined the hero needs no call.

@@ -24,10 +24,7 @@ public sealed class PopupCreator : Component
     protected override void OnFirstRun()
     {
         _popupPool = new(
-            Make,
-            static popup => popup.Object.SetActive(true),
-            static popup => popup.Object.SetActive(false),
-            POPUP_PRELOAD_COUNT);
+            Make, static popup => popup.Object.SetActive(true), static popup => popup.Object.SetActive(false), POPUP_PRELOAD_COUNT);
         StartOrder = _popupViewPrefab.Build().Require<PopupView>()._canvas.Order;
     }
 

@@ -2,7 +2,8 @@ namespace Fenholt.Units;
 
 /// <summary>
 /// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and who
-/// stops beside others of his kind stands a step behind them. The character itself stays where it fights.
+/// stops beside others of his kind stands a step behind them. An enemy into whom the hero has walked makes room
+/// for his blows. The character itself stays where it fights.
 /// </summary>
 public sealed class RoadPlace : Component
 {
@@ -11,6 +12,8 @@ public sealed class RoadPlace : Component
     const int LongestQueue = 6;
     const float CrowdWidth = 3;
     const float Pace = 4;
+
+    const float ArmsLength = 2.1f;
 
     /// <summary>From here on somebody stands on a building, and there is no road.</summary>
     const float HighUp = 1;
@@ -27,12 +30,16 @@ public sealed class RoadPlace : Component
     public UnitObject? defender;
     public float stepBack = 0.75f;
 
+    Player? _hero;
     int _rank;
     float _nearness;
     bool _stands;
     bool _isAbove;
 
-    bool Queues => queues || defender is { Stacking: { } line } && !line.Contains(defender);
+    bool Queues => queues || defender is { Occupied: false, Stacking: { } line } && !line.Contains(defender);
+
+    [Inject(Optional = true)]
+    void Construct(Player? hero) => _hero = hero;
 
     protected override void OnEnabled()
     {
@@ -50,7 +57,7 @@ public sealed class RoadPlace : Component
         if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
         _stands = stands;
         var place = Transform.LocalPosition;
-        var way = -_rank * stepBack - place.X;
+        var way = -_rank * stepBack + RoomForHero() - place.X;
         if (way == 0) return;
         var step = Pace * World.Time.Delta;
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
@@ -58,6 +65,14 @@ public sealed class RoadPlace : Component
 
     /// <summary>Who lies on the ground covers it.</summary>
     public void HideShadow() => shadow.SetActive(false);
+
+    float RoomForHero()
+    {
+        if (movement.Object.Layer != CollisionLayers.Enemy || !_hero.Alive() || _hero.movement.CurrentSpeed > 0) return 0;
+        var way = movement.Position.X - _hero.Position.X;
+        var room = ArmsLength - MathF.Abs(way);
+        return room <= 0 ? 0 : room * (way < 0 ? -1 : 1) * movement.Transform.LocalScale.X;
+    }
 
     void ChangeHeight(bool isAbove)
     {

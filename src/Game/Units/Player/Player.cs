@@ -125,7 +125,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         if (isImmortal || _awaitsRevive) return false;
         if (health <= 0) return true;
 
-        var left = health - MathF.Max(DamageModifierController.GetModifier(type, armorType) * damage - armorValue, 1);
+        var left = health - Reduced(damage, type);
         if (left > 0)
         {
             health = left;

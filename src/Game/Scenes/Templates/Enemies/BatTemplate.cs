@@ -46,8 +46,7 @@ public static class BatTemplate
         };
         var teeth = body.Weapon(reach: new(1.5f, 2), prey: [CollisionLayers.Player, CollisionLayers.Unit]);
         var (spot, anim) = (new LightWeightSpotRange(), new BatAnimationController());
-        foreach (var (moment, action) in new (string, Action)[] { ("hit", teeth.AttackWithBoxCast), ("dive", body.Sounds.Strike), ("flap", body.Sounds.Step) })
-            body.Animator.Events.Add(moment, action);
+        body.On(("hit", teeth.AttackWithBoxCast), ("dive", body.Sounds.Strike), ("flap", body.Sounds.Step));
 
         var evade = new BatEvadeState { stateID = "evade", waitTime = 3 };
         var dive = new BatAttackState { stateID = "attack", spot = spot };

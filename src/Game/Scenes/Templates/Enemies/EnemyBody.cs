@@ -83,6 +83,12 @@ sealed class EnemyBody
         return weapon;
     }
 
+    /// <summary>What happens where its clips say so.</summary>
+    public void On(params (string Moment, Action Action)[] events)
+    {
+        foreach (var (moment, action) in events) Animator.Events.Add(moment, action);
+    }
+
     /// <param name="figure">What stands beside the rig, such as the animation controller.</param>
     public T Assemble<T>(T enemy, Attack? attack, StateManager mind, Component[] figure, params SceneObject[] parts) where T : Enemy
     {

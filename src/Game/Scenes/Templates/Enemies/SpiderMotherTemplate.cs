@@ -53,13 +53,11 @@ public static class SpiderMotherTemplate
             },
             jaws, Pieces.Mind(idle, birth, look, bite), [anim], nest, Pieces.EnemyRange("Close", close, width: 5.4f, height: 4));
         mother.onReturnToPool.Bind(anim.ResetAnimator);
-        foreach (var (moment, action) in new (string, Action)[]
-        {
+        body.On(
             ("hit", jaws.AttackWithBoxCast),
             ("hit", body.Sounds.Strike),
             ("labour", () => mother._audioMag.PlayAudio(Sounds.SpiderMother)),
-            ("birth", mother.GiveBirth),
-        }) body.Animator.Events.Add(moment, action);
+            ("birth", mother.GiveBirth));
         return mother.Object;
     }
 }

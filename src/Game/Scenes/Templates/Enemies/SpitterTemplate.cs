@@ -50,13 +50,11 @@ public static class SpitterTemplate
             targetOffset = new(0, 1.3f), autoAssignGroundValue = false,
         };
         spit.OnStartShoot += () => spit.SetGroundValue(body.Movement.YOffset);
-        foreach (var (moment, action) in new (string, Action)[]
-        {
+        body.On(
             ("swell", () => anim.BubblesBobValue(1)),
             ("release", () => anim.BubblesBobValue(CalmSac)),
             ("release", spit.TryShoot),
-            ("release", body.Sounds.Strike),
-        }) body.Animator.Events.Add(moment, action);
+            ("release", body.Sounds.Strike));
 
         var spider = new ZombieSpiderSpitter
         {

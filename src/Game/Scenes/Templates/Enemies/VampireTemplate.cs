@@ -95,14 +95,11 @@ public static class VampireTemplate
                 _stateManager = body.Life.machine, _collider = body.Collider, _animationController = anim, _aiModifier = body.Guide,
             });
 
-        foreach (var (moment, action) in new (string, Action)[]
-        {
+        body.On(
             ("hit", claws.AttackWithBoxCast), ("hiss", body.Sounds.Strike), ("risen", () => body.Movement.Enabled = true), ("stab", body.Sounds.Hurt),
-            ("head", vampire.ShootHead),
-            ("head", () => anim.ChangeModel(Headless)),
+            ("head", vampire.ShootHead), ("head", () => anim.ChangeModel(Headless)),
             ("ashes", () => ashes.Require<ParticleSystem>().Play()),
-            ("ashes", body.Sounds.Die),
-        }) body.Animator.Events.Add(moment, action);
+            ("ashes", body.Sounds.Die));
         if (hasCrypt) body.Animator.Events.Add("risen", () => body.Guide.Enabled = true);
         else AddBat(vampire.Object, anim.Object, body.Animator);
         return vampire.Object;

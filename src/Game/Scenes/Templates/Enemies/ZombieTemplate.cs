@@ -36,8 +36,7 @@ public static class ZombieTemplate
                 {
                     { "Body", "Normal", "" },
                     { "Body", "Blew", "burst-head -head -cape -glow-eyes" },
-                    { "Body", "Blew_Side", "burst-side" },
-                    { "Body", "Blew_Hand", "" },
+                    { "Body", "Blew_Side", "burst-side" }, { "Body", "Blew_Hand", "" },
                     { "Hand", "Normal", "" }, { "Hand", "Blew_Hand", "burst-arm -arm-front" },
                     { "Wounds", "Normal", "" }, { "Wounds", "Hurt", "wound-1" }, { "Wounds", "Badly_Hurt", "wound-1 wound-2" },
                 },

@@ -18,8 +18,10 @@ static class HeroMoves
         {
             AnimatorState.Any
                 .To("Stake", "KillVampire")
-                .To("SlashStep", "!IsWalking & Attack1", fade: 0.06f).To("SwingStep", "!IsWalking & Attack2", fade: 0.06f)
-                .To("ThrowStep", "!IsWalking & ThrowGrenade").To("OrderStep", "!IsWalking & Order"),
+                .To("SlashStep", "!IsWalking & Attack1", fade: 0.06f)
+                .To("SwingStep", "!IsWalking & Attack2", fade: 0.06f)
+                .To("ThrowStep", "!IsWalking & ThrowGrenade")
+                .To("OrderStep", "!IsWalking & Order"),
             Standing("Idle", PigClips.Idle)
                 .To("Winded", "FullyExhausted", fade: 0.3f)
                 .To("Bored", after: 2)

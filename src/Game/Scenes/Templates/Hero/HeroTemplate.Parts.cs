@@ -85,7 +85,7 @@ partial class HeroTemplate
         var stamina = new CircleProgress { _progressBar = fill, _secondsUntilEmpty = 6, _secondsUntilFull = 8 };
         return (new SceneObject("Stamina")
         {
-            Position = new(0, 4.7f, 0),
+            Position = new(-1.9f, 3.1f, 0),
             Scale = new(0.8f, 0.8f, 1),
             Components = { new SpriteRenderer { Picture = "interface/ring/track", Layer = SortingLayer.UI }, fill, stamina },
         }, stamina);

@@ -1,166 +1,175 @@
 namespace Fenholt.Scenes;
 
 /// <summary>The hero with all that he carries, and whatever steers him.</summary>
-public static partial class HeroTemplate
+public sealed partial class HeroTemplate
 {
     const float Size = 1.1f, FightsWithin = 12;
 
-    public static SceneObject Build()
+    readonly SceneObject _hero = new("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
+    readonly Player _player = new();
+    readonly Movement _movement = new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+    readonly Rig _rig = new()
     {
-        var hero = new SceneObject("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
-        var movement = new Movement { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
-        var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.2f, 3.4f, 1) };
-        var rig = new Rig
-        {
-            Figure = "figures/hero",
-            Extras = ["figures/hero-extras"],
-            Looks = HeroLooks.All,
-            Layer = SortingLayer.Units,
-            HasRim = true,
-        };
+        Figure = "figures/hero", Extras = ["figures/hero-extras"], Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true,
+    };
+    readonly Animator _animator = new() { Controller = HeroMoves.Controller };
+    readonly PlayerAnimatorController _anim = new();
+    readonly CharacterSounds _sounds = new() { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, isOneOfMany = false };
+    readonly SceneObject _voice;
+    readonly AudioManager _ears;
 
+    HeroTemplate()
+    {
+        _voice = Pieces.Voice(_sounds);
+        _ears = _voice.Require<AudioManager>();
+    }
+
+    public static SceneObject Build() => new HeroTemplate().Assemble();
+
+    SceneObject Assemble()
+    {
+        var body = new BoxCollider { Center = new(0, 1.7f, 0), Size = new(1.2f, 3.4f, 1) };
+        var (steps, dust) = Feet();
+        var (weapon, blow) = Weapon();
+        var hand = ThrowingHand();
+        var (torch, torchInHand) = Torch();
+        var stake = new PlayerHitWithStickAnimationEvent();
+        On("stake", stake.ShakeCameraOnVampireHit, Sounds.Stake);
+        var (ring, stamina) = Stamina();
+        var endurance = new EnduranceController { _progress = stamina, _move = _movement, anim = _animator };
+        var (squad, camera, lean) = (Squad(_movement), CameraTemplate.Follow(_hero), new ChangeOffset());
         // Above the members of his squad.
         var group = new SortingGroup { Layer = SortingLayer.Units, Order = 2 };
-        var anim = new PlayerAnimatorController();
-        var attack = new PlayerMeleeAttack
-        {
-            attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
-            targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
-            dmgType = DamageType.Chopping,
-            autoAttackRange = 1,
-            overWall = 5.6f,
-            burnObject = Templates.Burn,
-        };
-        var hand = new GrenadeSpawner
-        {
-            grenadeObject = Templates.Grenade, throwForce = 14, torque = -5, grenades = InventoryItems.Grenade, animatorController = anim,
-        };
-        var torch = new Torch { animController = anim };
-        var stake = new PlayerHitWithStickAnimationEvent();
-        var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
-        var sounds = new CharacterSounds { steps = Sounds.StepOnSand, strike = Sounds.Swing, hurt = Sounds.PigHurt, isOneOfMany = false };
-        var voice = Pieces.Voice(sounds);
-        var ears = voice.Require<AudioManager>();
-        var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };
-        var steps = new StepAnimationEvents { onStepEvent = { sounds.Step }, onSprintEvent = { sounds.Step, dust.PlaySprintEffect } };
-        var animator = new Animator
-        {
-            Controller = HeroMoves.Controller,
-            Events =
-            {
-                { "hit", attack.AttackTarget },
-                { "fire", attack.FireAttackWithBoxCast },
-                { "release", hand.LaunchGrenade },
-                { "release", () => ears.PlayAudio(Sounds.GrenadeThrow) },
-                { "torch-lit", torch.TryEnableLight }, { "torch-lit", () => ears.PlayAudio(Sounds.Kindle) },
-                { "torch-out", torch.TryDisableTorch }, { "torch-out", () => ears.PlayAudio(Sounds.Hiss) },
-                { "step", steps.OnStep }, { "sprint-step", steps.OnSprint },
-                { "stake", stake.ShakeCameraOnVampireHit }, { "stake", () => ears.PlayAudio(Sounds.Stake) }, { "ended", () => attack.OnBoxDisabled?.Invoke() },
-            },
-        };
-        Pieces.OnSteps(movement, anim.Walking);
-        movement.onSprint.Bind(dust.OnSprintStarted);
-        movement.onUnSprint.Bind(dust.OnSprintStopped);
-        movement.onMoveLeft.Bind(dust.OnMoveStarted);
-        movement.onMoveRight.Bind(dust.OnMoveStarted);
-        attack.onStartAttack.Bind(anim.Attack);
-        attack.onStartAttack.Bind(sounds.Strike);
-        attack.onDealDamage.Bind(() => ears.PlayAudio(Sounds.BlowOnFlesh));
-        attack.onDealDamage.Bind(blow.StartShake);
 
-        var (ring, stamina) = Stamina();
-        var endurance = new EnduranceController { _progress = stamina, _move = movement, anim = animator };
-        var squad = Squad(movement);
-        var camera = CameraTemplate.Follow(hero);
-        var lean = new ChangeOffset();
-        var healing = UnitParts.Healing();
-        var player = new Player
-        {
-            movement = movement,
-            cm_Camera = camera,
-            _playerCollider = body,
-            _animator = animator,
-            attack = attack,
-            _enduranceController = endurance,
-            _recruitmentSys = squad.Require<RecruitmentSystem>(),
-            healParticles = healing,
-            _damageLevels =
-            [
-                new PlayerDamageLevel(rig, "Armour", "Whole", "Scratched", "Dented", "Torn"),
-                new PlayerDamageLevel(rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
-            ],
-            onReceiveDamage = { sounds.Hurt, () => animator.SetTrigger("TakeDamage") },
-            onHealed = { () => ears.PlayAudio(Sounds.Heal) },
-        };
-        attack.player = player;
-        var wits = new TurnsToFoe();
-        player.onReceiveDamage.Bind(wits.Hurt);
+        (_player.movement, _player._playerCollider, _player._animator, _player.attack) = (_movement, body, _animator, weapon);
+        (_player.cm_Camera, _player._enduranceController) = (camera, endurance);
+        _player._recruitmentSys = squad.Require<RecruitmentSystem>();
+        var (healing, wits) = (Feel(), new TurnsToFoe());
+        _player.onReceiveDamage.Bind(wits.Hurt);
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
         LostGear[] lost = [Lost("tool", new(-0.27f, 0.72f)), Lost("headgear", new(-0.04f, 2.6f))];
-        player.explodingParts = Array.ConvertAll(lost, static gear => gear.body);
-        var (dress, gleam) = HeroFigure.Dress(rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
-        player.deathVariants = Array.ConvertAll(deaths, death => new DeathBeahaviour
-        {
-            deathObject = death,
-            spritesToHide = [rig, .. shadow.GetAll<PictureRenderer>(), .. ring.GetAll<PictureRenderer>()],
-            audioManager = ears,
-            audioPool = Sounds.PigDeath,
-            onDeath = { () => torch.fireParticles.Stop(), player.ExplodeBody },
-            onRise = { player.GatherParts, torch.TryEnableLight, () => ears.PlayAudio(Sounds.PigCheer) },
-        });
+        _player.explodingParts = Array.ConvertAll(lost, static gear => gear.body);
+        _player.deathVariants = Array.ConvertAll(deaths, death => Falls(death, torch, hides: [shadow, ring]));
+        var (dress, gleam) = HeroFigure.Dress(_rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
 
-        hero.Components.Add([
-            movement,
-            player,
-            wits,
-            new PlayerChangeHandler { player = player },
-            new CharacterStatsController(),
-            body,
-            new Body { UseGravity = false },
-            endurance,
-            new SyncAnimationSpeed { targetAnimator = animator, speedKoeficient = Size },
-            new HeroInitializer { heroScript = player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
-            .. player.deathVariants,
+        _hero.Components.Add([
+            _movement, _player, wits, new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
+            body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = _animator, speedKoeficient = Size },
+            new HeroInitializer { heroScript = _player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
+            .. _player.deathVariants,
         ]);
-        hero.Children.Add([
+        _hero.Children.Add([
             new SceneObject("Figure")
             {
                 Position = new(0, -0.36f, -0.8f),
                 Scale = new(Size, Size, 1),
                 Components =
                 {
-                    rig,
-                    animator,
-                    anim,
-                    steps,
-                    torch,
-                    new TorchStateUpdater(),
-                    stake,
-                    group,
+                    _rig, _animator, _anim, steps, torch, new TorchStateUpdater(), stake, group,
                     new ShadowCycleView { shadow = shadow.Require<SpriteRenderer>() },
-                    new HitFlash { picture = rig, color = HitFlash.OfFriends },
+                    new HitFlash { picture = _rig, color = HitFlash.OfFriends },
                     dress, new HeroDress { items = InventoryItems.Gear },
                 },
-                Children = { shadow, TorchInHand(torch), gleam, deaths, lost.Select(static gear => gear.Object) },
+                Children = { shadow, torchInHand, gleam, deaths, lost.Select(static gear => gear.Object) },
             },
-            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { attack.attackBox, attack, new PlayerKnockBack { knockForce = 6 } } },
+            new SceneObject("Blade") { Layer = CollisionLayers.AllyHit, Components = { weapon.attackBox, weapon, new PlayerKnockBack { knockForce = 6 } } },
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
-            voice, squad, ring, player.halo = Halo(),
+            _voice, squad, ring, _player.halo = Halo(),
             new SceneObject("Camera") { Components = { camera, lean, new ChangeLens(), CameraTemplate.Fit() } },
             // Before him, or his own figure would hide it.
             new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
-            LevelUp(),
-            Refiller(anim),
-            Aura(),
-            Purse(),
-            Pieces.Range("Danger", player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
+            LevelUp(), Refiller(_anim), Aura(), Purse(),
+            Pieces.Range("Danger", _player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
-            .. Minds(player, movement, anim, ears, group),
+            .. Minds(_player, _movement, _anim, _ears, group),
         ]);
-        return hero;
+        return _hero;
     }
+
+    /// <summary>What happens where his clips say so, and how it sounds.</summary>
+    void On(string moment, Action action, AudioPool sound)
+    {
+        _animator.Events.Add(moment, action);
+        _animator.Events.Add(moment, () => _ears.PlayAudio(sound));
+    }
+
+    (StepAnimationEvents, FootStep) Feet()
+    {
+        var dust = new FootStep { footStepParticle = Templates.StepDust, footStepStart = Templates.SprintDust };
+        var steps = new StepAnimationEvents { onStepEvent = { _sounds.Step }, onSprintEvent = { _sounds.Step, dust.PlaySprintEffect } };
+        _animator.Events.Add("step", steps.OnStep);
+        _animator.Events.Add("sprint-step", steps.OnSprint);
+        Pieces.OnSteps(_movement, _anim.Walking);
+        _movement.onSprint.Bind(dust.OnSprintStarted);
+        _movement.onUnSprint.Bind(dust.OnSprintStopped);
+        _movement.onMoveLeft.Bind(dust.OnMoveStarted);
+        _movement.onMoveRight.Bind(dust.OnMoveStarted);
+        return (steps, dust);
+    }
+
+    (PlayerMeleeAttack, ShakerWrapper) Weapon()
+    {
+        var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
+        var weapon = new PlayerMeleeAttack
+        {
+            player = _player,
+            attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
+            targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
+            dmgType = DamageType.Chopping, autoAttackRange = 1, overWall = 5.6f, burnObject = Templates.Burn,
+            onStartAttack = { _anim.Attack, _sounds.Strike },
+            onDealDamage = { () => _ears.PlayAudio(Sounds.BlowOnFlesh), blow.StartShake },
+        };
+        _animator.Events.Add("hit", weapon.AttackTarget);
+        _animator.Events.Add("fire", weapon.FireAttackWithBoxCast);
+        _animator.Events.Add("ended", () => weapon.OnBoxDisabled?.Invoke());
+        return (weapon, blow);
+    }
+
+    GrenadeSpawner ThrowingHand()
+    {
+        var hand = new GrenadeSpawner
+        {
+            grenadeObject = Templates.Grenade, throwForce = 14, torque = -5, grenades = InventoryItems.Grenade, animatorController = _anim,
+        };
+        On("release", hand.LaunchGrenade, Sounds.GrenadeThrow);
+        return hand;
+    }
+
+    (Torch, SceneObject[]) Torch()
+    {
+        var torch = new Torch { animController = _anim };
+        On("torch-lit", torch.TryEnableLight, Sounds.Kindle);
+        On("torch-out", torch.TryDisableTorch, Sounds.Hiss);
+        return (torch, TorchInHand(torch));
+    }
+
+    /// <summary>How blows and whatever does him good are seen and heard.</summary>
+    /// <returns>The hearts around him while he heals.</returns>
+    ParticleSystem Feel()
+    {
+        _player._damageLevels =
+        [
+            new PlayerDamageLevel(_rig, "Armour", "Whole", "Scratched", "Dented", "Torn"),
+            new PlayerDamageLevel(_rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
+        ];
+        _player.onReceiveDamage.Bind(_sounds.Hurt);
+        _player.onReceiveDamage.Bind(() => _animator.SetTrigger("TakeDamage"));
+        _player.onHealed.Bind(() => _ears.PlayAudio(Sounds.Heal));
+        return _player.healParticles = UnitParts.Healing();
+    }
+
+    /// <summary>One way to fall. The figure lies there in his place.</summary>
+    DeathBeahaviour Falls(SceneObject death, Torch torch, SceneObject[] hides) => new()
+    {
+        deathObject = death,
+        spritesToHide = [_rig, .. hides.SelectMany(static thing => thing.GetAll<PictureRenderer>())],
+        audioManager = _ears,
+        audioPool = Sounds.PigDeath,
+        onDeath = { () => torch.fireParticles.Stop(), _player.ExplodeBody },
+        onRise = { _player.GatherParts, torch.TryEnableLight, () => _ears.PlayAudio(Sounds.PigCheer) },
+    };
 
     /// <summary>What is seen of the hero's call.</summary>
     public static SceneObject Call()

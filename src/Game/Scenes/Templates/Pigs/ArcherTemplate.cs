@@ -53,12 +53,12 @@ public static class ArcherTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", walk).To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Stretch", "IdleNumber = 2"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", $"!{walk}"),
+            UnitParts.Runs(walk),
             new AnimatorState("Sit", PigClips.Sit).To("Run", walk).To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, walk, shots[0]),
             UnitParts.Pastime(PigClips.Scratch, walk, shots[0]),
             UnitParts.Pastime(PigClips.Stretch, walk, shots[0]),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

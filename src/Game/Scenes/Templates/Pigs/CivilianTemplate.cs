@@ -40,10 +40,10 @@ public static class CivilianTemplate
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Greet", "Spawn").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
             new AnimatorState("Greet", PigClips.Call).To("Run", "Walk").Then("Idle"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk"), UnitParts.Pastime(PigClips.Scratch, "Walk"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers = [Pieces.Wince(PigClips.Hurt, "TakeDamage")],
     };

@@ -26,14 +26,7 @@ public static class CrossbowmanTemplate
         };
         Pieces.OnSteps(crossbowman.movement, anim.Walk);
         var pig = UnitParts.Assemble(
-            DataStrings.Units.CrossbowMan,
-            crossbowman,
-            rig,
-            animator,
-            anim,
-            UnitParts.Wounds(wounds),
-            marksman.Mind,
-            marksman.Parts(shot));
+            DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
         var weapon = new SceneObject("Lost crossbow")
         {
             Active = false,
@@ -66,10 +59,10 @@ public static class CrossbowmanTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walk").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Idle", "Aim").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "Aim"), UnitParts.Pastime(PigClips.Scratch, "Walk", "Aim"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

@@ -54,7 +54,7 @@ public static class DrummerTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Drum", "Drum", fade: 0.25f),
             new AnimatorState("Drum", DrumClips.Drum).To("Idle", "!Drum", fade: 0.25f),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers = [Pieces.Wince(PigClips.Hurt, "TakeDamage")],
     };

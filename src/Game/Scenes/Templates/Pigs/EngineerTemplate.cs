@@ -46,14 +46,16 @@ public static class EngineerTemplate
                 .To("Strike", "Attack")
                 .To("Tighten", "Build")
                 .To("Batter", "DestroyWall")
-                .To("Sit", "Sit", fade: 0.3f).To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+                .To("Sit", "Sit", fade: 0.3f)
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Strike", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             new AnimatorState("Tighten", EngineerClips.Tighten).To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("Batter", EngineerClips.Batter).To("Run", "Walk").To("Idle", "!DestroyWall"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Strike", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "Attack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "Attack", "Build"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers = [Pieces.Wince(PigClips.Hurt, "TakeDamage")],
     };

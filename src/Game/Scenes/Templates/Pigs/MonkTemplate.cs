@@ -52,13 +52,13 @@ public static class MonkTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Banish", "KillVampire", fade: 0.25f).To("Run", "Walk").To("Strike", "Attack")
                 .To("Sit", "Sit", fade: 0.3f).To("Pray", "IdleNumber = 0").To("LookAround", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Strike", PigClips.Chop) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).To("Sweep", "Attack", after: 1).Then("Idle"),
             new AnimatorState("Sweep", PigClips.Slash) { SpeedBy = "AttackSpeed" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             new AnimatorState("Banish", MonkClips.Banish).Then("Idle"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Strike", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(MonkClips.Pray, "Walk", "Attack"), UnitParts.Pastime(PigClips.LookAround, "Walk", "Attack"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers = [Pieces.Wince(PigClips.Hurt, "TakeDamage")],
     };

@@ -20,28 +20,15 @@ public static class ShieldCarrierTemplate
         Pieces.OnSteps(carrier.movement, anim.Walk);
 
         var (near, spot, sight) = (new SpotRange(), new SpotRange(), new SpotRange());
-        var flee = new ShieldCarrierFleeState { stateID = "flee", recruit = carrier };
-        var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
-        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
-        var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = anim };
-        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", recruit = carrier, maxWalkDistance = 4 };
-        var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
-        var inGroup = new ShieldCarrierDefenceInGroupState { stateID = "defence-in-group", _closeSpot = near, _shield = shield };
-        var search = new ShieldCarrierSearchForDefenceState { stateID = "search", _sightSpot = sight, _closeSpot = near, _defenceInGroupState = inGroup };
-        inGroup._searchState = search;
-        var idle = new ShieldCarrierIdleState
-        {
-            stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
-            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
-            templeState = sacrifice, idleAnimState = pastime,
-        };
-        (flee.idleState, stroll.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle, idle);
-        foreach (var state in (ShieldCarrierState[])[defence, inGroup, search]) (state.idleState, state.recruit) = (idle, carrier);
-
         var (sparks, pieces) = (Pieces.Burst("effects/particles/spark", 5, 6), s_pieces.Select(static piece => Pieces.Burst(piece, 3, 7)).ToArray());
         var pig = UnitParts.Assemble(
-            DataStrings.Units.ShieldBearer, carrier, rig, animator, anim, UnitParts.Wounds(wounds),
-            Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, sacrifice, pastime),
+            DataStrings.Units.ShieldBearer,
+            carrier,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
+            Mind(carrier, shield, near, spot, sight),
             new SceneObject("Shield") { Position = new(0.8f, 1.2f, 0), Components = { shield, sparks, pieces } },
             Pieces.Range("Close", near, width: 3.6f, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Spot", spot, width: 8, height: 4, layer: CollisionLayers.UnitSense),
@@ -69,6 +56,28 @@ public static class ShieldCarrierTemplate
         return pig;
     }
 
+    static StateManager Mind(ShieldCarrier carrier, Shield shield, SpotRange near, SpotRange spot, SpotRange sight)
+    {
+        var flee = new ShieldCarrierFleeState { stateID = "flee", recruit = carrier };
+        var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
+        var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = carrier.anim };
+        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", recruit = carrier, maxWalkDistance = 4 };
+        var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
+        var inGroup = new ShieldCarrierDefenceInGroupState { stateID = "defence-in-group", _closeSpot = near, _shield = shield };
+        var search = new ShieldCarrierSearchForDefenceState { stateID = "search", _sightSpot = sight, _closeSpot = near, _defenceInGroupState = inGroup };
+        inGroup._searchState = search;
+        var idle = new ShieldCarrierIdleState
+        {
+            stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
+            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
+        };
+        (flee.idleState, stroll.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle, idle);
+        foreach (var state in (ShieldCarrierState[])[defence, inGroup, search]) (state.idleState, state.recruit) = (idle, carrier);
+        return Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, sacrifice, pastime);
+    }
+
     static readonly string[] s_pieces = ["effects/pieces-shield/piece-1", "effects/pieces-shield/piece-2", "effects/pieces-shield/piece-3"];
 
     static readonly AnimatorController s_moves = new()
@@ -82,11 +91,11 @@ public static class ShieldCarrierTemplate
             UnitParts.Dies(),
             new AnimatorState("Idle", PigClips.Idle) { StartBy = "Beat" }.To("Run", "Walking").To("Brace", "Guard").To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0").To("Stretch", "IdleNumber = 1"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walking"),
+            UnitParts.Runs("Walking"),
             new AnimatorState("Brace", ShieldClips.Brace) { StartBy = "Beat" }.To("Run", "Walking").To("Idle", "!Guard"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walking").To("Brace", "Guard").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walking", "Guard"), UnitParts.Pastime(PigClips.Stretch, "Walking", "Guard"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

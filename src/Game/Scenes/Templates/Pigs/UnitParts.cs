@@ -14,7 +14,14 @@ static class UnitParts
     public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
 
     public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
-    public static AnimatorState Dead(Clip clip) => new(clip.Name, clip) { IsFinal = true };
+    /// <summary>How it falls in each of those ways, and stays lying.</summary>
+    public static IEnumerable<AnimatorState> Fallen() =>
+        from clip in (Clip[])[PigClips.Die, PigClips.DieForward, PigClips.DieThrown] select new AnimatorState(clip.Name, clip) { IsFinal = true };
+
+    /// <param name="walks">The bool by which the table knows that it goes.</param>
+    /// <param name="drops">Triggers that mean nothing to somebody who runs.</param>
+    public static AnimatorState Runs(string walks, params string[] drops) =>
+        new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", .. drops] }.To("Idle", $"!{walks}");
 
     /// <summary>Ends early where there is something to do.</summary>
     public static AnimatorState Pastime(Clip clip, params string[] duties) =>
@@ -74,12 +81,7 @@ static class UnitParts
         (unit.stateManager, unit.body, unit.Lantern, unit.fall, unit.healParticles) = (mind, rig, lantern, fall, healing);
         (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
         unit.onBodyBlowSpritesParent = [side];
-        unit.onReceiveDamage.Bind(sounds.Hurt);
-        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
-        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
-        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
-        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
-        fall.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        ShowBlows(unit, animator, sounds);
         unit.OnDie.Bind(life.SwitchOff);
         unit.OnDie.Bind(sounds.Die);
         unit.OnDie.Bind(remains.Leave);
@@ -121,6 +123,17 @@ static class UnitParts
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
         return pig;
+    }
+
+    /// <summary>Its figure winces at each, and falls as the last one has hit it.</summary>
+    static void ShowBlows(UnitObject unit, Animator animator, CharacterSounds sounds)
+    {
+        unit.onReceiveDamage.Bind(sounds.Hurt);
+        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
+        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
+        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
+        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        unit.fall!.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
     }
 
     /// <summary>Days that it lives through make it stronger.</summary>

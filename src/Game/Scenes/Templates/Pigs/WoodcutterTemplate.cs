@@ -27,13 +27,11 @@ public static class WoodcutterTemplate
         var bury = new WoodCutterClearBuryState { stateID = "clear-bury", anim = anim, animEvents = blows, gatherPower = TroopValues.GravePower };
         var work = new WoodCutterWorkInBaseState { stateID = "work-in-base" };
         var fight = new HandToHand(
-            woodcutter,
-            anim,
-            DamageType.Chopping,
+            woodcutter, anim, DamageType.Chopping,
             new WoodCutterIdleState
             {
-                stateID = "idle", anim = anim, buildState = build, repairState = repair, gatherState = gather, buryState = bury,
-                workState = work,
+                stateID = "idle", anim = anim,
+                buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work,
             },
             new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
             new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
@@ -113,7 +111,10 @@ public static class WoodcutterTemplate
                 .To("Hammer", "Build")
                 .To("PickUp", "Gather")
                 .To("Sit", "Sit", fade: 0.3f)
-                .To("LookAround", "IdleNumber = 0").To("Scratch", "IdleNumber = 1").To("Droop", "Slave").To("Cower", "WaitForRescue"),
+                .To("LookAround", "IdleNumber = 0")
+                .To("Scratch", "IdleNumber = 1")
+                .To("Droop", "Slave")
+                .To("Cower", "WaitForRescue"),
             new AnimatorState("Droop", PigClips.Droop)
                 .To("Trudge", "Walk")
                 .To("Idle", "!Slave")
@@ -122,7 +123,7 @@ public static class WoodcutterTemplate
             new AnimatorState("Trudge", PigClips.TiredWalk) { PaceBy = "Speed" }.To("Droop", "!Walk").To("Idle", "!Slave"),
             new AnimatorState("Cower", PigClips.Sit).To("Idle", "!WaitForRescue"),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Chop", PigClips.Chop) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }
                 .To("Run", "Walk", after: 0.6f)
                 .To("Slash", "LoopAttack", after: 1)
@@ -134,7 +135,7 @@ public static class WoodcutterTemplate
             UnitParts.Hammers().To("Run", "Walk").To("Idle", "!Build"),
             new AnimatorState("PickUp", PigClips.PickUp).To("Run", "Walk").To("Idle", "!Gather"),
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Chop", "LoopAttack").To("Chop", "Attack").To("Idle", "StandUp", fade: 0.3f),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

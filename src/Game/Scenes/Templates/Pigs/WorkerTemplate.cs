@@ -28,12 +28,13 @@ public static class WorkerTemplate
         var farm = new WorkerFarmState { stateID = "farm", anim = anim, workStrength = TroopValues.FarmStrength };
         var merch = new WorkerMerch { stateID = "merch" };
         var fight = new HandToHand(
-            worker,
-            anim,
-            DamageType.Piercing,
+            worker, anim, DamageType.Piercing,
             new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
             new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
-            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" })
+        {
+            Reach = 1.9f,
+        };
         gather._greatSpot = clear._greatSpot = farm.spot = merch.spot = fight.Sight;
         var animator = new Animator
         {
@@ -91,14 +92,15 @@ public static class WorkerTemplate
                 .To("Hammer", "Build")
                 .To("PickUp", "PickUp")
                 .To("Dig", "ClearTrash")
-                .To("ShakeTree", "GatherTree").To("Rake", "Farm")
+                .To("ShakeTree", "GatherTree")
+                .To("Rake", "Farm")
                 .To("Sit", "Sit", fade: 0.3f)
                 .To("LookAround", "IdleNumber = 0")
                 .To("Scratch", "IdleNumber = 1")
                 .To("LookAround", "Rest1")
                 .To("Scratch", "Rest2")
                 .To("Stretch", "Rest3"),
-            new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp"] }.To("Idle", "!Walk"),
+            UnitParts.Runs("Walk"),
             new AnimatorState("Stab", PigClips.Stab) { SpeedBy = "AttackSpeed", StartBy = "AttackOffset" }.To("Run", "Walk", after: 0.6f).Then("Idle"),
             UnitParts.Hammers()
                 .With(static () => new ChangeWorkerModel(Cap, onEnter: true))
@@ -118,7 +120,7 @@ public static class WorkerTemplate
             new AnimatorState("Sit", PigClips.Sit).To("Run", "Walk").To("Stab", "LoopAttack").To("Stab", "Attack").To("Idle", "StandUp", fade: 0.3f),
             UnitParts.Pastime(PigClips.LookAround, "Walk", "LoopAttack", "Build"), UnitParts.Pastime(PigClips.Scratch, "Walk", "LoopAttack", "Build"),
             UnitParts.Pastime(PigClips.Stretch, "Walk", "LoopAttack", "Build"),
-            UnitParts.Dead(PigClips.Die), UnitParts.Dead(PigClips.DieForward), UnitParts.Dead(PigClips.DieThrown),
+            UnitParts.Fallen(),
         },
         Layers =
         [

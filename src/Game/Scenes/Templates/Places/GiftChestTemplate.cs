@@ -61,11 +61,7 @@ static class GiftChestTemplate
             new PointLight { OuterRadius = 4 }, new LightShakeAnimation { lightShaking = BuildingTemplates.Flicker },
             new ParticleSystem
             {
-                Picture = "effects/particles/star",
-                Layer = SortingLayer.Units,
-                Order = 2,
-                Rate = 6,
-                Life = (1, 1.9f),
+                Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, Rate = 6, Life = (1, 1.9f),
                 Size = (0.12f, 0.34f),
                 Growth = new() { (0, 0), (0.3, 1), (1, 0) },
                 Speed = (0.5f, 1.3f), Direction = (70, 110), Area = new(1.7f, 0.6f), Spin = (-90, 90), Lit = 0, Additive = 0.5f,

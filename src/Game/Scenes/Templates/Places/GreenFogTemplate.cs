@@ -47,10 +47,7 @@ static class GreenFogTemplate
             new ParticleSystem
             {
                 Picture = "effects/mist", Layer = layer, Order = order, Rate = 1.6f, Area = new(FogWidth, 1.2f), Life = (6, 9),
-                Size = (5, 8), Speed = (0.1f, 0.4f),
-                Direction = (-10, 10),
-                Lit = 0.6f,
-                StartColor = s_green,
+                Size = (5, 8), Speed = (0.1f, 0.4f), Direction = (-10, 10), Lit = 0.6f, StartColor = s_green,
                 Colors = new()
                 {
                     (0, Color.White.WithAlpha(0)), (0.3, Color.White.WithAlpha(0.5f)), (0.7, Color.White.WithAlpha(0.5f)),

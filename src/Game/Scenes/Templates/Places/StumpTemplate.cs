@@ -38,8 +38,7 @@ public static class StumpTemplate
             leftBoundPoint = left.Transform, rightBoundPoint = right.Transform, stumpEntrance = entrance.Transform, pig = pig,
             spriteMask = mask, eyes = eyes, eatVFX = crumbs,
             shaker = new Shake { objectToShake = figure, shakeDuration = 2, shakeMagnifier = 0.1f },
-            eatingSound = Sounds.PigGrunt,
-            finishSound = Sounds.PigCheer,
+            eatingSound = Sounds.PigGrunt, finishSound = Sounds.PigCheer,
             audioMag = voice, buyFunc = pay, playerSpot = spot, woodCutterPrefab = Trades.Of(DataStrings.Units.woodcutter).Pig,
         };
         var inside = new PigInsideState { stateID = "inside", pig = pig, playerSpot = spot, buyFunc = pay, controller = controller };

@@ -15,13 +15,9 @@ public static class TempleTemplate
         var hint = ActionsPanelTemplate.KeyHint(4.2f, Phrase.Of("use.light-fire"));
         var temple = new Temple
         {
-            _parameters = s_rite,
-            fire = new KeyboardInteractable(),
+            _parameters = s_rite, fire = new KeyboardInteractable(),
             templeZone = new TempleInteractionZone { maxRecruits = 1 },
-            defaultPig = Penitent(),
-            hint = hint,
-            tornado = Whirl(),
-            bonFire = Pieces.Flames(width: 1.6f),
+            defaultPig = Penitent(), hint = hint, tornado = Whirl(), bonFire = Pieces.Flames(width: 1.6f),
             firePillar = Pillar("effects/flame/glow-flame-1"),
             monkSpawnEffect = Pillar("effects/particles/star"),
             audioManager = voice, _transformationAudio = Sounds.Bell, screamAudio = Sounds.FlameStart, burstAudio = Sounds.Banish, executeTime = 4,
@@ -48,8 +44,7 @@ public static class TempleTemplate
             },
             Children =
             {
-                Pieces.Place(0),
-                Hero(temple.fire), temple.defaultPig, hint,
+                Pieces.Place(0), Hero(temple.fire), temple.defaultPig, hint,
                 new SceneObject("Whirl") { Components = { temple.tornado } },
                 new SceneObject("Fire") { Position = new(0, 0.4f, 0), Components = { temple.bonFire } },
                 new SceneObject("Pillar") { Position = new(0, 0.4f, 0), Components = { temple.firePillar } },
@@ -109,7 +104,6 @@ public static class TempleTemplate
     {
         Picture = picture, Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Duration = 0.9f,
         Rate = 60, Life = (0.5f, 1), Size = (0.5f, 1.1f), Growth = Curve.Line(1, 0.2f), Speed = (4, 9), Direction = (84, 96),
-        Area = new(1.2f, 0.3f), Lit = 0, Additive = 0.3f,
-        StartColor = Color.Hex("#ffe9a0"),
+        Area = new(1.2f, 0.3f), Lit = 0, Additive = 0.3f, StartColor = Color.Hex("#ffe9a0"),
     };
 }

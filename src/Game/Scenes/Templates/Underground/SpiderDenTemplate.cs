@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>Two broken bridges, three cocoons, somebody on the ceiling, and what others have left behind.</summary>
 static class SpiderDenTemplate
 {
-    const float WayOut = -24, Ambush = 21, Bridge = 5.6f, Ceiling = 9;
+    const float WayOut = -24, Ambush = 21, Bridge = 5.6f;
 
     static readonly float[] s_bridges = [-7, 14], s_cocoons = [-13.5f, 1.5f, 9.5f];
 

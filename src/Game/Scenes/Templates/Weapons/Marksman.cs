@@ -34,7 +34,7 @@ sealed class Marksman
         (shoot.rangedAttack, shoot.frontCheck) = (Weapon, _turn);
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
         var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
-        (pastime.idleState, pastime.animationController) = (idle, (IIdleAnimations)anim);
+        (pastime.idleState, pastime.animationController) = (idle, anim);
         (idle.recruit, idle.spot, idle.closeSpot, idle.ranged, idle.animationController) = (unit, _enemies, _near, Weapon, anim);
         (idle.shootState, idle.fleeState, idle.strandState) = (shoot, flee, stroll);
         (idle.idleAnimState, idle.classChangeState, idle.templeState) = (pastime, change, sacrifice);

@@ -16,6 +16,7 @@ public sealed class ChildWithComponentTransformProvider : TransformProvider
         var components = _parent.Object.GetAllBelow<Component>(includeInactive: true);
         return _target = markers.Select(marker => components.Find(marker.IsInstanceOfType)).FirstOrDefault(static found => found is not null)?.Transform
             ?? throw new InvalidOperationException(
-                $"Parent Transform {_parent.Object.Name} does not contain any marker component ({string.Join(", ", markers.Select(static marker => marker.FullName))})!");
+                $"Parent Transform {_parent.Object.Name} does not contain any marker component " +
+                $"({string.Join(", ", markers.Select(static marker => marker.FullName))})!");
     }
 }

@@ -50,17 +50,21 @@ public sealed class AttackTutorialState : TutorialState
         if (_stage == AttackTutorialStage.RightAttack && !_hasRun && Vector3.Distance(player.Position, rightTarget.Position) > LongWay)
         {
             _stage = AttackTutorialStage.Sprint;
-            ActiveStage(0);
             Say(2);
             return;
         }
-        ActiveStage(-1);
+        // The words are gone, but their key is still to be tried.
+        ActiveStage(_stage == AttackTutorialStage.Sprint && !_hasRun ? 0 : -1);
         CloseFrame();
     }
 
     protected override void OnFrame()
     {
-        if (IsCurrent && IsAtWall(_stage == AttackTutorialStage.LeftAttack ? leftTarget : rightTarget)) follower?.Object.SetActive(false);
+        if (IsCurrent && IsAtWall(_stage == AttackTutorialStage.LeftAttack ? leftTarget : rightTarget))
+        {
+            follower?.Object.SetActive(false);
+            ActiveStage(-1);
+        }
         if (!_sprint.Pressed) return;
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();

@@ -1,14 +1,18 @@
 namespace Fenholt.Story;
 
-/// <summary>Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught.</summary>
+/// <summary>
+/// Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught, but not while
+/// others mend the wall and the player has sent nobody.
+/// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
-    const float Scratch = 10;
+    const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
     public BuildingBarricade barricade = null!;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
+    bool _hasSent;
 
     protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
 
@@ -40,6 +44,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         base.OnExitState();
         _tutorialMasker.ResetView();
         barricade.integrity.onHealthChange -= RepairDone;
+        recruitmentSystem.OnRecruitReleased -= Sent;
     }
 
     /// <summary>With its panel, above the dimming.</summary>
@@ -55,12 +60,23 @@ public abstract class TutorialRepairState : TutorialWithPigs
     {
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
         barricade.integrity.onHealthChange += RepairDone;
+        recruitmentSystem.OnRecruitReleased += Sent;
         StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
     }
 
     void RepairDone(float fraction, float change)
     {
-        if (fraction >= 1) Complete();
+        if (fraction >= 1 && _hasSent) Complete();
+    }
+
+    void Sent(UnitObject pig)
+    {
+        if (_hasSent) return;
+        _hasSent = true;
+        Delay(SecondsToWatchHim, () =>
+        {
+            if (IsCurrent && barricade.integrity.hpPercent >= 1) Complete();
+        });
     }
 
     void Complete()

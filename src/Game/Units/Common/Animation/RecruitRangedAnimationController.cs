@@ -1,10 +1,15 @@
 namespace Fenholt.Units;
 
 /// <summary>What units that shoot ask of their animator.</summary>
-public class RecruitRangedAnimationController : UnitAnimationController
+public class RecruitRangedAnimationController : UnitAnimationController, IIdleAnimations
 {
+    const int None = -1;
+
     public string shoot = "Shoot";
     public string fall = "Fall";
+
+    /// <summary>How many ways it knows to pass the time.</summary>
+    protected virtual int IdleVariations => 2;
 
     public virtual void UnShoot() => anim.ResetTrigger(shoot);
 
@@ -19,5 +24,11 @@ public class RecruitRangedAnimationController : UnitAnimationController
     public virtual void Fall() => anim.SetTrigger(fall);
 
     public void StopShoot() => anim.SetTrigger("StopShoot");
+    public void Sit() => anim.SetTrigger("Sit");
+
+    public void PlayIdleVariation(int number) => anim.SetInt("IdleNumber", number);
+    public void PlayRandomIdleAnimation() => PlayIdleVariation(World.Random.Range(0, IdleVariations));
+    public void StopIdleAnimation() => PlayIdleVariation(None);
+
     public T OverrideController<T>() where T : RecruitRangedAnimationController => (T)this;
 }

@@ -56,10 +56,8 @@ public abstract class StateIdle : State
     /// <summary>Takes its place behind the wall to which it has been sent.</summary>
     protected void HoldLine(SpotRange near)
     {
-        if (
-            IsFree && recruit is Defender { interactionZone: DefenceStackInteractionZone line } defender
-                && near.Holds(line) && !line.Stacking.Contains(recruit))
-            defender.AddToStacking(line.Stacking);
+        if (!IsFree || recruit is not Defender { interactionZone: DefenceStackInteractionZone line } defender) return;
+        if (near.Holds(line) && !line.Stacking.Contains(recruit)) defender.AddToStacking(line.Stacking);
     }
 
     /// <summary>Leaves the squad for an enemy, after it has looked on for a while.</summary>
