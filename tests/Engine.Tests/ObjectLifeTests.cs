@@ -18,8 +18,12 @@ public class ObjectLifeTests
             new SceneObject("c") { Components = { new Witness(_diary, "c") } });
         world.Dispose();
 
-        Assert.Equal(["a created", "b created", "c created", "a enabled", "b enabled", "c enabled",
-            "a first run", "b first run", "c first run", "a frame", "b frame", "c frame"], _diary[..12]);
+        string[] wanted =
+        [
+            "a created", "b created", "c created", "a enabled", "b enabled", "c enabled",
+            "a first run", "b first run", "c first run", "a frame", "b frame", "c frame",
+        ];
+        Assert.Equal(wanted, _diary[..wanted.Length]);
     }
 
     [Fact]

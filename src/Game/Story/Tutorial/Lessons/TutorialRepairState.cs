@@ -6,7 +6,7 @@ namespace Fenholt.Story;
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
-    const float Scratch = 10;
+    const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
     public BuildingBarricade barricade = null!;
     public TutorialState? nextState;
@@ -71,8 +71,12 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     void Sent(UnitObject pig)
     {
+        if (_hasSent) return;
         _hasSent = true;
-        if (barricade.integrity.hpPercent >= 1) Complete();
+        Delay(SecondsToWatchHim, () =>
+        {
+            if (IsCurrent && barricade.integrity.hpPercent >= 1) Complete();
+        });
     }
 
     void Complete()
