@@ -125,7 +125,10 @@ public sealed class ArtLibrary
     {
         var source = new ArtSource(bytes);
         var density = (source.Density ?? Density(name)) * Scale;
-        var pictures = _cache.Get(bytes, density, () => source.Draw(density));
+        var pictures = DrawnAt(density);
+        var longest = pictures.Length == 0 ? 0 : pictures.Max(static picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height));
+        // What is too large for a page is drawn as finely as it fits.
+        if (longest > Atlas.PageSize) pictures = DrawnAt(density * (Atlas.PageSize - 2 * Raster.Step) / longest);
         return new ArtFile
         {
             Name = name,
@@ -133,6 +136,8 @@ public sealed class ArtLibrary
             Hides = source.Hides,
             Area = source.Area,
         };
+
+        PartPicture[] DrawnAt(float pixels) => _cache.Get(bytes, pixels, () => source.Draw(pixels));
     }
 
     ArtPart Place(string file, PartPicture picture, ArtSource source)
