@@ -27,6 +27,9 @@ public sealed record ArtOptions
 /// </summary>
 public sealed class ArtLibrary
 {
+    /// <summary>In pixels at the scale of 1.</summary>
+    public const int LargestPicture = 2560;
+
     readonly ArtCache _cache;
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
@@ -52,8 +55,8 @@ public sealed class ArtLibrary
         set
         {
             field = value;
-            // The last page is never full, and small pictures need no large ones.
-            Atlas.PageSize = value <= 0.5f ? 1024 : 2048;
+            // Large enough for every picture, and no larger, since the last page is never full.
+            Atlas.PageSize = Raster.RoundUp((int)(LargestPicture * value));
         }
     }
 

@@ -65,12 +65,12 @@ public sealed class Atlas
     /// <summary>A plain white square, one unit large, to be tinted and stretched.</summary>
     public Sprite White { get; }
 
-    /// <summary>In pixels; a power of two, so that each pixel has an exact coordinate. Settled by the first picture.</summary>
+    /// <summary>In pixels. Settled by the first picture.</summary>
     public int PageSize
     {
         get;
         set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas has pages already");
-    } = 2048;
+    } = ArtLibrary.LargestPicture;
 
     public int PageCount => _pages.Count;
 
@@ -117,7 +117,7 @@ public sealed class Atlas
         return (_pages.Count - 1, firstX, firstY);
     }
 
-    ushort Coordinate(int pixel) => (ushort)Math.Min(pixel * 65536 / PageSize, 65535);
+    ushort Coordinate(int pixel) => (ushort)Math.Min((pixel * 65536 + PageSize / 2) / PageSize, 65535);
 }
 
 /// <summary>Places rectangles along the skyline of those placed before, as low as they fit.</summary>

@@ -5,8 +5,9 @@ namespace Fenholt.Tests;
 public sealed class BundledPicturesTests : IDisposable
 {
     readonly TempFolder _folder = new();
-    readonly ArtLibrary _art = new(
-        new ArtOptions { Folder = Path.Combine(GameSetup.ShippedContent, "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+
+    /// <summary>With an atlas that takes only what fits on its pages.</summary>
+    readonly ArtLibrary _art = new(new ArtOptions { Folder = Path.Combine(GameSetup.ShippedContent, "art"), Scale = 0.1f }, new Atlas());
 
     public void Dispose() => _folder.Dispose();
 

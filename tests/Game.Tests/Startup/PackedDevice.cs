@@ -150,15 +150,12 @@ sealed class PackedDevice : IDisposable
     /// <summary>Runs until the player reads of a download. It stands still until the answer is called.</summary>
     public Action StopAtDownload()
     {
-        Connection.Patience = Timeout.InfiniteTimeSpan;
         while (true)
         {
-            var end = new TaskCompletionSource();
-            var stop = Connection.AskAside(CloudCalls.None, () => end.Task.Wait(Timeout.Infinite));
+            var goOn = Connection.Stop();
             _world!.Step(0.05f);
-            if (Told.Count > 0) return end.SetResult;
-            end.SetResult();
-            stop.Wait();
+            if (Told.Count > 0) return goOn;
+            goOn();
             Connection.WaitForAll(TimeSpan.FromSeconds(10));
         }
     }

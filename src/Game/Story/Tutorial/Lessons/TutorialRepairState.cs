@@ -12,6 +12,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
+    Routine? _leading;
     bool _hasSent;
 
     protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
@@ -61,8 +62,10 @@ public abstract class TutorialRepairState : TutorialWithPigs
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
         barricade.integrity.onHealthChange += RepairDone;
         recruitmentSystem.OnRecruitReleased += Sent;
-        StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
+        Lead();
     }
+
+    void Lead() => _leading = StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
 
     void RepairDone(float fraction, float change)
     {
@@ -73,9 +76,13 @@ public abstract class TutorialRepairState : TutorialWithPigs
     {
         if (_hasSent) return;
         _hasSent = true;
+        _leading?.Stop();
+        ActiveStage(-1);
         Delay(SecondsToWatchHim, () =>
         {
-            if (IsCurrent && barricade.integrity.hpPercent >= 1) Complete();
+            if (!IsCurrent) return;
+            if (barricade.integrity.hpPercent >= 1) Complete();
+            else Lead();
         });
     }
 
