@@ -39,7 +39,7 @@ static class TeachingClips
                         moments =
                         [
                             (() => IsFree() && StandsAtSign(), Building),
-                            (() => IsFree() && !kit.Hero.InDungeon && manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset, Grenades),
+                            (() => IsFree() && IsTimeForGrenades(), Grenades),
                         ],
                     },
                 },
@@ -48,6 +48,9 @@ static class TeachingClips
         ];
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
+
+        bool IsTimeForGrenades() =>
+            manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
 
         // The hero could have something built there.
         bool StandsAtSign()

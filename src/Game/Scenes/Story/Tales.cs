@@ -35,7 +35,7 @@ static class Tales
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var post = Pieces.Range("Signpost", near, width: 5, height: 3);
-        var bubble = new SpeechBubble(post.Transform, height: 4.6f);
+        var bubble = new SpeechBubble(post.Transform, height: 5.7f);
         post.Transform.LocalPosition = new(x, Landscape.Ground, 0);
         post.Components.Add([
             new SpriteRenderer { Picture = "props/signpost", Layer = SortingLayer.Ground, Order = -4, HasRim = true, FlipX = x < 0 },
