@@ -18,7 +18,8 @@ void main() {
     float order = float(gl_VertexID >> 2) * 2.0 + 1.0;
 #endif
     gl_Position = vec4(place.xy, place.z * max(1.0 - order / 65536.0, -1.0), place.z);
-    at = texel;
+    // Whole pixels, wherever on its page a picture has found room.
+    at = texel * (65535.0 / 65536.0);
     factor = multiply * 4.0;
     extra = add.rgb;
     kind = vec3(traits.x * 255.0, traits.yz);

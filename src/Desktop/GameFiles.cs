@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 /// <summary>The files that lie beside the program, and the game made from them.</summary>
 static class GameFiles
 {
-    public static string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public static string Content => GameSetup.ShippedContent;
     public static string Shaders { get; } = Path.Combine(Content, "shaders");
 
     public static string Version =>
@@ -27,7 +27,6 @@ static class GameFiles
     {
         var game = new GameSession(new GameSetup
         {
-            ContentFolder = Content,
             DataFolder = dataFolder,
             CloudFolder = options.Cloud,
             Player = options.Player,

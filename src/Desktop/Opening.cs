@@ -24,7 +24,11 @@ sealed class Opening
     public ArtLibrary Art { get; }
 
     /// <summary>The first scene waits for it, since pictures are drawn to suit it.</summary>
-    public void TellSize((int Width, int Height) size) => _size.SetResult(size);
+    public void TellSize((int Width, int Height) size)
+    {
+        Art.Scale = ArtOptions.ScaleFor(size.Height);
+        _size.SetResult(size);
+    }
 
     /// <summary>From now on the game belongs to the thread that asks.</summary>
     public GameSession End()
@@ -40,7 +44,6 @@ sealed class Opening
         {
             _game = GameFiles.OpenGame(_options, Art, UserFolders.Data);
             var size = _size.Task.Result;
-            Art.Scale = ArtOptions.ScaleFor(size.Height);
             _game.Host.Display.Follow(size.Width, size.Height);
             _game.World.Drawing.ScreenSize = new Vector2(size.Width, size.Height);
             if (_options.Hour is null && _options.At is null)

@@ -4,8 +4,11 @@ namespace Fenholt;
 
 public sealed record GameSetup
 {
-    /// <summary>The shipped files: art, data, sound.</summary>
-    public required string ContentFolder { get; init; }
+    /// <summary>The shipped files, which lie beside the program: art, data, sound.</summary>
+    public static string ShippedContent { get; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Those, or others in their place.</summary>
+    public string ContentFolder { get; init; } = ShippedContent;
 
     /// <summary>Saves, accounts and preferences.</summary>
     public required string DataFolder { get; init; }

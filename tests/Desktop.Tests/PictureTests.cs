@@ -115,7 +115,7 @@ public sealed class PictureTests : IDisposable
         world.Step(0);
         var frame = new Frame();
         world.Compose(frame);
-        using var renderer = new FrameRenderer(_window.Gl, _atlas, Path.Combine(AppContext.BaseDirectory, "content/shaders"));
+        using var renderer = new FrameRenderer(_window.Gl, _atlas, GameFiles.Shaders);
         renderer.Draw(frame);
         return Screenshot.Take(_window.Gl, Width, Height);
     }

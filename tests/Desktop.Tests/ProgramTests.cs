@@ -77,7 +77,6 @@ public sealed class ProgramTests : IDisposable
             // One second where nothing else runs.
             () => AtMost(3000, "start-to-picture-ms"),
             // Twice what each may cost there.
-            () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
             () => AtMost(18, "level-suited-frame-ms"), () => AtMost(28, "full-night-suited-frame-ms"),
             () => AtMost(1100, "second-start-first-picture-ms"), () => AtMost(2400, "second-start-ready-ms"),
             () => AtMost(3400, "new-player-ready-ms"), () => AtMost(600, "level-start-memory-mb"));

@@ -30,12 +30,22 @@ public sealed class ArtCacheTests : IDisposable
         Assert.Equal(drawn, Draw());
     }
 
+    [Fact]
+    public void A_picture_wider_than_a_page_is_drawn_as_finely_as_it_fits()
+    {
+        File.WriteAllText(Path.Combine(_folder, "wide.svg"),
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="-1500 -50 3000 100"><g id="bar"><rect x="-1500" y="-50" width="3000" height="100"/></g></svg>""");
+        var sprite = new ArtLibrary(new ArtOptions { Folder = _folder, Scale = 0.5f }, new Atlas()).Sprite("wide");
+        Assert.InRange(sprite.Area.Right - sprite.Area.Left, 60000, 65535);
+        Assert.Equal(30, sprite.Bounds.Width, 0.1f);
+    }
+
     string Cache => Path.Combine(_folder, "cache");
 
     byte[] Draw()
     {
         var atlas = new Atlas();
-        new ArtLibrary(new ArtOptions { Folder = _folder, CacheFolder = Cache }, atlas).Sprite("disc");
+        Assert.Equal(0, new ArtLibrary(new ArtOptions { Folder = _folder, CacheFolder = Cache }, atlas).Sprite("disc").Page);
         AtlasUpload last = default;
         while (atlas.TryTakeUpload(out var upload)) last = upload;
         return last.Raster.Levels[0];

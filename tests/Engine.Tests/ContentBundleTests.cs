@@ -28,12 +28,13 @@ public sealed class ContentBundleTests : IDisposable
         var bundle = _shelf.Open(Bundle)!;
         Assert.Equal(["map/disc"], _art.Names("map"));
         var sprite = _art.Sprite("map/disc");
+        var place = sprite.Area;
         var uploads = _art.Atlas.UploadCount;
 
         _shelf.Close(bundle);
         Assert.Throws<FileNotFoundException>(() => _art.Sprite("map/disc"));
         _shelf.Open(Bundle);
-        Assert.Equal((sprite, uploads), (_art.Sprite("map/disc"), _art.Atlas.UploadCount));
+        Assert.Equal((place, uploads), (_art.Sprite("map/disc").Area, _art.Atlas.UploadCount));
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public class DrawingTests
         for (var a = 0; a < places.Count; a++)
             for (var b = 0; b < a; b++)
                 Assert.False(places[a].Page == places[b].Page && places[a].Area.Overlaps(places[b].Area), $"{places[a]} {places[b]}");
-        Assert.All(places, place => Assert.True(place.Area.Right <= Atlas.PageSize && place.Area.Top <= Atlas.PageSize));
+        Assert.All(places, place => Assert.True(place.Area.Right <= atlas.PageSize && place.Area.Top <= atlas.PageSize));
     }
 
     static SceneObject View()

@@ -150,6 +150,11 @@ public class InterfaceTests
         world.Input.MovePointer(s_screen / 2 + new Vector2(-395, 0) * s_screen.Y / 1080);
         world.Step(TestWorld.Frame);
         Assert.Equal(["Left"], lit);
+
+        // Keys go on from where the pointer has pressed.
+        Click(world, new Vector2(-400, 0));
+        Tap(world, Key.Right);
+        Assert.Equal(["Right"], lit);
     }
 
     [Fact]

@@ -18,8 +18,12 @@ public class ObjectLifeTests
             new SceneObject("c") { Components = { new Witness(_diary, "c") } });
         world.Dispose();
 
-        Assert.Equal(["a created", "b created", "c created", "a enabled", "b enabled", "c enabled",
-            "a first run", "b first run", "c first run", "a frame", "b frame", "c frame"], _diary[..12]);
+        string[] wanted =
+        [
+            "a created", "b created", "c created", "a enabled", "b enabled", "c enabled",
+            "a first run", "b first run", "c first run", "a frame", "b frame", "c frame",
+        ];
+        Assert.Equal(wanted, _diary[..wanted.Length]);
     }
 
     [Fact]
@@ -79,6 +83,24 @@ public class ObjectLifeTests
 
         var mark = new Template("Mark", static () => new() { Components = { new BoxCollider() } }) { IsReused = true };
         Assert.Equal(0, Garbage.Of(() => scene.Create(mark).Dismiss()));
+    }
+
+    [Fact]
+    public void An_end_that_was_planned_for_one_life_leaves_the_next_alone()
+    {
+        using var world = TestWorld.With();
+        var scene = world.Scenes.Active;
+        var arrow = new Template("Arrow", static () => new()) { IsReused = true };
+        var shot = scene.Create(arrow);
+        shot.Dismiss(1);
+        shot.Dismiss();
+
+        Assert.Same(shot, scene.Create(arrow));
+        world.Run(1.5f);
+        Assert.True(shot.Active);
+        shot.Dismiss(1);
+        world.Run(1.5f);
+        Assert.False(shot.Active);
     }
 
     [Fact]

@@ -14,13 +14,13 @@ static class TestRun
     public static ArtLibrary OpenArt()
     {
         var art = new ArtLibrary(
-            new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+            new ArtOptions { Folder = Path.Combine(GameSetup.ShippedContent, "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
         OpenPacks(art.Files);
         return art;
     }
 
     public static void OpenPacks(ContentFiles files) =>
-        new ShippedPack(Path.Combine(AppContext.BaseDirectory, "content", "packs"), "v.0.1.0").OpenAll(new BundleShelf(files));
+        new ShippedPack(Path.Combine(GameSetup.ShippedContent, "packs"), "v.0.1.0").OpenAll(new BundleShelf(files));
 
     /// <summary>Most tests let units fight that no scene has brought.</summary>
     [ModuleInitializer]

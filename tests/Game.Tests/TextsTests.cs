@@ -10,7 +10,7 @@ namespace Fenholt.Tests;
 /// <summary>Holds the tables of texts and the code that uses them together.</summary>
 public partial class TextsTests
 {
-    static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
+    static readonly string s_folder = Path.Combine(GameSetup.ShippedContent, "texts");
     static readonly LocalizationSettings s_languages = new(s_folder);
     static readonly Use[] s_uses = [.. Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
         .Where(static file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).SelectMany(UsesIn)];

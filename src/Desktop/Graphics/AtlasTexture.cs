@@ -21,8 +21,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         // Other threads add pictures and pages while this one sends; what comes now is for the next frame.
         for (var left = atlas.UploadCount; left > 0 && atlas.TryTakeUpload(out var upload); left--)
         {
-            // Each growth copies all pages before, so it makes room for more than one.
-            if (upload.Page >= _layers) Grow(Math.Max(atlas.PageCount, _layers * 3 / 2));
+            if (upload.Page >= _layers) Grow(atlas.PageCount);
             Send(upload);
         }
     }
@@ -51,7 +50,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
         for (var level = 0; level < Raster.LevelCount; level++)
             gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8,
-                (uint)Atlas.PageSize >> level, (uint)Atlas.PageSize >> level, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+                (uint)atlas.PageSize >> level, (uint)atlas.PageSize >> level, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         if (kept == 0) return;
         Copy(old, kept);
         gl.DeleteTexture(old);
@@ -63,7 +62,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, framebuffer);
         for (var level = 0; level < Raster.LevelCount; level++)
         {
-            var size = (uint)Atlas.PageSize >> level;
+            var size = (uint)atlas.PageSize >> level;
             for (var layer = 0; layer < layers; layer++)
             {
                 gl.FramebufferTextureLayer(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, old, level, layer);

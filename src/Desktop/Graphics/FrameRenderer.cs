@@ -148,11 +148,11 @@ sealed class FrameRenderer : IDisposable
 
     static void SetMask(ShaderProgram program, Mask mask)
     {
-        var (area, bounds) = (mask.Sprite.Area, mask.Sprite.Bounds);
+        var (area, bounds) = (mask.Area, mask.Sprite.Bounds);
         program.Set("maskFromScreen", mask.FromScreen);
         program.Set("maskBounds", new Vector4(bounds.X, bounds.Y, bounds.Width, bounds.Height));
         program.Set("maskArea", new Vector4(area.Left, area.Top, area.Right, area.Bottom) / 65536);
-        program.Set("maskPage", (float)mask.Sprite.Page);
+        program.Set("maskPage", (float)mask.Page);
         program.Set("maskInverted", mask.Inverted ? 1f : 0f);
     }
 

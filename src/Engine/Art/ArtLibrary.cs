@@ -27,6 +27,9 @@ public sealed record ArtOptions
 /// </summary>
 public sealed class ArtLibrary
 {
+    /// <summary>In pixels at the scale of 1.</summary>
+    public const int LargestPicture = 2560;
+
     readonly ArtCache _cache;
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
@@ -46,7 +49,16 @@ public sealed class ArtLibrary
     public FontBook Fonts { get; }
 
     /// <summary>Of all that is drawn from now on.</summary>
-    public float Scale { get; set; }
+    public float Scale
+    {
+        get;
+        set
+        {
+            field = value;
+            // Large enough for every picture, and no larger, since the last page is never full.
+            Atlas.PageSize = Raster.RoundUp((int)(LargestPicture * value));
+        }
+    }
 
     /// <summary>The sources.</summary>
     public ContentFiles Files { get; }
@@ -116,7 +128,10 @@ public sealed class ArtLibrary
     {
         var source = new ArtSource(bytes);
         var density = (source.Density ?? Density(name)) * Scale;
-        var pictures = _cache.Get(bytes, density, () => source.Draw(density));
+        var pictures = DrawnAt(density);
+        var longest = pictures.Length == 0 ? 0 : pictures.Max(static picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height));
+        // What is too large for a page is drawn as finely as it fits.
+        if (longest > Atlas.PageSize) pictures = DrawnAt(density * (Atlas.PageSize - 2 * Raster.Step) / longest);
         return new ArtFile
         {
             Name = name,
@@ -124,17 +139,17 @@ public sealed class ArtLibrary
             Hides = source.Hides,
             Area = source.Area,
         };
+
+        PartPicture[] DrawnAt(float pixels) => _cache.Get(bytes, pixels, () => source.Draw(pixels));
     }
 
     ArtPart Place(string file, PartPicture picture, ArtSource source)
     {
         var border = picture.Border;
-        var (page, place) = Atlas.Add(picture.Raster, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom);
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",
-            Page = page,
-            Area = place,
+            Place = new(() => Atlas.Add(picture.Pixels.Unpack(), (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
             Bounds = picture.Bounds,
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,

@@ -6,11 +6,11 @@ using Svg.Skia;
 
 namespace Fenholt.Engine;
 
-/// <summary>A part as pixels, before it has a place in the atlas.</summary>
-/// <param name="Border">The pixels of the raster that lie around the picture.</param>
+/// <summary>A part before it has a place in the atlas.</summary>
+/// <param name="Border">The pixels that lie around the picture.</param>
 /// <param name="Cores">See <see cref="Sprite.Cores"/>.</param>
 sealed record PartPicture(
-    string Name, string? Parent, Vector2 Pivot, Rect Bounds, Raster Raster, Margins Border, SpritePiece[] Pieces, SpritePiece[] Cores);
+    string Name, string? Parent, Vector2 Pivot, Rect Bounds, Margins Border, SpritePiece[] Pieces, SpritePiece[] Cores, PackedRaster Pixels);
 
 /// <summary>An SVG file whose top groups are parts; draws each of them, trimmed to what it shows.</summary>
 sealed class ArtSource
@@ -85,8 +85,9 @@ sealed class ArtSource
         var size = new Vector2(_repeats ? Area.Width : (right - left) / density, (bottom - top) / density);
         return new PartPicture(
             group.Attribute("id")?.Value ?? "", group.Attribute("data-parent")?.Value, pivot,
-            Rect.Between(corner, corner + size), raster, border,
-            SpritePieces.Of(raster, Border, Border, right - left, bottom - top), SpritePieces.Cores(raster, Border, Border, right - left, bottom - top));
+            Rect.Between(corner, corner + size), border,
+            SpritePieces.Of(raster, Border, Border, right - left, bottom - top), SpritePieces.Cores(raster, Border, Border, right - left, bottom - top),
+            PackedRaster.From(raster));
     }
 
     SKBitmap? Rasterise(XElement group, float density)

@@ -43,8 +43,6 @@ public readonly record struct AtlasUpload(int Page, int X, int Y, Raster Raster)
 /// </summary>
 public sealed class Atlas
 {
-    public const int PageSize = 2048;
-
     readonly Lock _lock = new();
     readonly List<AtlasPage> _pages = [];
     readonly Queue<AtlasUpload> _uploads = [];
@@ -54,13 +52,25 @@ public sealed class Atlas
         const int Size = 2 * Raster.Step;
         var pixels = new byte[Size * Size * 4];
         pixels.AsSpan().Fill(255);
-        var (page, area) = Add(Raster.From(Size, Size, pixels), Size / 2, Size / 2, Size / 2, Size / 2);
         var unit = new Rect(-0.5f, -0.5f, 1, 1);
-        White = new Sprite { Name = "white", Page = page, Area = area, Bounds = unit, Box = unit };
+        White = new Sprite
+        {
+            Name = "white",
+            Place = new(() => Add(Raster.From(Size, Size, pixels), Size / 2, Size / 2, Size / 2, Size / 2)),
+            Bounds = unit,
+            Box = unit,
+        };
     }
 
     /// <summary>A plain white square, one unit large, to be tinted and stretched.</summary>
     public Sprite White { get; }
+
+    /// <summary>In pixels. Settled by the first picture.</summary>
+    public int PageSize
+    {
+        get;
+        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas has pages already");
+    } = ArtLibrary.LargestPicture;
 
     public int PageCount => _pages.Count;
 
@@ -107,7 +117,7 @@ public sealed class Atlas
         return (_pages.Count - 1, firstX, firstY);
     }
 
-    static ushort Coordinate(int pixel) => (ushort)Math.Min(pixel * 65536 / PageSize, 65535);
+    ushort Coordinate(int pixel) => (ushort)Math.Min((pixel * 65536 + PageSize / 2) / PageSize, 65535);
 }
 
 /// <summary>Places rectangles along the skyline of those placed before, as low as they fit.</summary>

@@ -352,6 +352,10 @@ public readonly record struct Corner(Vector2 At, Vector2 Share, Ink Ink);
 public sealed class Mask(Sprite sprite, bool inverted)
 {
     public Sprite Sprite { get; } = sprite;
+
+    /// <summary>Asked for before the frame is drawn, so that the picture is there by then.</summary>
+    public int Page { get; } = sprite.Page;
+    public AtlasArea Area { get; } = sprite.Area;
     public bool Inverted { get; } = inverted;
 
     /// <summary>From the screen to the mask's own x and y.</summary>

@@ -4,8 +4,11 @@ namespace Fenholt.Engine;
 public sealed class Sprite
 {
     public required string Name { get; init; }
-    public required int Page { get; init; }
-    public required AtlasArea Area { get; init; }
+
+    /// <summary>Asked for when it is first drawn: of all that a scene may need, it shows a third, and the atlas is the larger part of the memory.</summary>
+    public required Lazy<(int Page, AtlasArea Area)> Place { private get; init; }
+    public int Page => Place.Value.Page;
+    public AtlasArea Area => Place.Value.Area;
 
     /// <summary>In units, with the pivot at (0, 0).</summary>
     public required Rect Bounds { get; init; }

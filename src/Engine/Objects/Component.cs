@@ -18,6 +18,8 @@ public abstract class Component
     internal int Routines;
     internal bool IsInjected;
 
+    internal ComponentKind Kind => field ??= ComponentKind.Of(GetType());
+
     public SceneObject Object { get; private set; } = null!;
     public Transform Transform => Object.Transform;
     public World World => Object.Scene?.World ?? throw new InvalidOperationException($"{this} stands in no scene");

@@ -28,9 +28,9 @@ sealed class ObjectRegister
         {
             _running.AddRange(_newcomers);
             _newcomers.Clear();
-            if (_running.Exists(component => ComponentKind.Of(component).RunOrder != 0))
+            if (_running.Exists(component => component.Kind.RunOrder != 0))
             {
-                var ordered = _running.OrderBy(component => ComponentKind.Of(component).RunOrder).ToArray();
+                var ordered = _running.OrderBy(component => component.Kind.RunOrder).ToArray();
                 _running.Clear();
                 _running.AddRange(ordered);
             }
@@ -41,7 +41,7 @@ sealed class ObjectRegister
 
     public void JoinFrame(Component component)
     {
-        var kind = ComponentKind.Of(component);
+        var kind = component.Kind;
         if (kind.Frame) _frame.Add(component);
         if (kind.Late) _late.Add(component);
         if (kind.Physics) _physics.Add(component);
@@ -82,8 +82,11 @@ sealed class ComponentKind
 {
     static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
 
+    static int s_last;
+
     ComponentKind(Type type)
     {
+        Type = type;
         Frame = Overrides(type, "OnFrame");
         Late = Overrides(type, "OnLateFrame");
         Physics = Overrides(type, "OnPhysicsStep");
@@ -91,13 +94,17 @@ sealed class ComponentKind
         RunOrder = type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0;
     }
 
+    public Type Type { get; }
+
+    /// <summary>Counted from 1, so that answers about kinds fit into an array.</summary>
+    public int Number { get; } = Interlocked.Increment(ref s_last);
     public bool Frame { get; }
     public bool Late { get; }
     public bool Physics { get; }
     public bool TriggerStay { get; }
     public int RunOrder { get; }
 
-    public static ComponentKind Of(Component component) => Known.GetOrAdd(component.GetType(), type => new ComponentKind(type));
+    public static ComponentKind Of(Type type) => Known.GetOrAdd(type, static type => new ComponentKind(type));
 
     static bool Overrides(Type type, string method) =>
         type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);

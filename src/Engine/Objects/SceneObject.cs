@@ -12,6 +12,7 @@ public sealed class SceneObject
 {
     readonly List<Component> _components = [];
     bool _activeSelf = true;
+    DelayedCall? _dismissal;
 
     public SceneObject(string name = "")
     {
@@ -71,7 +72,7 @@ public sealed class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
-        HearsTriggerStay |= ComponentKind.Of(component).TriggerStay;
+        HearsTriggerStay |= component.Kind.TriggerStay;
         if (Scene is null || IsDestroyed) return component;
         Container.Inject(component);
         if (!ActiveInHierarchy) return component;
@@ -97,7 +98,7 @@ public sealed class SceneObject
 
     /// <summary>The first on this object or below it, in tree order.</summary>
     public T? GetBelow<T>(bool includeInactive = false) where T : class =>
-        includeInactive || IsSwitchedOn ? FindBelow<T>(includeInactive) : null;
+        includeInactive || IsSwitchedOn ? FindBelow(TypeSearch.For<T>(), includeInactive) as T : null;
 
     public List<T> GetAllBelow<T>(bool includeInactive = false) where T : class
     {
@@ -108,7 +109,7 @@ public sealed class SceneObject
 
     public void CollectBelow<T>(List<T> found, bool includeInactive = false) where T : class
     {
-        if (includeInactive || IsSwitchedOn) AddBelow(found, includeInactive);
+        if (includeInactive || IsSwitchedOn) AddBelow(found, TypeSearch.For<T>(), includeInactive);
     }
 
     /// <summary>The first on this object or above it.</summary>
@@ -144,6 +145,8 @@ public sealed class SceneObject
     /// </summary>
     public void Dismiss()
     {
+        // What was planned for this life must not end the next one.
+        _dismissal?.Cancel();
         if (Template is not { IsReused: true } || Scene is not { } scene) Destroy();
         else if (_activeSelf && !IsDestroyed)
         {
@@ -152,7 +155,11 @@ public sealed class SceneObject
         }
     }
 
-    public void Dismiss(float afterSeconds) => Scene?.World.Routines.Delay(afterSeconds, Dismiss);
+    public void Dismiss(float afterSeconds)
+    {
+        if (_dismissal is not null) _dismissal.Restart(afterSeconds);
+        else _dismissal = Scene?.World.Routines.Delay(afterSeconds, Dismiss);
+    }
 
     public void DestroyNow()
     {
@@ -224,23 +231,25 @@ public sealed class SceneObject
         foreach (var child in Transform.Children.ToArray()) child.Object.Bury();
     }
 
-    T? FindBelow<T>(bool includeInactive) where T : class
+    Component? FindBelow(TypeSearch search, bool includeInactive)
     {
-        if (Get<T>() is { } own) return own;
+        foreach (var component in _components)
+            if (search.Fits(component))
+                return component;
         foreach (var child in Transform.ChildList)
-            if ((includeInactive || child.Object._activeSelf) && child.Object.FindBelow<T>(includeInactive) is { } found)
+            if ((includeInactive || child.Object._activeSelf) && child.Object.FindBelow(search, includeInactive) is { } found)
                 return found;
         return null;
     }
 
-    void AddBelow<T>(List<T> found, bool includeInactive) where T : class
+    void AddBelow<T>(List<T> found, TypeSearch search, bool includeInactive) where T : class
     {
         foreach (var component in _components)
-            if (component is T match)
-                found.Add(match);
+            if (search.Fits(component))
+                found.Add((T)(object)component);
         foreach (var child in Transform.ChildList)
             if (includeInactive || child.Object._activeSelf)
-                child.Object.AddBelow(found, includeInactive);
+                child.Object.AddBelow(found, search, includeInactive);
     }
 
     void SetScene(Scene scene)

@@ -76,10 +76,10 @@ public sealed class FontBook(Atlas atlas, string? folder)
         }
         // Without its outermost pixels, which blend with whatever lies beside the letter in the atlas.
         const int Rim = 1;
-        var (page, area) = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()), Rim, Rim, Rim, Rim);
+        var place = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()), Rim, Rim, Rim, Rim);
         var size = (float)key.Pixels;
         var bounds = new Rect((left + Rim) / size, (Rim - top - height) / size, (width - 2 * Rim) / size, (height - 2 * Rim) / size);
-        return new Sprite { Name = key.Letter.ToString(), Page = page, Area = area, Bounds = bounds, Box = bounds };
+        return new Sprite { Name = key.Letter.ToString(), Place = new(place), Bounds = bounds, Box = bounds };
     }
 
     static bool IsPutTogether(SKFont font, Rune letter) => AccentedLetters.Has(letter) && !font.ContainsGlyph(letter.Value);

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Everything that can be heard, one line a sound. The files are made by tools/sound.</summary>
 public static class Sounds
 {
-    internal static readonly AudioLibrary Files = new(Path.Combine(AppContext.BaseDirectory, "content", "sound"));
+    internal static readonly AudioLibrary Files = new(Path.Combine(GameSetup.ShippedContent, "sound"));
 
     public static readonly AudioPool StepOnSand = Pool("steps/sand");
     public static readonly AudioPool StepOnWood = Pool("steps/wood");

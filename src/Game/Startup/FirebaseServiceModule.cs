@@ -82,6 +82,9 @@ public sealed class FirebaseServiceModule : Component
         if (user is null) return status;
         Log.Info($"User signed in successfully: {user.DisplayName} ({user.UserId})");
         _currentUser = user;
+        Log.Info(
+            $"(SignInManager) User signed in successfully: \nDisplayName: {user.DisplayName} \nUserId: {user.UserId} \nEmail: {user.Email} "
+            + $"\nPhoneNumber: {user.PhoneNumber} \nPhotoUrl: {user.PhotoUrl} \nIsAnonymous: {user.IsAnonymous}");
         AuthToken = await auth.GetTokenAsync();
         Enter(UserAuthProvider.Anonimous);
         return status;

@@ -52,7 +52,7 @@ sealed class Device : IDisposable
         Host = new AppHost("v.0.1.0", _folder["data"]);
         var account = new ProtectedPreferences(_folder["data/account"]);
         _preferences = new Preferences(_folder["data/preferences"]);
-        _cloud = new LocalCloud(_cloudFolder, Path.Combine(AppContext.BaseDirectory, "content/data"), _folder["packs"], account, Connection);
+        _cloud = new LocalCloud(_cloudFolder, Path.Combine(GameSetup.ShippedContent, "data"), _folder["packs"], account, Connection);
         _cloud.GamesPlatform.Player = Player;
 
         var platform = new GooglePlayServiceModule();

@@ -150,12 +150,13 @@ public sealed class SynchronizationTests : IDisposable
     {
         var (service, _) = await _device.Start();
         using var log = new LogRecord();
-        _device.Connection.Latency = TimeSpan.FromMilliseconds(300);
+        var goOn = _device.Connection.Stop();
         _device.Do(() => service.saving.SaveData(sendSaveToServer: true));
         _device.Run(5.1f);
 
         Assert.Contains("Sync data cancelled. Execution is too long", log.Errors);
         Assert.Equal(0.0, CloudCopy()["sync_timestamp"]);
+        goOn();
         _device.Quit();
         Assert.Equal(service.dataAccessor.sync_timestamp, CloudCopy()["sync_timestamp"]);
     }

@@ -8,7 +8,7 @@ public sealed class HoursTests : IDisposable
 
     public HoursTests()
     {
-        _game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _data.Path, Seed = 1 });
+        _game = new GameSession(new GameSetup { DataFolder = _data.Path, Seed = 1 });
         _game.GoTo("strip");
     }
 

@@ -100,11 +100,9 @@ sealed class Battlefield : IDisposable
 
     public static UserDataAccessService ShippedNumbers()
     {
-        var data = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
-        var document = data.FirstDocument("me");
-        document["configs"] = data.Configs();
-        return UserDocuments.Serve((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(
-            document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
+        var data = new UserDataAccessService();
+        PageUser.MakeNewcomer(data);
+        return data;
     }
 }
 

@@ -100,7 +100,12 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
+        page.Run(0.8f);
+        // Wheels that were stopped while they turned turn once more.
+        page.Find<RouleteManager>().Object.SetActive(false);
+        page.Find<RouleteManager>().Object.SetActive(true);
         page.Run(3);
+        Assert.All(page.Find<RouleteManager>().slots, static slot => Assert.Equal(0, slot.Layout.AnchoredPosition.Y, 1f));
         var (wheel, views) = (page.Find<RouleteManager>(), page.Find<MetaInterfaceView>());
         SpawnedTalent[] won = [.. wheel.spawnedTalents];
         foreach (var key in (Key[])[Key.Escape, Key.GamepadEast]) page.Tap(key);

@@ -10,7 +10,7 @@ public sealed class PracticeFieldTests : IDisposable
 
     public PracticeFieldTests()
     {
-        _game = new(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1 });
+        _game = new(new GameSetup { DataFolder = _folder.Path, Seed = 1 });
         _game.GoTo(SceneNames.OldMenu);
         Run(1);
     }

@@ -163,9 +163,14 @@ public sealed class LocalCloudTests : IDisposable
         await Assert.ThrowsAsync<CloudException>(() => database.GetAsync("users", "me"));
         await Assert.ThrowsAsync<CloudException>(() => waking);
 
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(_folder["cloud/test/users/me.json"]), TimeSpan.FromSeconds(10)));
-        await Task.Delay(100);
-        Assert.Equal(1L, (await database.GetAsync("users", "me"))!["coins"]);
+        _connection.Patience = TimeSpan.FromSeconds(10);
+        FieldMap? saved = null;
+        for (var limit = DateTime.UtcNow.AddSeconds(10); saved is null && DateTime.UtcNow < limit; await Task.Delay(10))
+        {
+            try { saved = await database.GetAsync("users", "me"); }
+            catch (CloudException) { }
+        }
+        Assert.Equal(1L, saved?["coins"]);
     }
 
     [Fact]

@@ -112,8 +112,7 @@ public class OutsideTests
         later.Run(1);
         Assert.True(later.World.Scenes.Find<RewardsWindowOpener>(includeInactive: true)!._scrollModal.Object.Active);
 
-        GameSession Open() => new(
-            new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1, Clock = clock });
+        GameSession Open() => new(new GameSetup { DataFolder = folder.Path, Seed = 1, Clock = clock });
     }
 
     [Fact]

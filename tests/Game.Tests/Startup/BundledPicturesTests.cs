@@ -5,8 +5,9 @@ namespace Fenholt.Tests;
 public sealed class BundledPicturesTests : IDisposable
 {
     readonly TempFolder _folder = new();
-    readonly ArtLibrary _art = new(
-        new ArtOptions { Folder = Path.Combine(AppContext.BaseDirectory, "content", "art"), Scale = 0.1f }, new Atlas { KeepsPixels = false });
+
+    /// <summary>With an atlas that takes only what fits on its pages.</summary>
+    readonly ArtLibrary _art = new(new ArtOptions { Folder = Path.Combine(GameSetup.ShippedContent, "art"), Scale = 0.1f }, new Atlas());
 
     public void Dispose() => _folder.Dispose();
 
@@ -59,8 +60,5 @@ public sealed class BundledPicturesTests : IDisposable
         Assert.False(_art.Files.Has("benchmark/finish.svg"));
     }
 
-    GameSession Open(bool hasPlayer) => new(new GameSetup
-    {
-        ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1, Art = _art, HasPlayer = hasPlayer,
-    });
+    GameSession Open(bool hasPlayer) => new(new GameSetup { DataFolder = _folder.Path, Seed = 1, Art = _art, HasPlayer = hasPlayer });
 }

@@ -36,8 +36,7 @@ sealed class Computer : IDisposable
         Quit();
         _game = new GameSession(new GameSetup
         {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path,
-            CloudFolder = CloudFolder, Player = Player, Seed = 1, HasPlayer = HasPlayer,
+            DataFolder = _folder.Path, CloudFolder = CloudFolder, Player = Player, Seed = 1, HasPlayer = HasPlayer,
         });
         Game.Cloud.Connection.IsOnline = online;
         Network?.Invoke(Game.Cloud.Connection);

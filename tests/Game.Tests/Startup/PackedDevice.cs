@@ -147,6 +147,19 @@ sealed class PackedDevice : IDisposable
         }
     }
 
+    /// <summary>Runs until the player reads of a download. It stands still until the answer is called.</summary>
+    public Action StopAtDownload()
+    {
+        while (true)
+        {
+            var goOn = Connection.Stop();
+            _world!.Step(0.05f);
+            if (Told.Count > 0) return goOn;
+            goOn();
+            Connection.WaitForAll(TimeSpan.FromSeconds(10));
+        }
+    }
+
     /// <summary>Time passes, though the cloud has not answered.</summary>
     public void Wait(float seconds)
     {

@@ -16,10 +16,7 @@ sealed class PlayingProgram(GameSession game, int start)
     /// <param name="start">Each comes a day after the one before, so that there is a gift.</param>
     public static void Run(string folder, int start)
     {
-        using var game = new GameSession(new GameSetup
-        {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder, Clock = new LaterClock(TimeSpan.FromHours(25 * start)),
-        });
+        using var game = new GameSession(new GameSetup { DataFolder = folder, Clock = new LaterClock(TimeSpan.FromHours(25 * start)) });
         new PlayingProgram(game, start).Play();
     }
 

@@ -15,7 +15,9 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void Only_a_first_start_asks_for_the_content_of_a_scene()
     {
-        Finish(_device.StartFair(static network => network.Latency = TimeSpan.FromMilliseconds(200)));
+        var first = _device.StartFair();
+        _device.StopAtDownload()();
+        Finish(first);
         Assert.Contains(_device.Told, static told => told.Contains("/0.1kb.\nPlease do not close the game", StringComparison.Ordinal));
         Assert.Equal(2, Kept.Length);
 
@@ -58,10 +60,11 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void The_button_goes_with_the_download()
     {
-        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(2));
-        _device.RunUntil(() => _device.Told.Count > 0);
+        var start = _device.StartFair();
+        var goOn = _device.StopAtDownload();
         _device.Wait(6);
         Assert.True(_device.StartAnew.but.Object.Active);
+        goOn();
         Finish(start);
         _device.Wait(0.1f);
         Assert.False(_device.StartAnew.but.Object.Active);
@@ -70,18 +73,20 @@ public sealed class RemoteSceneTests : IDisposable
     [Fact]
     public void Who_has_watched_a_download_stand_still_can_start_it_anew()
     {
-        var start = _device.StartFair(static network => network.Latency = TimeSpan.FromSeconds(2));
-        _device.RunUntil(() => _device.Told.Count > 0);
+        var start = _device.StartFair();
+        var goOn = _device.StopAtDownload();
         var button = _device.StartAnew.but;
         _device.Wait(4);
         Assert.False(button.Object.Active);
         _device.Wait(2);
         Assert.True(button.Object.Active);
 
-        _device.Connection.Latency = TimeSpan.Zero;
         button.onClick.Invoke();
         Assert.False(button.Object.Active);
         Assert.Equal("Restarting download", _device.Told[^1]);
+        _device.Wait(0.5f);
+        Assert.NotEqual("Restarting download", _device.Told[^1]);
+        goOn();
         Finish(start);
     }
 

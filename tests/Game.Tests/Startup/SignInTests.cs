@@ -14,7 +14,11 @@ public sealed class SignInTests : IDisposable
         Assert.Equal((UserAuthStatus.Authorized, UserAuthProvider.Anonimous), (_device.Account.authStatus, _device.Account._authProvider));
 
         _device.Player = "Ada";
-        await _device.Start();
+        using (var log = new LogRecord())
+        {
+            await _device.Start();
+            Assert.Empty(log.Errors);
+        }
         Assert.Equal((id, UserAuthProvider.GooglePlay), (_device.Account.userID, _device.Account._authProvider));
 
         _device.Player = null;

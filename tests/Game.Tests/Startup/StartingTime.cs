@@ -9,7 +9,7 @@ static class StartingTime
     public static long Measure(string folder)
     {
         using var process = Process.GetCurrentProcess();
-        using var game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder });
+        using var game = new GameSession(new GameSetup { DataFolder = folder });
         game.Open(GameSession.FirstScene);
         var clock = Stopwatch.StartNew();
         while (game.World.Scenes.Open is not [{ Name: SceneNames.Menu }])

@@ -85,6 +85,9 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
         game.Tap(Key.Enter);
         game.Run(3);
+        // Those who guard the wall mend it too, and from them the player learns nothing.
+        game.World.Scenes.Active.FindAll<BuildingBarricade>().MaxBy(static wall => wall.Position.X < 0 ? wall.Position.X : -1000)!.integrity.HealToMaxHP();
+        game.Run(1);
         Assert.False(game.Lessons.CheckIfComplete(1));
         game.Tap(Key.S);
         Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));

@@ -10,7 +10,7 @@ sealed class NewcomersGame : IDisposable
     /// <param name="inEvening">The button on the map that begins the day; none: the one that the game offers.</param>
     public NewcomersGame(int day, string scene = SceneNames.Level, bool? inEvening = null)
     {
-        _game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1 });
+        _game = new GameSession(new GameSetup { DataFolder = _folder.Path, Seed = 1 });
         _game.GoTo(SceneNames.Menu);
         var today = User.PrepareSetTry("map-1", "set-1");
         (today.day_num, today.skip_day) = (day, inEvening ?? day == 0);

@@ -149,8 +149,11 @@ public class LevelHudTests
         hero.movement.Position = hero.Position with { X = 110 };
         game.Run(1);
         game.Hold(Key.S, 0.1f);
-        game.Run(0.3f);
-        Assert.Contains("Nobody is with you. Call with W!", game.Scene.FindAll<PopupView>().Select(static popup => popup._text.Text));
+        // A sentence stays until it has been read, and is as large as any other.
+        game.Run(1.5f);
+        var words = Assert.Single(game.Scene.FindAll<PopupView>(), static popup => popup._text.Text == "Nobody is with you. Call with W!")._text;
+        Assert.Equal(1, words.Color.A);
+        Assert.True(words.Require<UIRect>().Size.X >= 0.35f * words.FontSize * words.Text.Length);
     }
 
     /// <summary>Until all that a new day has to say is said.</summary>

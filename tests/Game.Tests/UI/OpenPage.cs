@@ -8,11 +8,7 @@ sealed class OpenPage : IDisposable
 
     public OpenPage(string page, TimeProvider? clock = null)
     {
-        _game = new GameSession(new GameSetup
-        {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = _folder.Path, Seed = 1,
-            Clock = clock ?? TimeProvider.System,
-        });
+        _game = new GameSession(new GameSetup { DataFolder = _folder.Path, Seed = 1, Clock = clock ?? TimeProvider.System });
         _game.GoTo(page);
         Run(0.5f);
         Loader = Find<SceneLoaderService>();

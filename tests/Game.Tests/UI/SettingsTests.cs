@@ -127,7 +127,7 @@ public sealed class SettingsTests : IDisposable
 
     (World, SettingsUI) Start(string language = "en")
     {
-        File.Copy(Path.Combine(AppContext.BaseDirectory, "content", "texts", "en.json"), _device["en.json"], overwrite: true);
+        File.Copy(Path.Combine(GameSetup.ShippedContent, "texts", "en.json"), _device["en.json"], overwrite: true);
         File.WriteAllText(_device["pl.json"], """{ "settings.title": "Ustawienia" }""");
         var languages = new LocalizationSettings(_device.Path);
         var window = new SettingsWindow();

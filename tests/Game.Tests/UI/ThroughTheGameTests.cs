@@ -65,7 +65,7 @@ public class ThroughTheGameTests
 
     static GameSession Start(TempFolder folder)
     {
-        var game = new GameSession(new GameSetup { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = folder.Path, Seed = 1 });
+        var game = new GameSession(new GameSetup { DataFolder = folder.Path, Seed = 1 });
         game.GoTo(SceneNames.Menu);
         game.Run(1);
         return game;

@@ -12,7 +12,7 @@ public sealed class PlayedGame : IDisposable
     /// <param name="content">The shipped files, or others in their place.</param>
     public PlayedGame(int day, bool isSeen = false, int seed = 1, TimeProvider? clock = null, string? content = null)
     {
-        content ??= Path.Combine(AppContext.BaseDirectory, "content");
+        content ??= GameSetup.ShippedContent;
         Session = new GameSession(new GameSetup
         {
             ContentFolder = content, DataFolder = _folder.Path, Seed = seed, Day = day, Clock = clock ?? TimeProvider.System,

@@ -84,8 +84,5 @@ public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointer
         }
     }
 
-    void Play(SoundProvider? sound)
-    {
-        if (sound is not null) _soundsPlayer?.PlayOneTime(sound);
-    }
+    void Play(SoundProvider? sound) => _soundsPlayer?.PlayOneTime(sound);
 }

@@ -31,9 +31,6 @@ public sealed class RepairBut : PricedBut
     {
         var isNeeded = fraction < healthStepToStartRepair;
         if (isNeeded && !free) SetPrice(DataStrings.Resources.gems, Math.Max(1, (int)((1 - fraction) * repairPrice)));
-        if (isNeeded == active) return;
-        SetActive(isNeeded);
-        if (isNeeded) Show(permanent: false);
-        else Hide(permanent: false);
+        if (isNeeded != active) ShowIf(isNeeded);
     }
 }

@@ -33,7 +33,7 @@ public sealed class PriceSign : Component
         if (purchase.bought) return;
         var isPaid = purchase.tryBuy();
         // The purchase may have switched off whatever stands here.
-        if ((isPaid ? paid : refused) is { } sound) _soundsPlayer?.PlayOneTime(sound);
+        _soundsPlayer?.PlayOneTime(isPaid ? paid : refused);
         if (isPaid)
         {
             if (purchase.bought) purchase.hintBar?.SwitchToSecond();

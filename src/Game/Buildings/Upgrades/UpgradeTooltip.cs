@@ -82,7 +82,7 @@ public sealed class UpgradeTooltip : Component
             sparks.Transform.Position = selectedUpgradeObject.Transform.Position;
             sparks.Play();
         }
-        if (takeSound is not null) _soundsPlayer?.PlayOneTime(takeSound);
+        _soundsPlayer?.PlayOneTime(takeSound);
         selectedUpgrade.Upgrade();
         selectedUpgradeObject.Transform.KillTweens();
         selectedUpgradeObject.Transform.ScaleTo(Taken, TakenTime).Unscaled();
@@ -120,7 +120,7 @@ public sealed class UpgradeTooltip : Component
         (isRight ? rightbutton : leftbutton).Select();
         Resize(leftInfoObject, _leftLocalScale * (isRight ? 1 : Grown));
         Resize(rightInfoObject, _rightLocalScale * (isRight ? Grown : 1));
-        if (moveSound is not null) _soundsPlayer?.PlayOneTime(moveSound);
+        _soundsPlayer?.PlayOneTime(moveSound);
     }
 
     static void Resize(SceneObject card, float scale)

@@ -38,7 +38,7 @@ public sealed class TimedLight : Component
     public static void KindleBelow(SceneObject post)
     {
         foreach (var lamp in post.GetAllBelow<TimedLight>())
-            if (lamp is { IsDark: true, _lightsEnabled: false })
+            if (lamp is { _dayCycle.IsDark: true, _lightsEnabled: false })
                 lamp.EnableLight();
     }
 
@@ -62,17 +62,15 @@ public sealed class TimedLight : Component
 
     public void UpdateCurrentStateDependOnCurrentTime()
     {
-        if (_lightsEnabled != IsDark) UpdateCurrentStateDependOnCurrentTimeWtihoutCurrentState();
+        if (_lightsEnabled != _dayCycle.IsDark) UpdateCurrentStateDependOnCurrentTimeWtihoutCurrentState();
     }
 
     public void UpdateCurrentStateDependOnCurrentTimeWtihoutCurrentState()
     {
         if (_dayCycle.CurrentPhase == DayPhase.Default) return;
-        if (IsDark) EnableLight();
+        if (_dayCycle.IsDark) EnableLight();
         else DisableLight();
     }
-
-    bool IsDark => _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
 
     void Kindle()
     {

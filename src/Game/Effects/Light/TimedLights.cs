@@ -35,7 +35,7 @@ public sealed class TimedLights : Component
     void FollowPhase()
     {
         if (_dayCycle.CurrentPhase == DayPhase.Default) return;
-        var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        var isDark = _dayCycle.IsDark;
         foreach (var group in lightDependOnLevelGroups)
             if (group.enabled != isDark)
                 group.Switch(isDark);

@@ -8,8 +8,11 @@ public sealed class SoundsPlayer : Component
 {
     public AudioSourceFactory _audioSourceFactory = null!;
 
-    public void PlayOneTime(SoundProvider soundProvider, Action? onSoundPlayedCallback = null) =>
-        StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer: null));
+    /// <param name="soundProvider">None: it stays silent.</param>
+    public void PlayOneTime(SoundProvider? soundProvider, Action? onSoundPlayedCallback = null)
+    {
+        if (soundProvider is not null) StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer: null));
+    }
 
     public void PlayOneTimeWithCustomMixer(SoundProvider soundProvider, string mixer, Action? onSoundPlayedCallback = null) =>
         StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer));

@@ -51,7 +51,7 @@ public sealed class TimedSound : Component
 
     void Follow()
     {
-        var isNight = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        var isNight = _dayCycle.IsDark;
         if (_dayCycle.CurrentPhase == DayPhase.Default || _sounds == (isNight == atNight)) return;
         _sounds = !_sounds;
         _callIn = NextPause();

@@ -28,7 +28,7 @@ public sealed class NearMonstersController : Component
 
     protected override void OnFrame()
     {
-        if (TutorialWaveMaster.isActive || _dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night)) return;
+        if (TutorialWaveMaster.isActive || !_dayCycle.IsDark) return;
         _coolDownTimer.Evaluate(World.Time.Delta);
         // Whoever is below the ground is far from everything, and nobody finds him there.
         if (_coolDownTimer.ElapsedTime < _coolDownTime || _player.InDungeon) return;

@@ -76,7 +76,7 @@ partial class DayNightCycle
     {
         var (hours, dawn, sunset) = (Hours, Dawn, Sunset);
         Show(sun, CurrentPhase != DayPhase.Night, (hours - dawn) / (sunset - dawn));
-        Show(moon, CurrentPhase is DayPhase.Sunset or DayPhase.Night, (hours - sunset) / (24 - sunset + dawn));
+        Show(moon, IsDark, (hours - sunset) / (24 - sunset + dawn));
     }
 
     static void Show(Celestial? body, bool isUp, float way)

@@ -109,6 +109,9 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         ShowTimeOfDay();
     }
 
+    /// <summary>Lamps burn, and nobody is safe outside the walls.</summary>
+    public bool IsDark => CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+
     /// <summary>The sun shines.</summary>
     public bool SunTime() => CurrentPhase is DayPhase.Morning or DayPhase.Day;
 

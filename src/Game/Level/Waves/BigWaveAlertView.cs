@@ -15,6 +15,13 @@ public sealed class BigWaveAlertView : Component
     }
 
     public void SetVisible(float blinkDuration) => Fade(1, blinkDuration).OnComplete(() => BlinkImage(blinkDuration));
+    /// <summary>Blinks for a while.</summary>
+    public void ShowFor(float seconds, float blinkDuration)
+    {
+        SetVisible(blinkDuration);
+        Delay(seconds, () => SetInvisible(blinkDuration));
+    }
+
     public void BlinkImage(float blinkDuration) => Fade(0, blinkDuration).Forever(LoopKind.Yoyo);
     public void SetInvisible(float blinkDuration) => Fade(0, blinkDuration);
     public void ShakeImage(float shakeDuration) => Transform.ShakePosition(ShakeStrength, shakeDuration, vibrato: 10, randomness: 90);

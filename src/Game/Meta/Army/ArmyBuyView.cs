@@ -103,7 +103,7 @@ public sealed class ArmyBuyView : Component
 
     void CreateUnits()
     {
-        if (buyClip is not null) _soundsPlayer?.PlayOneTime(buyClip);
+        _soundsPlayer?.PlayOneTime(buyClip);
         var position = FindPlace();
         for (var i = 0; i < _multipleBuy; i++) Units.initNewUnitStateData(_unit.unitID, position, invokeRecruitChange: true);
     }

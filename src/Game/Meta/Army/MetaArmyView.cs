@@ -111,9 +111,9 @@ public sealed class MetaArmyView : Component
     async Task PlayUnlockSound()
     {
         await World.Tasks.Delay(MillisecondsToKeyUnlock, this);
-        _soundsPlayer?.PlayOneTime(keyUnlockClip!);
+        _soundsPlayer?.PlayOneTime(keyUnlockClip);
         await World.Tasks.Delay(MillisecondsToKeyMove, this);
-        _soundsPlayer?.PlayOneTime(keyMoveClip!);
+        _soundsPlayer?.PlayOneTime(keyMoveClip);
     }
 
     void UnitsCountChanged(int allUnitsCount)

@@ -5,7 +5,6 @@ namespace Fenholt.Meta;
 /// <summary>Shows what the hero fights with, anew each time it opens.</summary>
 public sealed class PlayerStatsUI : Component
 {
-    const float UnmatchingArmorShare = 0.75f;
 
     public PlayerStatsTextLinks links = null!;
 
@@ -43,7 +42,7 @@ public sealed class PlayerStatsUI : Component
         void ShowArmor(Label label, ArmorType type)
         {
             var isUnmatching = stats.equipped_armor == ArmorType.Unmatching;
-            var value = GetArmorStat(stats, type) * (isUnmatching ? UnmatchingArmorShare : 1);
+            var value = GetArmorStat(stats, type) * (isUnmatching ? HeroDataAccessor.UnmatchingArmorShare : 1);
             label.Text = value == 0 ? "0" : Format($"{value:F1}");
             // Nothing is no good news.
             label.Color = value == 0 ? links.armor.Color : isUnmatching ? unmatching : matching;

@@ -74,7 +74,7 @@ public sealed class SkillDescription : Component
 
     void Tell(AbilityData skill)
     {
-        if (sounds is not null) _soundsPlayer?.PlayOneTime(sounds);
+        _soundsPlayer?.PlayOneTime(sounds);
         SetInfoCallback(skill);
     }
 

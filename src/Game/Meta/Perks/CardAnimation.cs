@@ -32,13 +32,13 @@ public sealed class CardAnimation
     {
         (_soundsPlayer, _damperImage) = (soundsPlayer, damper.Object.Require<Image>());
         skillCard.Transform.LocalScale = s_lifted;
-        skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(ClockOf(ignoresTimeScale));
+        skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(DealingTime.ClockOf(ignoresTimeScale));
         damper.Interactable = false;
     }
 
     public Tween StartAnim(bool ignoresTimeScale)
     {
-        var (card, clock) = (skillCard.Transform, ClockOf(ignoresTimeScale));
+        var (card, clock) = (skillCard.Transform, DealingTime.ClockOf(ignoresTimeScale));
         var rest = card.LocalScale;
         AnimStarted?.Invoke();
         card.ScaleTo(rest * s_lifted, QuarterSeconds).Eased(Ease.Linear).On(clock);
@@ -70,6 +70,4 @@ public sealed class CardAnimation
     }
 
     void Uncover() => _damperImage.Color = Color.White.WithAlpha(0);
-
-    static TimeBase ClockOf(bool ignoresTimeScale) => ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
 }

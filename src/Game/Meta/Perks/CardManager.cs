@@ -16,7 +16,6 @@ public sealed class CardManager : Component
     /// <summary>Seconds between the old cards and the new ones.</summary>
     public float duration = 0.025f;
 
-    UserDataAccessService _accessService = null!;
     LoadedConfigs _dataConfigs = null!;
 
     public event Action? onPerkPicked;
@@ -30,9 +29,9 @@ public sealed class CardManager : Component
     public PerkLockedStateContainer Locked { get; private set; } = null!;
 
     [Inject]
-    public void Construct(UserDataAccessService accessService, LoadedConfigs dataConfigs, Preferences preferences)
+    public void Construct(LoadedConfigs dataConfigs, Preferences preferences)
     {
-        (_accessService, _dataConfigs, Locked) = (accessService, dataConfigs, new(preferences));
+        (_dataConfigs, Locked) = (dataConfigs, new(preferences));
         Transform.LocalScale = Vector3.Zero;
     }
 
@@ -114,5 +113,5 @@ public sealed class CardManager : Component
 
     internal void TellPicked() => onPerkPicked?.Invoke();
 
-    Wait Pause(float seconds) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

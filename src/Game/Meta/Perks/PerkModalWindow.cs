@@ -23,7 +23,7 @@ public sealed class PerkModalWindow : Component
     public void Init(PerkDataConfig perk, RarityConfigData rarity)
     {
         Object.SetActive(true);
-        if (openWindowSound is not null) _soundsPlayer?.PlayOneTime(openWindowSound);
+        _soundsPlayer?.PlayOneTime(openWindowSound);
         perkName.Phrase = perk.perkName;
         perkRarity.Phrase = $"<color={HexOf(rarity.particleColor)}>" + Phrase.Of($"rarity.{rarity.rarityType}") + "</color>";
         (perkBg.Picture, perkIcon.Picture) = (rarity.background, perk.perkSprite);

@@ -36,7 +36,7 @@ public sealed class PerkSlot : UserButton
     protected override void OnButtonClick()
     {
         RectScale.DOSinglePulsoSharp(Rect, 0.2f, Vector2.One, new Vector2(1.1f), null).Unscaled();
-        if (clickClip is not null) _soundsPlayer?.PlayOneTime(clickClip);
+        _soundsPlayer?.PlayOneTime(clickClip);
         if (_perkConfig is null || _rarityData is null || modalWindowTemplate is null) return;
         _diContainer.Create(modalWindowTemplate).Require<PerkModalWindow>().Init(_perkConfig, _rarityData);
     }

@@ -45,9 +45,9 @@ public sealed class PerkSpawner : Component
             var card = new PerkCardInfo { index = i, positionX = FirstCard + i * NextCard, config = perk, rarity = rarity, callback = manager.TellPicked };
             manager.Locked.SetPerkInfo(i, card);
             CreateCard(card, manager, ignoresTimeScale);
-            yield return Pause(cardSpawnDuration, ignoresTimeScale);
+            yield return DealingTime.Pause(cardSpawnDuration, ignoresTimeScale);
         }
-        yield return Pause(SecondsToLookAround, ignoresTimeScale);
+        yield return DealingTime.Pause(SecondsToLookAround, ignoresTimeScale);
     }
 
     /// <summary>For a card that was kept: it comes face up.</summary>
@@ -92,6 +92,4 @@ public sealed class PerkSpawner : Component
             if (other == card)
                 SpawnedCards.Remove(index);
     }
-
-    static Wait Pause(float seconds, bool ignoresTimeScale) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
 }

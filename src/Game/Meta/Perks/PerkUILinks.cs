@@ -44,7 +44,7 @@ public sealed class PerkUILinks
 
     public void SelectedAnim(PerkSlot slot, Canvas parent, Action x, bool ignoresTimeScale)
     {
-        var (face, clock) = (BackGround.Transform, ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game);
+        var (face, clock) = (BackGround.Transform, DealingTime.ClockOf(ignoresTimeScale));
         face.SetParent(parent.Transform);
         Frame.Object.SetActive(true);
         CardValue.Transform.ScaleTo(new Vector3(0, 0, 1), 0.2f).On(clock);

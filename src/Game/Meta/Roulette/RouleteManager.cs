@@ -54,7 +54,7 @@ public sealed partial class RouleteManager : Component
 
     public void Roll()
     {
-        _awaitsChoice = true;
+        _awaitsChoice = false;
         UpdateInteractable(true);
         _rolling?.Stop();
         _rolling = StartRoutine(CreateTalents());
@@ -106,6 +106,7 @@ public sealed partial class RouleteManager : Component
             anim.MoveSlot(slot, talent, rarity, ignoresTimeScale);
         }
         yield return Wait.RealSeconds(slots.Max(static slot => slot.Duration));
+        _awaitsChoice = true;
         ChangeButtonsInteractable(true);
         OnTalentsSpawned?.Invoke();
     }
@@ -159,5 +160,5 @@ public sealed partial class RouleteManager : Component
         }
     }
 
-    Wait Pause(float seconds) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

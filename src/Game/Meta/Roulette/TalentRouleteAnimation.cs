@@ -26,7 +26,7 @@ public sealed class TalentRouleteAnimation
                 RollEnded?.Invoke();
             })
             .Append(RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.15f, Vector2.One, s_landed, null))
-            .On(ClockOf(ignoresTimeScale));
+            .On(DealingTime.ClockOf(ignoresTimeScale));
     }
 
     public void CheckRarity(RouleteSlot ui, AbilityData data, RarityConfigData config, bool ignoresTimeScale)
@@ -44,11 +44,9 @@ public sealed class TalentRouleteAnimation
     public void SelectSkill(RouleteSlot ui, Action x, bool ignoresTimeScale)
     {
         _audioSource?.PlayOneShot(skillSelectClip);
-        RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.4f, Vector2.One, s_chosen, x).On(ClockOf(ignoresTimeScale));
+        RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.4f, Vector2.One, s_chosen, x).On(DealingTime.ClockOf(ignoresTimeScale));
     }
 
     static void Shake(UIRect rect, float strength, float seconds, int vibrato, bool ignoresTimeScale) =>
-        rect.Transform.ShakePosition(new Vector3(strength, strength, 0), seconds, vibrato, randomness: 90).On(ClockOf(ignoresTimeScale));
-
-    static TimeBase ClockOf(bool ignoresTimeScale) => ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
+        rect.Transform.ShakePosition(new Vector3(strength, strength, 0), seconds, vibrato, randomness: 90).On(DealingTime.ClockOf(ignoresTimeScale));
 }

@@ -23,7 +23,7 @@ public sealed class WayToDay : Component
 
     protected override void OnEnabled()
     {
-        var isDark = _cycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        var isDark = _cycle.IsDark;
         _light.Color = isDark ? moonlight : _sunlight;
         sky?.SetActive(!isDark);
     }

@@ -31,7 +31,7 @@ public abstract class MannedBase : Base
         foreach (var lamp in Object.GetAllBelow<TimedLight>())
         {
             lamp.Enabled = true;
-            if (_dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) lamp.EnableLight();
+            if (_dayCycle.IsDark) lamp.EnableLight();
         }
         CheckForCanEquip();
     }

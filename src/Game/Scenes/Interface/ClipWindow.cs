@@ -9,7 +9,9 @@ static class ClipWindow
 
     static readonly Color s_shine = Color.Hex("#8a6a34");
 
-    public static (SceneObject Root, TutorialVideoController Videos) Build()
+    /// <param name="hero">He stands still meanwhile.</param>
+    /// <param name="story">It keeps silent meanwhile.</param>
+    public static SceneObject Build(Player hero, StoryTeller story)
     {
         var look = new PostVolume { Profile = new() { Saturation = 0.2f, Vignette = 0.6f }, Weight = 0 };
         var text = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 134), Size = new(940, 96) }, "", Look.Body, TextAlign.Center);
@@ -44,6 +46,9 @@ static class ClipWindow
         screen.Add(splash);
         screen.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
         screen.Active = false;
-        return (new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } }, videos);
+        var mind = hero.Object.GetBelow<PlayerInput>(includeInactive: true)!.stateManager;
+        videos.onShown.Bind(() => mind.SwitchState("lesson"));
+        story.Interruptions.Add(() => group.Object.Active);
+        return new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } };
     }
 }

@@ -21,8 +21,7 @@ static class GiftCards
         (upgrades._showTooltipMgr, upgrades._showTooltipSound) = (voice, Sounds.Bell);
         var darkness = new SceneObject("Darkness") { Active = false, Components = { new UIRect { Fills = true }, upgrades.upgradeWindow } };
         var screen = Widgets.Screen("Gifts", ScreenOrder.Choice, left, right, darkness);
-        foreach (var part in (Component[])[upgrades.volume, upgrades.sideSplash, .. Pieces.Heard(voice, everywhere: true)])
-            screen.Add(part);
+        screen.Components.Add([upgrades.volume, upgrades.sideSplash, .. Pieces.Heard(voice, everywhere: true)]);
         return screen;
     }
 

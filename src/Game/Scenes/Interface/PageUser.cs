@@ -43,7 +43,7 @@ sealed class PageUser : Installer
     /// <summary>The document with which a village begins, and which nobody saves.</summary>
     public static void MakeNewcomer(UserDataAccessService data)
     {
-        var shipped = new ShippedData(Path.Combine(AppContext.BaseDirectory, "content", "data"));
+        var shipped = new ShippedData(Path.Combine(GameSetup.ShippedContent, "data"));
         var document = shipped.FirstDocument("somebody");
         document["configs"] = shipped.Configs();
         data.Construct(new(), new("", ""));

@@ -44,6 +44,8 @@ public static class WindowPages
     {
         public required Action<OpenPage> open;
 
+        readonly UpgradesManager _upgrades = new();
+
         public OpenPage()
         {
             var hero = Templates.Hero.Build();
@@ -66,8 +68,6 @@ public static class WindowPages
                 town, .. new Gifts(_upgrades, Hero).Roots, hero, new SceneObject("Page") { Components = { this } },
             ];
         }
-
-        readonly UpgradesManager _upgrades = new();
 
         public PageUser User { get; } = new();
         public Fortune Fortune { get; } = new();

@@ -12,6 +12,7 @@ public static class InventoryItems
     public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply(
         "healing_potion", "potion", Phrase.Of("item.healing_potion.about"), new HealHero { amount = 120 });
+    public static readonly ExpendableItem Stew = Supply("stew", "stew", Phrase.Of("item.stew.about"), new HealSquad { amount = 60 });
 
     public static readonly EquippableItem[] Gear =
     [
@@ -22,7 +23,6 @@ public static class InventoryItems
         Piece("knight_helmet", HeadGear, "helmet"), Piece("knight_armour", Armor, "breastplate"), Piece("knight_bracers", Bracers, "knight-bracer"),
     ];
 
-    public static readonly ExpendableItem Stew = Supply("stew", "stew", Phrase.Of("item.stew.about"), new HealSquad { amount = 60 });
     public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion, Stew];
     public static readonly Item[] All = [.. Gear, .. Supplies];
 

@@ -13,8 +13,11 @@ static class LessonClips
 
     static readonly AnimatorController s_moves = new()
     {
-        States = { Plays(PigClips.Idle), Plays(PigClips.Walk), Plays(PigClips.Throw), Plays(PigClips.Hammer),
-            Plays(PigClips.Run), Plays(PigClips.Call), Plays(PigClips.Order), Plays(MonkClips.Pray), Plays(ZombieClips.Shamble), Plays(ZombieClips.DieThrown) },
+        States =
+        {
+            Plays(PigClips.Idle), Plays(PigClips.Walk), Plays(PigClips.Run), Plays(PigClips.Call), Plays(PigClips.Order),
+            Plays(PigClips.Throw), Plays(PigClips.Hammer), Plays(MonkClips.Pray), Plays(ZombieClips.Shamble), Plays(ZombieClips.DieThrown),
+        },
     };
 
     public static Template Building { get; } = new("Clip_Building", () =>

@@ -10,10 +10,6 @@ static class TeachingClips
 
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
-        var (clips, videos) = ClipWindow.Build();
-        var mind = kit.Hero.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
-        story.Interruptions.Add(() => videos.panel.Object.Active);
-        videos.onShown.Bind(() => mind.SwitchState("lesson"));
         var binder = new TutorialVideosBinder
         {
             _tutorials =
@@ -29,13 +25,7 @@ static class TeachingClips
             groupWithDialogue = Grenades, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
-        TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
-        TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
-        TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
-        TeachGoods("laboratory-1", Phrase.Of("lesson.clip-of-laboratory"), InventoryItems.Grenade.image);
-        TeachGoods("lab_shop-1", Phrase.Of("lesson.clip-of-lab-shop"), InventoryItems.HealingPotion.image);
-        TeachGoods("feeder-1", Phrase.Of("lesson.clip-of-feeder"), InventoryItems.Stew.image);
-        TeachGoods("alchemy_stand-1", Phrase.Of("lesson.clip-of-alchemy-stand"), "icons/star");
+        TeachWorkplaces(town);
         (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
         [
@@ -54,25 +44,8 @@ static class TeachingClips
                     },
                 },
             },
-            clips,
+            ClipWindow.Build(kit.Hero, story),
         ];
-
-        VideoTutorial Clip(string name, Phrase words, Template clip) => new(name, new(words), clip);
-
-        void TeachTrade(string workplace, Phrase words, string trade)
-        {
-            var building = town[workplace];
-            building.Require<ProdBase_ProductionState>()._tutorials = [Clip(trade, words, LessonClips.Trade(building.VisualStates[0].visuals!.Name, trade))];
-        }
-
-        void TeachGoods(string workplace, Phrase words, string goods)
-        {
-            var building = town[workplace];
-            building.Require<ProdBase_ProductionState>()._tutorials =
-            [
-                Clip(workplace, words, LessonClips.Goods(building.VisualStates[0].visuals!.Name, goods)),
-            ];
-        }
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
 
@@ -86,4 +59,29 @@ static class TeachingClips
             return false;
         }
     }
+
+    static void TeachWorkplaces(Town town)
+    {
+        TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
+        TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
+        TeachTrade("forge-1", Phrase.Of("lesson.clip-of-shield-bearer"), "figures/shield-carrier");
+        TeachGoods("laboratory-1", Phrase.Of("lesson.clip-of-laboratory"), InventoryItems.Grenade.image);
+        TeachGoods("lab_shop-1", Phrase.Of("lesson.clip-of-lab-shop"), InventoryItems.HealingPotion.image);
+        TeachGoods("feeder-1", Phrase.Of("lesson.clip-of-feeder"), InventoryItems.Stew.image);
+        TeachGoods("alchemy_stand-1", Phrase.Of("lesson.clip-of-alchemy-stand"), "icons/star");
+
+        void TeachTrade(string workplace, Phrase words, string trade) =>
+            Teach(workplace, trade, words, house => LessonClips.Trade(house, trade));
+
+        void TeachGoods(string workplace, Phrase words, string goods) =>
+            Teach(workplace, workplace, words, house => LessonClips.Goods(house, goods));
+
+        void Teach(string workplace, string name, Phrase words, Func<string, Template> clip)
+        {
+            var building = town[workplace];
+            building.Require<ProdBase_ProductionState>()._tutorials = [Clip(name, words, clip(building.VisualStates[0].visuals!.Name))];
+        }
+    }
+
+    static VideoTutorial Clip(string name, Phrase words, Template clip) => new(name, new(words), clip);
 }

@@ -10,6 +10,8 @@ public sealed class Finds : Component
 
     public static (float From, float To)[] Grounds => [.. Order.Select(static find => (find.X - HalfWidth, find.X + HalfWidth))];
 
+    bool IsDay => _cycle.CurrentPhase is DayPhase.Morning or DayPhase.Day;
+
     [Inject]
     void Construct(UserDataAccessService data, DayNightCycle cycle) => (_data, _cycle) = (data, cycle);
 
@@ -27,9 +29,13 @@ public sealed class Finds : Component
     {
         yield return Wait.Seconds(SecondsToHint);
         var (hero, lessons) = (Object.Scene!.Find<Player>(), Object.Scene.Find<TutorialManager>());
-        yield return Wait.Until(() => _cycle.CurrentPhase is DayPhase.Morning or DayPhase.Day && lessons?.CurrentState is null &&
-            hero is not ({ InDungeon: true } or { EnemiesNear: true }));
-        if (find.Alive()) Object.Scene.Find<AlertsQueueHolder>()?.QueueAlert([new(news)]);
+        yield return Wait.Until(() => IsDay && lessons?.CurrentState is null && hero is not ({ InDungeon: true } or { EnemiesNear: true }));
+        if (!find.Alive() || Object.Scene.Find<AlertsQueueHolder>() is not { } alerts) yield break;
+        ConversationLine[] lines = [new(news)];
+        alerts.QueueAlert(lines);
+        // Nobody is sent out there at nightfall.
+        yield return Wait.Until(() => !IsDay);
+        alerts.TakeBack(lines);
     }
 
     SceneObject Chest(Item item, float x)

@@ -47,7 +47,7 @@ public sealed class Gifts
         _holders.Add(tree);
         upgrades.Object.Children.Add(_holders);
 
-        var mind = player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
+        var mind = player.Object.GetBelow<PlayerInput>(includeInactive: true)!.stateManager;
         (upgrades.arrowContainer, upgrades.boltContainer, upgrades.upgradeTree) = (Quivers.Arrows, Quivers.Bolts, tree);
         upgrades.onShow.Bind(() => mind.SwitchState("selection"));
         var chest = Templates.GiftChest.Build();

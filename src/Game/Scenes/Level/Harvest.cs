@@ -5,7 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>What lies about beyond the walls for those who have time by day.</summary>
 public sealed class Harvest
 {
-    public Harvest() => Roots = [.. Rubbish, .. LostSacks, Put(Templates.Grove, Grove), Temple,
+    public Harvest() => Roots =
+    [
+        .. Rubbish, .. LostSacks, Put(Templates.Grove, Grove), Temple,
         new("FallenAcorns") { Position = new(0, Landscape.Ground, 0), Components = { new FallenAcorns { acorn = Templates.Acorn } } },
         Barrow, Put(Templates.Wreck, Wreck),
         .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),

@@ -199,10 +199,10 @@ public sealed class LevelHud
         {
             Components =
             {
-                new UIRect { Size = new(4, 1) }, canvas,
+                new UIRect { Size = new(PopupWidth, 1) }, canvas,
                 new PopupView { _canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
             },
-            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(4, 1) }, text } } },
+            Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(PopupWidth, 1) }, text } } },
         };
     }
 }

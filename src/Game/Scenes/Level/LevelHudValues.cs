@@ -8,6 +8,9 @@ static class LevelHudValues
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.5f, DamageStep = 0.6f;
 
+    /// <summary>Room for a whole sentence at its full size.</summary>
+    public const float PopupWidth = 16;
+
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];
     public static ConversationLine[] RightWallFell => [new(Phrase.Of("alert.right-wall-fell"))];
     public static ConversationLine[] HallAttacked => [new(Phrase.Of("alert.hall-attacked"))];

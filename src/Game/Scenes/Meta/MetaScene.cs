@@ -7,6 +7,21 @@ public static class MetaScene
 {
     static readonly Color s_sea = Color.Hex("#3a7d95");
 
+    static readonly Vector2[] s_waves =
+    [
+        new(-700, 390), new(-780, -440), new(-240, -500), new(620, -470), new(330, 470), new(900, 440),
+        new(-1180, 120), new(1180, -60), new(-420, 620), new(480, -660), new(-700, -660), new(760, 640),
+    ];
+
+    /// <summary>They pass from one end of their way to the other.</summary>
+    static readonly (int Picture, float Y, float From, float To, float Speed, float Size)[] s_clouds =
+    [
+        (1, 392, -1100, 700, 12, 1.1f),
+        (2, 300, 1150, 380, 9, 0.9f),
+        (3, -420, -500, -1150, 8, 1),
+        (1, -400, 420, 1200, 14, 0.9f),
+    ];
+
     public static SceneDefinition Scene { get; } = new(SceneNames.Meta, static scene =>
     {
         foreach (var root in Build()) scene.Add(root);
@@ -28,11 +43,7 @@ public static class MetaScene
             "moon",
             () => levels.OpenStartModal(isNight: true),
             name: Phrase.Of("name.night"));
-        var settings = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -24), Size = new(96, 96) },
-            "settings",
-            leaves: true,
-            name: Phrase.Of("settings.title"));
+        var settings = RoundButton(Corner(0), "settings", leaves: true, name: Phrase.Of("settings.title"));
         settings.Add(new SettingsButton());
         var question = Question(levels);
         levels.startSetWindow = question.Require<StartSetWindow>();
@@ -47,19 +58,10 @@ public static class MetaScene
             journey.Show();
         });
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
-        var days = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-144, -24), Size = new(96, 96) },
-            "map",
-            () => sets.OnPointerClick(default),
-            name: Phrase.Of("name.days"));
-        var (chest, rewards) = DailyRewardsCorner.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-260, -24), Size = new(96, 96) });
+        var days = RoundButton(Corner(1), "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
+        var (chest, rewards) = DailyRewardsCorner.Build(Corner(2));
         var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
-        var menu = RoundButton(
-            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-376, -24), Size = new(96, 96) },
-            "exit",
-            toMenu.OnClick,
-            leaves: true,
-            name: Phrase.Of("name.menu"));
+        var menu = RoundButton(Corner(3), "exit", toMenu.OnClick, leaves: true, name: Phrase.Of("name.menu"));
         menu.Add(toMenu);
         var view = new SceneObject("Map view")
         {
@@ -97,13 +99,14 @@ public static class MetaScene
         ];
     }
 
+    /// <summary>The buttons above the map, from the right.</summary>
+    static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-28 - place * 116, -24), Size = new(96, 96) };
+
     static SceneObject Sea()
     {
         var sea = Area(new UIRect { Fills = true });
-        foreach (
-            var (x, y) in ((float, float)[])[(-700, 390), (-780, -440), (-240, -500), (620, -470), (330, 470), (900, 440), (-1180, 120),
-                (1180, -60), (-420, 620), (480, -660), (-700, -660), (760, 640)])
-            sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = new(x, y), Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + x % 3));
+        foreach (var place in s_waves)
+            sea.Children.Add(Rocking(Picture(new UIRect { AnchoredPosition = place, Size = new(360, 160) }, "map/waves"), new(18, 5, 0), 6 + place.X % 3));
         return sea;
     }
 
@@ -118,8 +121,7 @@ public static class MetaScene
     static SceneObject Clouds(MapManager map)
     {
         var sky = Area(new UIRect { Fills = true });
-        foreach (var (picture, y, from, to, speed, size) in ((int, float, float, float, float, float)[])
-            [(1, 392, -1100, 700, 12, 1.1f), (2, 300, 1150, 380, 9, 0.9f), (3, -420, -500, -1150, 8, 1), (1, -400, 420, 1200, 14, 0.9f)])
+        foreach (var (picture, y, from, to, speed, size) in s_clouds)
         {
             var place = new UIRect { AnchoredPosition = new((from + to) / 2, y), Size = new Vector2(480, 140) * size };
             var cloud = Picture(place, $"backdrop/cloud-{picture}");

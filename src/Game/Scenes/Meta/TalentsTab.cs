@@ -52,12 +52,10 @@ public sealed class TalentsTab : Component
         };
         wheel.heroManager = manager;
         var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal);
-        foreach (var part in (Component[])
-        [
+        tab.Components.Add([
             source, manager.buttonSelector, manager, new TalentsTab { manager = manager },
             new TalentAutoSelector { rouleteManager = wheel, skillDescription = description, metaManager = manager, scrollRect = list.Require<ScrollView>() },
-        ])
-            tab.Add(part);
+        ]);
         return (tab, roulette);
     }
 

@@ -13,13 +13,13 @@ static class Butts
 
     public static SceneObject Build(float x)
     {
-        var (hand, heart, marks) = (
-            new SceneObject("Hand") { Position = new(0.4f, Height, 0) }, new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) },
-            new SceneObject("Marks"));
+        var hand = new SceneObject("Hand") { Position = new(0.4f, Height, 0) };
+        var heart = new SceneObject("Heart") { Position = new(Distance, 1.4f, 0) };
+        var marks = new SceneObject("Marks");
         var path = new PredictionTrajectory
         {
-            pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 12, timeMagnifier = 0.05f,
-            scaleMagnifier = 0.05f,
+            pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform,
+            numberOfPoints = 12, timeMagnifier = 0.05f, scaleMagnifier = 0.05f,
         };
         var nocked = new SceneObject("Nocked")
         {
@@ -38,10 +38,7 @@ static class Butts
         };
         near.OnExit += aim.ClearEnemy;
         var voice = new AudioSource { Group = SoundGroups.Sounds };
-        var step = new AutoAttacker
-        {
-            AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, Shoot) },
-        };
+        var step = new AutoAttacker { AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, Shoot) } };
         return new("Butts")
         {
             Position = new(x, Landscape.Ground, 0),
@@ -64,16 +61,7 @@ static class Butts
                         new InteractHintBar { _panel = s_hint },
                     },
                 },
-                new SceneObject("Target")
-                {
-                    Position = new(Distance, 0, 0),
-                    Layer = CollisionLayers.Prop,
-                    Components =
-                    {
-                        new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) },
-                        new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
-                    },
-                },
+                Target(),
             },
         };
 
@@ -85,6 +73,17 @@ static class Butts
             voice.PlayOneShot(Sounds.ArrowShot.RandomClip);
         }
     }
+
+    static SceneObject Target() => new("Target")
+    {
+        Position = new(Distance, 0, 0),
+        Layer = CollisionLayers.Prop,
+        Components =
+        {
+            new BoxCollider { Center = new(0.3f, 1.3f, 0), Size = new(0.8f, 2.6f, 1) },
+            new SpriteRenderer { Picture = "props/target", Layer = SortingLayer.Ground, Order = -6, HasRim = true },
+        },
+    };
 
     static SceneObject Spare()
     {

@@ -22,12 +22,17 @@ static class EffectsPage
         Layers = [new AnimatorLayer("Lean", adds: true) { new AnimatorState("Lean", PigClips.Lean(-14)) }],
     };
 
-    public static IReadOnlyList<SceneDefinition> All { get; } = [Page("effects", Pictures), Page("effects-2", Actors), ParallaxPage.Scene];
+    public static IReadOnlyList<SceneDefinition> All { get; } =
+    [
+        Page("effects", Colors, Appearing, Growing, Moving),
+        Page("effects-2", Clips, Followers, States, Switches, Layers, Gate),
+        ParallaxPage.Scene,
+    ];
 
-    static SceneDefinition Page(string name, Action<Gallery> fill) => new(name, scene =>
+    static SceneDefinition Page(string name, params Action<Gallery>[] parts) => new(name, scene =>
     {
         var gallery = new Gallery(Columns);
-        fill(gallery);
+        foreach (var fill in parts) fill(gallery);
         scene.Add(new PageUser().Root);
         scene.Add(
             new("Camera")
@@ -37,7 +42,7 @@ static class EffectsPage
         foreach (var stand in gallery.Stands) scene.Add(stand);
     });
 
-    static void Pictures(Gallery gallery)
+    static void Colors(Gallery gallery)
     {
         var (chest, barrels, bench) = (Thing("props/chest/whole"), Thing("props/barrels/whole"), Thing("props/bench/whole"));
         var color = new ChangeColor();
@@ -57,6 +62,10 @@ static class EffectsPage
             row.Add(new Soon { act = array.FadeSprites });
             return row;
         });
+    }
+
+    static void Appearing(Gallery gallery)
+    {
         gallery.ShowAgain("DropFromSkyOnStart", static () =>
         {
             var row = Row("props/pickup-acorn/whole", 4);
@@ -75,6 +84,10 @@ static class EffectsPage
         var posts = Row("props/stake/whole", 5);
         var fence = new Fence { spritesToAppear = PicturesOf(posts), _duration = 1, _underGroundOffset = -2, _shakeStrength = 0.05f };
         gallery.Show("Fence", posts.With(fence), fence.Enable);
+    }
+
+    static void Growing(Gallery gallery)
+    {
         gallery.ShowAgain("OnActivateScaler", static () => Thing("nature/mushrooms/whole").With(new OnActivateScaler()));
         var coins = Row("icons/coin", 4, size: 0.8f);
         gallery.Show("TransformPulsing", coins.With(new TransformPulsing { _objectsToPulse = [.. coins.Transform.Children] }));
@@ -86,6 +99,10 @@ static class EffectsPage
         Shake[] shakes = [.. row.Children.Select(static barrel => barrel.Add(new Shake()))];
         var shaker = new ShakersShaker { _shakers = [.. shakes] };
         gallery.Show("ShakersShaker", row.With(shaker), shaker.StartShake);
+    }
+
+    static void Moving(Gallery gallery)
+    {
         var patch = Thing("effects/shadow", 1.4f).With(
             new SpriteDecorator { sprites = [new("Mushrooms", static () => Thing("nature/mushrooms/whole", 0.5f))] });
         var decorator = patch.Require<SpriteDecorator>();
@@ -131,7 +148,7 @@ static class EffectsPage
             }));
     }
 
-    static void Actors(Gallery gallery)
+    static void Clips(Gallery gallery)
     {
         var (glad, sad) = (Pig(), Pig());
         var mood = new Emotion { anim = sad.Require<Animator>(), parameterName = "Sad" };
@@ -154,6 +171,10 @@ static class EffectsPage
         var hurry = new AnimationSpeedVariator { coefficient = 3 };
         gallery.Show("AnimationSpeedVariator", Pig().With(hurry), () => hurry.VariateSpeed(1));
         gallery.Show("AnimationSpeed", Pig().With(new AnimationSpeed { speed = 0.3f }));
+    }
+
+    static void Followers(Gallery gallery)
+    {
         var mark = new SceneObject("Mark")
         {
             Position = new(0, 3, 0), Scale = new(0.5f, 0.5f, 1),
@@ -185,6 +206,10 @@ static class EffectsPage
             if (walker.Transform.LocalPosition.X > 1) walker.Transform.LocalPosition = new(-1.5f, 0, 0);
             bone.Transform.MoveLocalXTo(1, 2);
         });
+    }
+
+    static void States(Gallery gallery)
+    {
         var charging = Pieces.Mind(new JuggChargingState());
         gallery.Show("JuggChargingState", new SceneObject("Giant")
         {
@@ -201,7 +226,10 @@ static class EffectsPage
             var raised = Pieces.Mind(new CocoonRaisedState { _blowParticles = blow });
             return Thing("props/cocoon/whole").With([blow, raised, .. raised.allPossibleStates]);
         });
-        Switches(gallery);
+    }
+
+    static void Layers(Gallery gallery)
+    {
         var (front, back) = (Grouped(-0.4f), Grouped(0.4f));
         var apply = new SortingGroupController { _sortingGroup = front.Require<SortingGroup>(), _sortingOrder = 1 };
         gallery.Show("SortingGroupController\nSortingGroupManipulation", new SceneObject("Queue") { Children = { front, back } }.With(apply), () =>
@@ -211,7 +239,6 @@ static class EffectsPage
             back.Require<SortingGroupManipulation>().OneForward();
             apply.Delay(2, SortingGroupManipulation.ResetAll);
         });
-        Gate(gallery);
     }
 
     /// <summary>A lamp that is switched on and off, and all that follows it.</summary>

@@ -9,20 +9,18 @@ sealed class PracticeQuests
 {
     const float OverSign = 6.6f;
 
+    readonly QuestConfiguration
+        _wall = Ask("wall"), _tower = Ask("tower"), _archer = Ask("archer"), _guard = Ask("guard"), _hold = Ask("hold"), _grenade = Ask("grenade"),
+        _otherWall = Ask("other-wall"), _house = Ask("house"), _hall = Ask("hall"), _elder = Ask("elder");
+
     public PracticeQuests(Troop troop, PracticeTown town, WaveMaster waves, ChekerToEnableQuest checker, LevelHud hud)
     {
-        var (wall, tower, archer, guard, hold, grenade) = (Ask("wall"), Ask("tower"), Ask("archer"), Ask("guard"), Ask("hold"), Ask("grenade"));
-        var (otherWall, house, hall, elder) = (Ask("other-wall"), Ask("house"), Ask("hall"), Ask("elder"));
-        var (atHall, atElder, talk) = (
-            new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange(), new KeyboardInteractable());
-        var ears = OnGround(PracticeValues.Elder, Pieces.UseRange("Elder's ears", atElder, width: 4, hintHeight: 4.6f));
-        ears.Add(talk);
+        var atHall = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
+        var talk = new KeyboardInteractable();
         // Whoever has seen everything need not wait any longer.
-        talk.AddCallBack(() => { if (elder.State == QuestState.Ended) checker.EnableQuest(); });
-        var (clips, videos) = ClipWindow.Build();
-        hud.Story.Interruptions.Add(() => videos.panel.Object.Active);
-        var mind = troop.Player.Object.GetAllBelow<PlayerInput>(includeInactive: true)[0].stateManager;
-        videos.onShown.Bind(() => mind.SwitchState("lesson"));
+        talk.AddCallBack(() => { if (_elder.State == QuestState.Ended) checker.EnableQuest(); });
+        var ears = OnGround(PracticeValues.Elder, Pieces.UseRange("Elder's ears", new LightWeightSpotRange(), width: 4, hintHeight: 4.6f));
+        ears.Add(talk);
         var binder = new TutorialVideosBinder
         {
             _tutorials =
@@ -41,35 +39,30 @@ sealed class PracticeQuests
 
         var thrown = new ThrowGrenadeQuestBinder
         {
-            _quest = grenade,
+            _quest = _grenade,
             _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!,
             Enabled = false,
         };
         var enabler = new WaveMasterEnabler
         {
-            _quest = hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown,
+            _quest = _hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown,
         };
         thrown.onThrown.Bind(() => enabler.MainWaveProceed = true);
         waves.onWaveStart.Bind(checker.StartTimer);
-        var manned = new AssignOntoTower { _quest = archer, Enabled = false };
-        var first = new QuestUtilities
-        {
-            _comeForCompletion = false, _quests = [wall, tower, archer, guard, hold, grenade, otherWall, house, hall, elder],
-            _questDestinations = [At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
-                At(RightWall, OverSign), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5)],
-        };
+        var manned = new AssignOntoTower { _quest = _archer, Enabled = false };
+        var quests = InTurn();
         Roots =
         [
-            clips, watch, ears, OnGround(Hall, Pieces.Range("At the hall", atHall, width: 6, height: 4)), .. sleepers,
-            .. first._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
+            ClipWindow.Build(troop.Player, hud.Story), watch, ears, OnGround(Hall, Pieces.Range("At the hall", atHall, width: 6, height: 4)), .. sleepers,
+            .. quests._questDestinations.OfType<QuestDestination>().Select(static place => place.Object),
             new("Binders")
             {
                 Components =
                 {
-                    binder, enabler, thrown, manned, new RightBarricadeQuestBinder { _quest = wall, _barricadeBuildPlace = town.LeftPlace },
+                    binder, enabler, thrown, manned, new RightBarricadeQuestBinder { _quest = _wall, _barricadeBuildPlace = town.LeftPlace },
                     new BuildTowerQuestBinder
                     {
-                        _quest = tower,
+                        _quest = _tower,
                         _towerBuildPlace = town.TowerPlace,
                         _lines = [new(Phrase.Of("practice.tower-stands"))],
                         _assignTowerQuest = manned,
@@ -77,24 +70,36 @@ sealed class PracticeQuests
                     },
                     new AsignToBarricade
                     {
-                        _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler,
+                        _quest = _guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler,
                     },
-                    new BuildBarricadeQuestBinder { _quest = otherWall, _barricadeBuildPlace = town.RightPlace },
+                    new BuildBarricadeQuestBinder { _quest = _otherWall, _barricadeBuildPlace = town.RightPlace },
                     new AlchemyBuyQuestBinder
                     {
-                        _quest = house, _place = town.SpareGround,
+                        _quest = _house, _place = town.SpareGround,
                         _assignVideo = new("Calling", new(Phrase.Of("lesson.clip-of-calling")), LessonClips.Calling),
                     },
-                    new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] },
-                    new GoToTownHallBinder { _quest = hall, _hall = atHall }, new TalkBackQuestBinder { _quest = elder, _giver = talk },
+                    new QuestTargetBlinker { _questToBlinkOn = _grenade, _spritesToBlink = [hud.FirstAtHand] },
+                    new GoToTownHallBinder { _quest = _hall, _hall = atHall }, new TalkBackQuestBinder { _quest = _elder, _giver = talk },
                     new Dependency { checker = checker, wall = town.Wall },
                 },
             },
-            Mind(first),
+            Mind(quests),
         ];
     }
 
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>All of them in their order, each with the place to which it leads.</summary>
+    QuestUtilities InTurn() => new()
+    {
+        _comeForCompletion = false,
+        _quests = [_wall, _tower, _archer, _guard, _hold, _grenade, _otherWall, _house, _hall, _elder],
+        _questDestinations =
+        [
+            At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
+            At(RightWall, OverSign), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5),
+        ],
+    };
 
     static QuestConfiguration Ask(string name) => new($"practice {name}", Phrase.Of($"practice.{name}"))
     {

@@ -32,15 +32,13 @@ static class OldWheelPage
             new UIRect { Size = new(1240, 850) },
             Phrase.Of("skills.title"),
             [.. slots.Select(static slot => slot.SlotButton.Object), diamond, advert]);
-        foreach (var part in (Component[])
-        [
+        window.Components.Add([
             spawner, animation, new RouleteManagerOLD
             {
                 RouleteAnimation = animation, SkillSpawner = spawner, slotButtons = [.. slots.Select(static slot => slot.SlotButton)],
                 rollForDiamond = diamond.Require<Button>(), rollForAds = advert.Require<Button>(),
             },
-        ])
-            window.Add(part);
+        ]);
         return Screen("Old roulette", ScreenOrder.Outcome, window);
     }
 }

@@ -33,11 +33,8 @@ static class PerkCardTemplate
 
         var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
         var cover = new Image { Picture = "interface/perk-card/white" };
-        var (line, turning, root, pick) = (
-            new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) },
-            new UIRect { Fills = true },
-            new SceneObject(),
-            new Button());
+        var (root, pick, turning) = (new SceneObject(), new Button(), new UIRect { Fills = true });
+        var line = new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) };
         var keep = RoundButton(
             new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) },
             "lock-open");
@@ -58,23 +55,13 @@ static class PerkCardTemplate
                 lockerSprites = ["icons/lock", "icons/lock-open"], bgSprites = ["interface/perk-card/frame-kept", "interface/perk-card/frame"],
             },
         };
-        root.Add(new UIRect { Size = s_size });
-        root.Add(source);
-        root.Add(card);
+        root.Components.Add([new UIRect { Size = s_size }, source, card]);
         root.Children.Add(new SceneObject("Card")
         {
             Components = { turning },
             Children =
             {
-                new SceneObject("Frame") { Components = { new UIRect { Fills = true }, frame } }, face,
-                new SceneObject("Gleam")
-                {
-                    Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
-                    Children =
-                    {
-                        new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.4f), TakesPointer = false } } },
-                    },
-                },
+                new SceneObject("Frame") { Components = { new UIRect { Fills = true }, frame } }, face, Gleam(line),
                 new SceneObject("Cover")
                 {
                     Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f, rim = 58 } },
@@ -85,6 +72,16 @@ static class PerkCardTemplate
         root.Children.Add(sparks);
         return root;
     }
+
+    /// <summary>The light that runs across the card.</summary>
+    static SceneObject Gleam(UIRect line) => new("Gleam")
+    {
+        Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
+        Children =
+        {
+            new SceneObject("Line") { Angle = 20, Components = { line, new Image { Color = Color.White.WithAlpha(0.4f), TakesPointer = false } } },
+        },
+    };
 
     static SceneObject BuildInfo()
     {

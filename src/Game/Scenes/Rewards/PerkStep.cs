@@ -45,8 +45,7 @@ static class PerkStep
                 TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
-        foreach (var part in (Component[])[source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }])
-            window.Add(part);
+        window.Components.Add([source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }]);
         watch.OnRewardComplete.Add(() =>
         {
             cards.ChangeAdStatus(true);

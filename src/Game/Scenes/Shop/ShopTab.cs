@@ -40,15 +40,13 @@ static class ShopTab
             ScreenOrder.Level,
             MetaTabs.Dusk(),
             Panel(new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) }, Phrase.Of("shop.title"), list, bar));
-        foreach (var part in (Component[])
-        [
+        screen.Components.Add([
             clicks, answers, new ShopController
             {
                 _boxesContainer = boxes, _defaultAudioSource = clicks, _filterAudioSource = answers,
                 _clickSound = Sounds.Button, _successSound = Sounds.Bought, _failedSound = Sounds.Refused, _buttons = [.. trades, .. tools, .. coins],
             },
-        ])
-            screen.Add(part);
+        ]);
         return new SceneObject("Shop") { Components = { new ShopInstaller { items = InventoryItems.All } }, Children = { screen, window.Object } };
     }
 

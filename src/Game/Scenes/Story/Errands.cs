@@ -37,7 +37,7 @@ public sealed class Errands
         var grenade = Ask("throw grenade", Phrase.Of("errand.throw-grenade"), Phrase.Of("errand.throw-grenade-asked"));
         var guard = Ask("guard left wall", Phrase.Of("errand.stand-guard"), Phrase.Of("errand.stand-guard-asked"));
         var openBag = new InventoryQuestBinder { _quest = bag };
-        troop.Player.Object.GetAllBelow<InventoryState>(includeInactive: true)[0]._inventoryQuestBinder = openBag;
+        troop.Player.Object.GetBelow<InventoryState>(includeInactive: true)!._inventoryQuestBinder = openBag;
         _binders.Components.Add([
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
             new LeftDefenceLineAsignQuestBinder { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup! },

@@ -6,9 +6,6 @@ public interface IAnalyticsService
     /// <summary>Whose notes these are; it names nobody.</summary>
     string UserId { get; }
 
-    /// <summary>Notes are taken only while this is on.</summary>
-    bool IsCollecting { get; }
-
     /// <summary>Where the player can read what was noted of him.</summary>
     Task<string> GetPrivacyAddress();
 

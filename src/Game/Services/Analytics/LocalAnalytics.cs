@@ -28,7 +28,6 @@ public sealed class LocalAnalytics(string file, Preferences preferences, TimePro
         set => preferences.SetInt(RefusedKey, value ? 1 : 0);
     }
 
-    public bool IsCollecting => _isCollecting && !IsRefused;
     public bool IsInitialized { get; private set; }
 
     public Task<string> GetPrivacyAddress() => Task.FromResult(file);
@@ -69,7 +68,7 @@ public sealed class LocalAnalytics(string file, Preferences preferences, TimePro
 
     void Write(string source, string name, IReadOnlyDictionary<string, object?> parameters)
     {
-        if (!IsCollecting) return;
+        if (!_isCollecting || IsRefused) return;
         var line = JsonSerializer.Serialize(new { time = clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss"), source, name, parameters });
         lock (_gate) _writing = _writing.ContinueWith(_ => Append(line), TaskScheduler.Default);
     }

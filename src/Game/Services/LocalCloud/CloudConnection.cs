@@ -34,7 +34,9 @@ public sealed class CloudConnection(Func<Task>? nextFrame = null)
     internal async Task<T> Ask<T>(CloudCalls kind, Func<T> work)
     {
         var answer = Enqueue(kind, work);
-        await _nextFrame();
+        // Whoever waits for the cloud between two frames finds its answers in the next one, however late a busy computer would tell of them.
+        do await _nextFrame();
+        while (!answer.IsCompleted);
         return await answer;
     }
 

@@ -9,11 +9,6 @@ public sealed class Revellers : Component
     /// <summary>Makes the figure of a pig, by its trade. It walks while "Walk" is set.</summary>
     public required Func<string, SceneObject> figure;
 
-    UnitsGlobalManager _units = null!;
-
-    [Inject]
-    void Construct(UnitsGlobalManager units) => _units = units;
-
     protected override void OnFirstRun()
     {
         var pigs = Object.Scene!.FindAll<UnitObject>().Where(static unit => unit is { health: > 0, unitTypeID.Length: > 0 }).ToArray();

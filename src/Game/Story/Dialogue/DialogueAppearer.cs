@@ -3,6 +3,8 @@ namespace Fenholt.Story;
 /// <summary>Opens and closes a dialogue box.</summary>
 public sealed class DialogueAppearer : Component
 {
+    /// <summary>Never so flat that it is a mere line.</summary>
+    const float Folded = 0.35f;
     const float Seconds = 0.25f;
 
     public SceneObject _dialogueBox = null!;
@@ -18,7 +20,7 @@ public sealed class DialogueAppearer : Component
         ActivateDialogueBox();
         _appearAudioManager?.PlayAudio(_appearAudioPool);
         _dialogueBox.Transform.KillTweens();
-        _dialogueBox.Transform.ScaleTo(1, Seconds).From(new Vector3(1, 0.05f, 1)).Eased(Ease.OutBack).Unscaled();
+        _dialogueBox.Transform.ScaleTo(1, Seconds).From(new Vector3(1, Folded, 1)).Eased(Ease.OutBack).Unscaled();
     }
 
     public void TextBoxDisapear()
@@ -26,7 +28,7 @@ public sealed class DialogueAppearer : Component
         if (!panelOpened) return;
         panelOpened = false;
         _dialogueBox.Transform.KillTweens();
-        _dialogueBox.Transform.ScaleTo(new Vector3(1, 0.05f, 1), Seconds / 2).Unscaled().OnComplete(DeactivateDialogueBox);
+        _dialogueBox.Transform.ScaleTo(new Vector3(1, Folded, 1), Seconds / 2).Unscaled().OnComplete(DeactivateDialogueBox);
     }
 
     public void ActivateDialogueBox() => _dialogueBox.SetActive(true);

@@ -50,7 +50,7 @@ public abstract class TutorialManager : Component
 
     public void PlayAudio()
     {
-        if (pageSound is not null) _soundsPlayer?.PlayOneTime(pageSound);
+        _soundsPlayer?.PlayOneTime(pageSound);
     }
 
     protected abstract bool IsDue();

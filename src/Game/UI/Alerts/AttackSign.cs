@@ -28,13 +28,7 @@ public sealed class AttackSign : Component
     {
         _soundsPlayer?.PlayOneTime(horn);
         if (wave.AlertBigWave) return;
-        if (wave.direction != WaveDirection.Right) Show(left);
-        if (wave.direction != WaveDirection.Left) Show(right);
-    }
-
-    void Show(BigWaveAlertView sign)
-    {
-        sign.SetVisible(blinkSeconds);
-        Delay(shownSeconds, () => sign.SetInvisible(blinkSeconds));
+        if (wave.direction != WaveDirection.Right) left.ShowFor(shownSeconds, blinkSeconds);
+        if (wave.direction != WaveDirection.Left) right.ShowFor(shownSeconds, blinkSeconds);
     }
 }

@@ -29,8 +29,6 @@ public sealed class FallenPigsWatch : Component
     {
         _counters?.Pigs.Mourn();
         if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
-        var sign = place.X < camera.Position.X ? left : right;
-        sign.SetVisible(blinkSeconds);
-        Delay(shownSeconds, () => sign.SetInvisible(blinkSeconds));
+        (place.X < camera.Position.X ? left : right).ShowFor(shownSeconds, blinkSeconds);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class WinWindows : Component
         // The prize is paid meanwhile, and flies when it is collected.
         _resourceView?.HoldBack();
         OnWinFormShown.Invoke();
-        if (cheers is not null) _soundsPlayer?.PlayOneTime(cheers);
+        _soundsPlayer?.PlayOneTime(cheers);
         StartRoutine(AfterCheers());
 
         IEnumerator<Wait> AfterCheers()

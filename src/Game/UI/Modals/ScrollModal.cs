@@ -83,8 +83,5 @@ public sealed class ScrollModal : Component
         return closing;
     }
 
-    void Rustle()
-    {
-        if (sounds is not null) _soundsPlayer?.PlayOneTime(sounds);
-    }
+    void Rustle() => _soundsPlayer?.PlayOneTime(sounds);
 }

@@ -21,8 +21,6 @@ public sealed class PoolBase<T>
         for (; preloadCount > 0; preloadCount--) Return(preloadFunc());
     }
 
-    public int WaitingCount => _pool.Count;
-
     public T Get()
     {
         var item = _pool.TryDequeue(out var waiting) ? waiting : _preloadFunc();

@@ -3,7 +3,9 @@ namespace Fenholt.UI;
 /// <summary>A short text in the world that rises and fades.</summary>
 public sealed class PopupView : Component
 {
-    const float StaySeconds = 0.2f;
+    /// <summary>A number is seen, a sentence has to be read.</summary>
+    const float StaySeconds = 0.2f, SecondsALetter = 0.06f;
+    const int LettersOfNumber = 4;
 
     public Canvas _canvas = null!;
     public Label _text = null!;
@@ -15,6 +17,7 @@ public sealed class PopupView : Component
 
     Tween? _rise, _fade;
     Action? _complete;
+    float _seconds;
 
     public Canvas Canvas => _canvas;
 
@@ -39,13 +42,18 @@ public sealed class PopupView : Component
     public Tween PlayUpAnimation()
     {
         _text.Color = _text.Color.WithAlpha(1);
-        if (_rise is not null)
+        var letters = _text.Text.Length;
+        var seconds = letters <= LettersOfNumber ? StaySeconds : letters * SecondsALetter;
+        if (_rise is not null && seconds == _seconds)
         {
             _fade!.Restart();
             _rise.Restart();
             return _rise;
         }
-        _fade = _text.FadeTo(0, _fadeTime).After(StaySeconds);
-        return _rise = _canvas.Transform.MoveLocalYTo(_highOffset, _fadeTime).Relative().OnComplete(() => _complete?.Invoke());
+        _seconds = seconds;
+        _fade?.Kill();
+        _rise?.Kill();
+        _fade = _text.FadeTo(0, _fadeTime).After(seconds);
+        return _rise = _canvas.Transform.MoveLocalYTo(_highOffset, _fadeTime + seconds - StaySeconds).Relative().OnComplete(() => _complete?.Invoke());
     }
 }

@@ -25,7 +25,7 @@ public sealed class KeepResourceAnim : Component
         for (var i = 0; i < _count; i++)
         {
             Spawn(config, parent, singleRes);
-            if (i % SpawnsASound == 0) Play(config.SpawnedSounds);
+            if (i % SpawnsASound == 0) _soundsPlayer.PlayOneTime(config.SpawnedSounds);
             yield return Wait.RealSeconds(config.SpawnDelay / random.Range(1, 3));
         }
         if (_count <= 0) yield return Wait.RealSeconds(0.25f);
@@ -59,16 +59,11 @@ public sealed class KeepResourceAnim : Component
         icon.Transform.ScaleTo(1, FlightSeconds).Eased(Ease.InSine).After(PopSeconds).Unscaled();
         icon.Transform.MoveTo(target.Transform.Position, FlightSeconds).Eased(Ease.InBack).After(FlightDelay).Unscaled().OnComplete(() =>
         {
-            if (hasSound) Play(config.CollectedSounds);
+            if (hasSound) _soundsPlayer.PlayOneTime(config.CollectedSounds);
             // To its full size, not to the one in which another arrival's pulse has it right now.
             RectScale.DOSinglePulsoSharp(target, 2 * PulseSeconds, Vector2.One, new Vector2(1.05f), icon.Object.Destroy).Unscaled();
             _onEndMove?.Invoke();
             icon.Object.SetActive(false);
         });
-    }
-
-    void Play(SoundProvider? sounds)
-    {
-        if (sounds is not null) _soundsPlayer.PlayOneTime(sounds);
     }
 }

@@ -68,7 +68,7 @@ public sealed class UserLevelView : Component
         {
             var seconds = progressImage.FillAmount >= AlmostFull ? LastStretchSeconds : xpBarAnimDuration;
             var level = _currentLevel = _heroLevelManager.level;
-            if (levelUpSounds is not null) _soundsPlayer.PlayOneTime(levelUpSounds);
+            _soundsPlayer.PlayOneTime(levelUpSounds);
             progressImage.FillTo(1, seconds).Unscaled().OnComplete(() =>
             {
                 progressImage.FillTo(0, EmptySeconds).Unscaled();

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Whoever hears the hero's call answers it. The player learns when nobody hears it, or follows an order.</summary>
 public sealed class CallAnswer : Component
 {
-    const float AboveHead = 5;
+    const float AboveHead = 5.6f, AboveSign = 0.9f;
 
     public RecruitmentSystem squad = null!;
     public AudioPool? answer;
@@ -34,6 +34,12 @@ public sealed class CallAnswer : Component
 
     void TellOfLoneliness() => Say(loneliness);
 
-    void Say(Phrase words) =>
-        _popups.ShowPopup(squad.Position + new Vector3(0, AboveHead, 0), words, size: 0.8f, order: 0, isBold: true, default);
+    /// <summary>Over the name of the building at which he stands, and its buttons.</summary>
+    void Say(Phrase words)
+    {
+        var sign = Object.Scene!.Find<BuildingSign>();
+        var place = squad.Position + new Vector3(0, AboveHead, 0);
+        if (sign is not null) place.Y = MathF.Max(place.Y, sign.Position.Y + AboveSign);
+        _popups.ShowPopup(place, words, size: 0.8f, order: 0, isBold: true, default);
+    }
 }

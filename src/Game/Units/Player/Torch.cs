@@ -24,8 +24,6 @@ public sealed class Torch : Component
     /// <summary>Pinned: it stays as it is, whatever the hour.</summary>
     public bool staticTorch { get; private set; }
 
-    bool IsNight => _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
-
     [Inject]
     void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
 
@@ -44,7 +42,7 @@ public sealed class Torch : Component
     /// <summary>In his hand or not, as the hour wants it.</summary>
     public void FollowHour()
     {
-        _isDark = IsNight;
+        _isDark = _dayCycle.IsDark;
         if (_isDark) EnableTorch();
         else DisableTorch();
     }
@@ -106,6 +104,6 @@ public sealed class Torch : Component
 
     void FollowDay()
     {
-        if (IsNight != _isDark) FollowHour();
+        if (_dayCycle.IsDark != _isDark) FollowHour();
     }
 }

@@ -5,7 +5,7 @@ namespace Fenholt.Tests;
 
 public class BalanceTests
 {
-    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "data");
+    static readonly string Folder = Path.Combine(GameSetup.ShippedContent, "data");
 
     [Fact]
     public void Shipped_data_is_sound() => BalanceCheck.Verify(NewPlayer());

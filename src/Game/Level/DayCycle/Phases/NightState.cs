@@ -15,7 +15,7 @@ public sealed class NightState : State
 
     public override State RunCurrentState()
     {
-        if (_dayCycle.CurrentPhase is not (DayPhase.Sunset or DayPhase.Night) && !_gameManager.Player.InDungeon) return peacefulState;
+        if (!_dayCycle.IsDark && !_gameManager.Player.InDungeon) return peacefulState;
         return bloodMoonController.IsItsNight(_dayCycle) ? bloodMoonState : this;
     }
 }

@@ -65,7 +65,7 @@ public sealed class DungeonInActiveState : State
     void SetBloodMoonToNextNight()
     {
         if (_bloodMoonController is null || _dayCycle.CurrentPhase == DayPhase.Default) return;
-        var isDark = _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night;
+        var isDark = _dayCycle.IsDark;
         _bloodMoonController.SetBloodMoonNight(_progress.MoveRedMoon(isDark));
     }
 }

@@ -5,7 +5,7 @@ public static class BonfireTemplate
 {
     const float Reach = 9;
 
-    static readonly float[] s_seats = [-2.2f, 2.2f, -3.7f, 3.7f];
+    static readonly float[] s_seats = [-2.2f, 2.2f, -4.4f, 4.2f];
 
     static readonly AnimatorController s_burning = new() { States = { new AnimatorState("Burn", FireClips.Burn) } };
 

@@ -65,22 +65,13 @@ public static class GraveTemplate
         var emitter = new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue };
 
         var root = new SceneObject("Grave");
-        var end = new DestructionGraveState
-        {
-            stateID = "destruction", rootObject = root, graveAnimationController = moves, destructionAudioSource = fall, disableDelay = 2,
-        };
         var light = Light(mound);
         var emission = type == GraveType.JuggernautGrave
             ? new JuggernautEmissionGraveState { stateID = "emission", emissionStopAudioSource = voice }
             : new EmissionGraveState { stateID = "emission" };
-        (emission.graveAnimationController, emission.damageableObject, emission.destructionGraveState) = (moves, stone, end);
         (emission.unitsEmitter, emission.activeObjectsInEmission) = (emitter, [light]);
-        var idle = new IdleGraveState
-        {
-            stateID = "idle", graveAnimationController = moves, damageableObject = stone, destructionGraveState = end, emissionState = emission, spot = spot,
-        };
-        emission.idleState = idle;
-        var mind = Pieces.Mind(idle, emission, end);
+        var end = new DestructionGraveState { stateID = "destruction", rootObject = root, destructionAudioSource = fall, disableDelay = 2 };
+        var mind = Mind(new() { stateID = "idle", spot = spot }, emission, end, moves, stone);
 
         var fire = Pieces.Flames(width: 1.6f);
         var chips = Pieces.Burst("effects/particles/soot", count: 4, strength: 5);
@@ -115,6 +106,15 @@ public static class GraveTemplate
             new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
         ]);
         return root;
+    }
+
+    static StateManager Mind(
+        IdleGraveState idle, EmissionGraveState emission, DestructionGraveState end, GraveAnimationController moves, DamageableObject stone)
+    {
+        (idle.emissionState, emission.idleState, end.graveAnimationController) = (emission, idle, moves);
+        foreach (var state in (GraveState[])[idle, emission])
+            (state.graveAnimationController, state.damageableObject, state.destructionGraveState) = (moves, stone, end);
+        return Pieces.Mind(idle, emission, end);
     }
 
     /// <summary>Green light from below, and the soil that is thrown up.</summary>

@@ -50,27 +50,6 @@ public static class FlamethrowerTemplate
         Pieces.OnSteps(pyro.movement, anim.Walk);
 
         var (reach, sight, near) = (Range(), Range(), Range());
-        var flee = new FlamethrowerFleeState { stateID = "flee", recruit = pyro };
-        var change = new ClassChangeState { stateID = "class-change", recruit = pyro, closeSpot = near };
-        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = pyro, closeSpot = near };
-        var pastime = new FlamethrowerAnimationState { stateID = "pastime", animationController = anim };
-        var empty = new FlamethrowerOutOfFuelState { stateID = "out-of-fuel", animator = anim, _spot = near };
-        var attack = new FlamethrowerAttackState { stateID = "attack", jet = jet, outOfFuelState = empty, fleeState = flee };
-        var stepUp = new FlamethrowerSpotState { stateID = "spot", attackState = attack, fleeState = flee };
-        var inGroup = new FlamethrowerAttackInGroupState { stateID = "attack-in-group", jet = jet };
-        var search = new FlamethrowerSightInGroupState { stateID = "search", _attackInGroupState = inGroup };
-        inGroup._sightInGroupState = search;
-        var field = new FlamethrowerFieldState { stateID = "burn-field", recruit = pyro, jet = jet, _fuelContainer = tank, _sightSpot = sight };
-        var idle = new FlamethrowerIdleState
-        {
-            stateID = "idle", recruit = pyro, pyro = pyro, _fuelContainer = tank, spot = reach, _sightSpot = sight, closeSpot = near,
-            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, _fieldState = field, classChangeState = change,
-            templeState = sacrifice, idleAnimState = pastime,
-        };
-        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState, field.idleState) = (idle, idle, idle, idle, idle);
-        foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
-            (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
-
         var pig = UnitParts.Assemble(
             DataStrings.Units.Flamethrower,
             pyro,
@@ -78,7 +57,7 @@ public static class FlamethrowerTemplate
             animator,
             anim,
             UnitParts.Wounds(wounds),
-            Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, field, change, sacrifice, pastime),
+            Mind(pyro, jet, reach, sight, near),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
             new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
             new SceneObject("Valves") { Position = new(0, 2, 0), Components = { Pieces.Heard(voice) } },
@@ -104,6 +83,32 @@ public static class FlamethrowerTemplate
             },
         ]);
         return pig;
+    }
+
+    static StateManager Mind(FlamethrowerObject pyro, FlameJet jet, LightWeightSpotRange reach, LightWeightSpotRange sight, LightWeightSpotRange near)
+    {
+        var (tank, anim) = (pyro._fuelContainer, pyro._animationController);
+        var flee = new FlamethrowerFleeState { stateID = "flee", recruit = pyro };
+        var change = new ClassChangeState { stateID = "class-change", recruit = pyro, closeSpot = near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = pyro, closeSpot = near };
+        var pastime = new FlamethrowerAnimationState { stateID = "pastime", animationController = anim };
+        var empty = new FlamethrowerOutOfFuelState { stateID = "out-of-fuel", animator = anim, _spot = near };
+        var attack = new FlamethrowerAttackState { stateID = "attack", jet = jet, outOfFuelState = empty, fleeState = flee };
+        var stepUp = new FlamethrowerSpotState { stateID = "spot", attackState = attack, fleeState = flee };
+        var inGroup = new FlamethrowerAttackInGroupState { stateID = "attack-in-group", jet = jet };
+        var search = new FlamethrowerSightInGroupState { stateID = "search", _attackInGroupState = inGroup };
+        inGroup._sightInGroupState = search;
+        var field = new FlamethrowerFieldState { stateID = "burn-field", recruit = pyro, jet = jet, _fuelContainer = tank, _sightSpot = sight };
+        var idle = new FlamethrowerIdleState
+        {
+            stateID = "idle", recruit = pyro, pyro = pyro, _fuelContainer = tank, spot = reach, _sightSpot = sight, closeSpot = near,
+            _spotState = stepUp, _fleeState = flee, _sightInGroupState = search, outofFuelState = empty, _fieldState = field, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
+        };
+        (flee.idleState, change.idleState, sacrifice.idleState, pastime.idleState, field.idleState) = (idle, idle, idle, idle, idle);
+        foreach (var state in (FlamethrowerState[])[empty, stepUp, attack, inGroup, search])
+            (state.idleState, state.recruit, state._fuelContainer, state.spot, state._sightSpot) = (idle, pyro, tank, reach, sight);
+        return Pieces.Mind(idle, flee, stepUp, attack, search, inGroup, empty, field, change, sacrifice, pastime);
     }
 
     static LightWeightSpotRange Range() => new() { layers = [CollisionLayers.Enemy] };

@@ -20,28 +20,15 @@ public static class ShieldCarrierTemplate
         Pieces.OnSteps(carrier.movement, anim.Walk);
 
         var (near, spot, sight) = (new SpotRange(), new SpotRange(), new SpotRange());
-        var flee = new ShieldCarrierFleeState { stateID = "flee", recruit = carrier };
-        var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
-        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
-        var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = anim };
-        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", recruit = carrier, maxWalkDistance = 4 };
-        var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
-        var inGroup = new ShieldCarrierDefenceInGroupState { stateID = "defence-in-group", _closeSpot = near, _shield = shield };
-        var search = new ShieldCarrierSearchForDefenceState { stateID = "search", _sightSpot = sight, _closeSpot = near, _defenceInGroupState = inGroup };
-        inGroup._searchState = search;
-        var idle = new ShieldCarrierIdleState
-        {
-            stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
-            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
-            templeState = sacrifice, idleAnimState = pastime,
-        };
-        (flee.idleState, stroll.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle, idle);
-        foreach (var state in (ShieldCarrierState[])[defence, inGroup, search]) (state.idleState, state.recruit) = (idle, carrier);
-
         var (sparks, pieces) = (Pieces.Burst("effects/particles/spark", 5, 6), s_pieces.Select(static piece => Pieces.Burst(piece, 3, 7)).ToArray());
         var pig = UnitParts.Assemble(
-            DataStrings.Units.ShieldBearer, carrier, rig, animator, anim, UnitParts.Wounds(wounds),
-            Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, sacrifice, pastime),
+            DataStrings.Units.ShieldBearer,
+            carrier,
+            rig,
+            animator,
+            anim,
+            UnitParts.Wounds(wounds),
+            Mind(carrier, shield, near, spot, sight),
             new SceneObject("Shield") { Position = new(0.8f, 1.2f, 0), Components = { shield, sparks, pieces } },
             Pieces.Range("Close", near, width: 3.6f, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Spot", spot, width: 8, height: 4, layer: CollisionLayers.UnitSense),
@@ -67,6 +54,28 @@ public static class ShieldCarrierTemplate
             voice.PlayAudio(Sounds.Equip);
         });
         return pig;
+    }
+
+    static StateManager Mind(ShieldCarrier carrier, Shield shield, SpotRange near, SpotRange spot, SpotRange sight)
+    {
+        var flee = new ShieldCarrierFleeState { stateID = "flee", recruit = carrier };
+        var change = new ClassChangeState { stateID = "class-change", recruit = carrier, closeSpot = near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", recruit = carrier, closeSpot = near };
+        var pastime = new ShieldCarrierIdleAnimationStates { stateID = "pastime", animationController = carrier.anim };
+        var stroll = new ShieldCarrierIdleWalkState { stateID = "stroll", recruit = carrier, maxWalkDistance = 4 };
+        var defence = new ShieldCarrierDefenceState { stateID = "defence", spot = spot, shield = shield };
+        var inGroup = new ShieldCarrierDefenceInGroupState { stateID = "defence-in-group", _closeSpot = near, _shield = shield };
+        var search = new ShieldCarrierSearchForDefenceState { stateID = "search", _sightSpot = sight, _closeSpot = near, _defenceInGroupState = inGroup };
+        inGroup._searchState = search;
+        var idle = new ShieldCarrierIdleState
+        {
+            stateID = "idle", recruit = carrier, shieldCarrier = carrier, spot = spot, greatSpot = sight, maxTimeToIdleWalk = 20,
+            defenceState = defence, _searchForDefenceState = search, idleWalkState = stroll, fleeState = flee, classChangeState = change,
+            templeState = sacrifice, idleAnimState = pastime,
+        };
+        (flee.idleState, stroll.idleState, change.idleState, sacrifice.idleState, pastime.idleState) = (idle, idle, idle, idle, idle);
+        foreach (var state in (ShieldCarrierState[])[defence, inGroup, search]) (state.idleState, state.recruit) = (idle, carrier);
+        return Pieces.Mind(idle, flee, defence, search, inGroup, stroll, change, sacrifice, pastime);
     }
 
     static readonly string[] s_pieces = ["effects/pieces-shield/piece-1", "effects/pieces-shield/piece-2", "effects/pieces-shield/piece-3"];

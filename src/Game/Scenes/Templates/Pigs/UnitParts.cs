@@ -81,12 +81,7 @@ static class UnitParts
         (unit.stateManager, unit.body, unit.Lantern, unit.fall, unit.healParticles) = (mind, rig, lantern, fall, healing);
         (unit.onHeadBlowFX, unit.onSideBlowFX, unit.onBodyBlowFX) = ([blood[0]], [blood[1]], [blood[2]]);
         unit.onBodyBlowSpritesParent = [side];
-        unit.onReceiveDamage.Bind(sounds.Hurt);
-        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
-        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
-        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
-        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
-        fall.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        ShowBlows(unit, animator, sounds);
         unit.OnDie.Bind(life.SwitchOff);
         unit.OnDie.Bind(sounds.Die);
         unit.OnDie.Bind(remains.Leave);
@@ -128,6 +123,17 @@ static class UnitParts
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
         return pig;
+    }
+
+    /// <summary>Its figure winces at each, and falls as the last one has hit it.</summary>
+    static void ShowBlows(UnitObject unit, Animator animator, CharacterSounds sounds)
+    {
+        unit.onReceiveDamage.Bind(sounds.Hurt);
+        unit.onReceiveDamage.Bind(() => animator.SetTrigger("TakeDamage"));
+        unit.onHeadBlow.Bind(() => animator.SetTrigger(PigClips.Die.Name));
+        unit.onHandBlow.Bind(() => animator.SetTrigger(PigClips.DieForward.Name));
+        unit.onBodyBlow.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
+        unit.fall!.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
     }
 
     /// <summary>Days that it lives through make it stronger.</summary>

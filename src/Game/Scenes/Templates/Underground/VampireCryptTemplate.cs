@@ -32,24 +32,8 @@ static class VampireCryptTemplate
         var vampires = Array.ConvertAll(s_coffins, Sleeper);
         var coffins = Array.ConvertAll(s_coffins, Coffin);
         var candles = Array.ConvertAll(s_candles, Candle);
-        var lid = new SceneObject("Lid") { Components = { new PartLink { Part = "lid", ShowsPart = true } } };
-        coffins[0].Children.Add(lid);
-        var dust = Pieces.Burst("effects/particles/dust", count: 30, strength: 4);
-        dust.Area = new(12, 3);
-        var caged = new SceneObject("Caged zombie")
-        {
-            Position = new(Gate, 0, 0),
-            Components =
-            {
-                new Rig { Figure = "figures/zombie", Layer = SortingLayer.Ground, Order = -11 }, new Animator { Controller = Stage.Still(ZombieClips.Shamble) },
-            },
-        };
-        var gate = new Animator { Controller = s_gate };
-        var things = new DungeonEnvironmentController
-        {
-            _dungeonAnimator = gate, _coffins = Array.ConvertAll(coffins, static coffin => coffin.Require<Animator>()), _openCoffinVFX = dust,
-            _lightsVFX = Array.ConvertAll(candles, static candle => candle.Require<ParticleSystem>()), _leftCoffingTop = lid, _cagedZombie = caged,
-        };
+        var things = Things(coffins, candles);
+        var gate = things._dungeonAnimator;
 
         var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Center = new(0, 3, 0), Size = new(CryptWidth, 6, 1) } };
         var context = new VampireDungeonContext { _vampiresGO = vampires, _moveZone = zone };
@@ -88,22 +72,14 @@ static class VampireCryptTemplate
         };
         var states = Visit(hunt, context, spawner, things, zombies, lids, rise.Controller, quiet);
 
-        var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
-        chamber.Contents.Children.Add([
-            new SceneObject("Calls") { Components = { prison.Calls } },
-            Standing("Stairs", WayOut, 0, new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true }, sky),
-            Chamber.Daylight(WayOut, sky),
-            .. s_candles.Select(static x =>
-                Standing("Sconce", x, CandleHeight, new SpriteRenderer { Picture = "props/sconce", Layer = SortingLayer.Ground, Order = -14, HasRim = true })),
-            Standing("Pentagram", Sign, -0.25f, new SpriteRenderer { Picture = "props/pentagram", Layer = SortingLayer.Default, Order = -80 }),
-        ]);
+        chamber.Contents.Children.Add([new SceneObject("Calls") { Components = { prison.Calls } }, .. Furniture()]);
         chamber.Root.Children.Add([
-            .. coffins, .. vampires, .. candles, caged, voice, sign, prison.Root, lord, zombies.zombieMovePoint.Object, rise.Root,
+            .. coffins, .. vampires, .. candles, things._cagedZombie, voice, sign, prison.Root, lord, zombies.zombieMovePoint.Object, rise.Root,
             new SceneObject("Bars")
             {
                 Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate },
             },
-            new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { dust, lids } },
+            new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { things._openCoffinVFX, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
             new SceneObject("Vampires")
             {
@@ -114,6 +90,43 @@ static class VampireCryptTemplate
             },
         ]);
         return chamber;
+    }
+
+    /// <summary>What moves, burns and breaks.</summary>
+    static DungeonEnvironmentController Things(SceneObject[] coffins, SceneObject[] candles)
+    {
+        var lid = new SceneObject("Lid") { Components = { new PartLink { Part = "lid", ShowsPart = true } } };
+        coffins[0].Children.Add(lid);
+        var dust = Pieces.Burst("effects/particles/dust", count: 30, strength: 4);
+        dust.Area = new(12, 3);
+        var caged = new SceneObject("Caged zombie")
+        {
+            Position = new(Gate, 0, 0),
+            Components =
+            {
+                new Rig { Figure = "figures/zombie", Layer = SortingLayer.Ground, Order = -11 }, new Animator { Controller = Stage.Still(ZombieClips.Shamble) },
+            },
+        };
+        return new()
+        {
+            _dungeonAnimator = new() { Controller = s_gate }, _coffins = Array.ConvertAll(coffins, static coffin => coffin.Require<Animator>()),
+            _lightsVFX = Array.ConvertAll(candles, static candle => candle.Require<ParticleSystem>()), _openCoffinVFX = dust,
+            _leftCoffingTop = lid, _cagedZombie = caged,
+        };
+    }
+
+    /// <summary>What only stands there.</summary>
+    static SceneObject[] Furniture()
+    {
+        var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
+        return
+        [
+            Standing("Stairs", WayOut, 0, new Rig { Figure = "props/crypt-stairs", Layer = SortingLayer.Ground, Order = -12, HasRim = true }, sky),
+            Chamber.Daylight(WayOut, sky),
+            .. s_candles.Select(static x =>
+                Standing("Sconce", x, CandleHeight, new SpriteRenderer { Picture = "props/sconce", Layer = SortingLayer.Ground, Order = -14, HasRim = true })),
+            Standing("Pentagram", Sign, -0.25f, new SpriteRenderer { Picture = "props/pentagram", Layer = SortingLayer.Default, Order = -80 }),
+        ];
     }
 
     /// <summary>From the first step on the sign to the stake, and what comes after it.</summary>

@@ -30,7 +30,6 @@ public sealed class SacrificeQuestBinder : QuestBinder
     public override void CompleteBindedQuest()
     {
         base.CompleteBindedQuest();
-        if (_monkQuestMachine.Object.Active) return;
         _monkQuestMachine.Object.SetActive(true);
     }
 

@@ -6,12 +6,13 @@ namespace Fenholt.Story;
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
-    const float Scratch = 10;
+    const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
     public BuildingBarricade barricade = null!;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
+    Routine? _leading;
     bool _hasSent;
 
     protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
@@ -61,8 +62,10 @@ public abstract class TutorialRepairState : TutorialWithPigs
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
         barricade.integrity.onHealthChange += RepairDone;
         recruitmentSystem.OnRecruitReleased += Sent;
-        StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
+        Lead();
     }
+
+    void Lead() => _leading = StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
 
     void RepairDone(float fraction, float change)
     {
@@ -71,8 +74,16 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     void Sent(UnitObject pig)
     {
+        if (_hasSent) return;
         _hasSent = true;
-        if (barricade.integrity.hpPercent >= 1) Complete();
+        _leading?.Stop();
+        ActiveStage(-1);
+        Delay(SecondsToWatchHim, () =>
+        {
+            if (!IsCurrent) return;
+            if (barricade.integrity.hpPercent >= 1) Complete();
+            else Lead();
+        });
     }
 
     void Complete()

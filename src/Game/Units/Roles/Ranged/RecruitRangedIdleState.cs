@@ -68,7 +68,7 @@ public abstract class RecruitRangedIdleState : StateIdle
         if (recruit.Occupied || recruit.OnBase) return this;
         if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
         // At sunset it has just been called to the walls.
-        if (recruit.OrderedToStay || recruit.WaitForOrder || _dayCycle.CurrentPhase is DayPhase.Sunset or DayPhase.Night) return this;
+        if (recruit.OrderedToStay || recruit.WaitForOrder || _dayCycle.IsDark) return this;
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.Stacking?.RemoveRecruit(recruit);
