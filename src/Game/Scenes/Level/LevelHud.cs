@@ -46,6 +46,10 @@ public sealed class LevelHud
             attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
         play.Add(new MainCanvas());
 
+        // Nobody reads news beside a window.
+        var news = Screen("Alerts", ScreenOrder.Level + 1, alertBox);
+        news.Components.Add([new CanvasGroup(), new FadesWith { canvas = play }]);
+
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
         Windows = new GameUIController
         {
@@ -59,7 +63,7 @@ public sealed class LevelHud
         Roots =
         [
             play,
-            Screen("Alerts", ScreenOrder.Level + 1, alertBox),
+            news,
             story,
             pause,
             Question.Object,
