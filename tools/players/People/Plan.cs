@@ -21,6 +21,7 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
         new("shields", ["shield_bearer", "archer", "archer", "archer"], Forge, [Forge, Archery, .. s_inner]),
         new("flames", ["flamethrower", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
+        new("outposts", ["archer"], Archery, [Archery, TowerLeft, TowerRight, Hall, OuterLeft, OuterRight, .. s_inner.Skip(3)]),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),
     ];
 
@@ -30,9 +31,14 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
     string[] Avoided { get; init; } = [];
 
     /// <summary>For measuring what something is worth.</summary>
-    /// <param name="things">Parts of the ids of buildings, supplies, or "gifts", "grove", "perks", "talents" and "gear".</param>
+    /// <param name="things">What the table says he bought, parts of the ids of buildings, supplies, or "gifts", "grove", "perks", "talents" and "gear".</param>
     public Plan Without(params string[] things) =>
-        this with { Avoided = things, Buildings = [.. Buildings.Where(id => !Array.Exists(things, id.Contains))] };
+        this with
+        {
+            Avoided = things,
+            Trades = [.. Trades.Where(trade => !things.Contains(trade))],
+            Buildings = [.. Buildings.Where(id => !Array.Exists(things, id.Contains))],
+        };
 
     public bool Allows(string what) => !Avoided.Contains(what);
 }

@@ -21,7 +21,8 @@ partial class Settler
     {
         if (!plan.Allows("perks") || !MayTry("perk", MostAtOnce)) return false;
         Wait(CardsAreDealt);
-        if (cards.Spawner.SpawnedCards.Values.Where(card => card.PerkData.GetCost() <= Spare).MaxBy(static card => card.PerkData.GetCost()) is not { } best)
+        if (cards.Spawner.SpawnedCards.Values.Where(card => card.PerkData.GetCost() <= Spare && plan.Allows(card.PerkData.perkID!))
+                .MaxBy(static card => card.PerkData.GetCost()) is not { } best)
             return false;
         var (before, perk) = (Coins, best.PerkData.perkID!);
         Click(best.Animation.PickButton);
@@ -52,7 +53,8 @@ partial class Settler
         {
             Click(talents.buySKill);
             Wait(ReelsTurn);
-            var best = talents.manager.spawnedTalents.MinBy(static talent => (uint)Array.IndexOf(s_talents, talent.Talent.skillID));
+            var best = talents.manager.spawnedTalents.Where(talent => plan.Allows(talent.Talent.skillID!))
+                .MinBy(static talent => (uint)Array.IndexOf(s_talents, talent.Talent.skillID));
             if (best is null) return;
             var before = Coins;
             Click(talents.manager.slots.Find(slot => slot.SlotID == best.SlotID)!.SlotButton);

@@ -3,18 +3,21 @@ namespace Fenholt.Players;
 partial class Settler
 {
     const float PigComes = 4, PigReach = 4, GroveReaches = 6;
-    const int HandsAtWork = 2, HandsInGrove = 4, HourToLeaveGrove = 14;
+    const int CallsForHands = 6, HandsAtWork = 2, HandsInGrove = 4, HourToLeaveGrove = 14;
 
     /// <summary>Sites and damaged buildings wait for hands.</summary>
     bool Mend()
     {
         // Whoever builds elsewhere comes when he has done.
         if (!Free(static pig => pig is WoodCutterObject).Any() && !Squad().Any(static pig => pig is WoodCutterObject)) return false;
-        foreach (var (building, seen) in Eyes.Buildings)
-            if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}"))
+        foreach (var (building, seen) in Eyes.Buildings.OrderBy(static seen => Urgency(seen.Key)))
+            if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}", CallsForHands))
                 return Send(building.Position.X, HandsAtWork, static pig => pig is WoodCutterObject);
         return false;
     }
+
+    /// <summary>The walls first, then whatever shoots.</summary>
+    static int Urgency(Building building) => building is BuildingBarricade ? 0 : building.archerDefencePos is null ? 2 : 1;
 
     bool ManTowers()
     {

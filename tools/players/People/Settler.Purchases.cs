@@ -6,8 +6,8 @@ partial class Settler
 
     bool Buy()
     {
-        foreach (var (building, seen) in Eyes.Buildings)
-            if (seen.State == Building.State.Destroyed && plan.Buildings.Contains(building.buildingID) && Pay<RestoreDestroyedBuildBut>(building, "again"))
+        foreach (var (building, seen) in Eyes.Buildings.OrderBy(static seen => Urgency(seen.Key)))
+            if (seen.State == Building.State.Destroyed && IsMissed(building) && Pay<RestoreDestroyedBuildBut>(building, "again"))
                 return true;
         var levels = new Dictionary<string, int>();
         var waits = false;
@@ -15,7 +15,7 @@ partial class Settler
         foreach (var id in plan.Buildings)
         {
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
-            if (Find(id) is not { } building || building.level >= wanted) continue;
+            if (!plan.Allows($"{id} {wanted}") || Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
             // What he cannot pay yet comes before all that follows, unless it has to wait for something else.
             if (!waits && (building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}"))) return true;
@@ -25,6 +25,9 @@ partial class Settler
         }
         return false;
     }
+
+    /// <summary>Nobody pays for a workplace again that has nobody left to teach.</summary>
+    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && (ruin is not ProductionBase || plan.Trades.Any(Wants));
 
     /// <summary>Walks to the building and clicks the button over it, if he has the money.</summary>
     bool Pay<T>(Building building, string what) where T : PricedBut

@@ -64,7 +64,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     bool Hurry()
     {
         if (_hurries) return false;
-        if (Eyes.Buildings.FirstOrDefault(static seen => seen.Value is { HasHands: true, IsSite: true }).Key is { } site)
+        if (Eyes.Buildings.FirstOrDefault(static seen => seen.Value.IsSite && (seen.Value.HasHands || seen.Key is BuildingBarricade)).Key is { } site)
         {
             // Else he would never learn that it is done.
             if (!Eyes.Sees(site)) GoTo(site.Position.X);

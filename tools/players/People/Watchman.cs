@@ -4,13 +4,18 @@ namespace Fenholt.Players;
 public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
 {
     const float Reach = 2, BehindWall = 0.4f, BesideHall = 5, StepsOut = 1.5f;
-    const float Hurt = 0.45f, BetweenDraughts = 6, BetweenThrows = 2.5f;
+    const float Hurt = 0.45f, NearDeath = 0.25f, Rested = 0.5f, StepsBack = 14, BetweenDraughts = 6, BetweenThrows = 2.5f;
     const float ThrowsFrom = 4, ThrowsTo = 14;
     const int Crowd = 4;
 
+    /// <summary>So much weaker the other wall has to be before he leaves this one to its fate.</summary>
+    const float MuchWeaker = 0.25f;
+
     int _side = 1;
     double _drinksFrom, _throwsFrom;
-    readonly float[] _health = [1, 1];
+    float[] _health = [1, 1];
+    float _hall = 1;
+    bool _rests;
 
     protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
@@ -29,9 +34,11 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     {
         ChooseSide();
         var post = Wall(_side) is { } wall ? wall.Position.X - _side * BehindWall : _side * BesideHall;
-        var intruder = Eyes.Foes.Where(foe => _side * (foe.Position.X - post) < StepsOut).MinBy(foe => MathF.Abs(foe.Position.X - Here));
+        var intruder = Eyes.Foes.Where(foe => _side * (foe.Position.X - post) < StepsOut && !IsBeyondOtherWall(foe))
+            .MinBy(foe => MathF.Abs(foe.Position.X - Here));
         Help();
-        if (intruder is not null && MathF.Abs(intruder.Position.X - Here) > Reach) Step(intruder.Position.X);
+        if (Rests && (intruder is null || MathF.Abs(intruder.Position.X - Here) > Reach)) Step(post - _side * StepsBack);
+        else if (intruder is not null && MathF.Abs(intruder.Position.X - Here) > Reach) Step(intruder.Position.X);
         else if (intruder is null && MathF.Abs(post - Here) > 1) Step(post);
         else
         {
@@ -40,17 +47,30 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         }
     }
 
-    /// <summary>Goes where the enemies are; between two fights, where the signs and the shields of the walls call him.</summary>
+    /// <summary>Who is nearly dead lets the others fight until he has got his breath back.</summary>
+    bool Rests => _rests = Hero.Health < (_rests ? Rested : NearDeath) * Hero.stats.maxhealth;
+
+    bool IsBeyondOtherWall(Enemy foe) => Wall(-_side) is { } other && _side * (foe.Position.X - other.Position.X) < -1;
+
+    /// <summary>Goes where the enemies are, unless the screen tells that the other wall is about to fall, or has, and the hall is being hit.</summary>
     void ChooseSide()
     {
-        if (Eyes.Foes.Count > 0) _side = Eyes.Foes.MinBy(foe => MathF.Abs(foe.Position.X - Here))!.Position.X < 0 ? -1 : 1;
+        // On the way to the other wall he looks back at nobody.
+        if (Eyes.Foes.Count > 0 && _side * Here > 0) _side = Eyes.Foes.MinBy(foe => MathF.Abs(foe.Position.X - Here))!.Position.X < 0 ? -1 : 1;
+        var health = (float[])[Health(-1), Health(1)];
+        var hall = Level.Settlement.MainTownHall!.attachedToBuilding!.integrity.hpPercent;
         for (var i = 0; i < 2; i++)
         {
             var side = 2 * i - 1;
-            var health = Wall(side)?.integrity.hpPercent ?? 0;
-            if (Eyes.Foes.Count == 0 && (health < _health[i] || Eyes.IsWarned(side) && !Eyes.IsWarned(_side))) _side = side;
-            _health[i] = health;
+            var isHurt = health[i] < _health[i] || health[i] == 0 && hall < _hall;
+            var calls = Eyes.Foes.Count == 0
+                ? isHurt || Eyes.IsWarned(side) && !Eyes.IsWarned(_side)
+                : isHurt && health[i] < health[1 - i] - MuchWeaker;
+            if (calls) _side = side;
         }
+        (_health, _hall) = (health, hall);
+
+        float Health(int side) => Wall(side)?.integrity.hpPercent ?? 0;
     }
 
     /// <summary>The outermost that stands; the screen shows it at any time.</summary>
