@@ -66,12 +66,19 @@ public sealed class GamePhaseTests
         using var game = new PlayedGame(day: 6);
         game.GoToHour(18.1f);
         var signs = game.Scene.Find<BigWaveAlertController>()!;
-        Assert.True(game.PlayUntil(() => signs.BigWaveRunning, limit: 60));
+        game.Scene.Find<Player>()!.IsImmortal = true;
+        Assert.True(game.PlayUntil(ComesWhileHallStands, limit: 60));
         Assert.True(game.PlayUntil(() => Shows(signs.rightWaveAlert), limit: 3));
         Assert.False(Shows(signs.leftWaveAlert));
         Assert.True(game.PlayUntil(() => !Shows(signs.rightWaveAlert), limit: 3));
 
         static bool Shows(BigWaveAlertView? sign) => sign!.Require<Image>().Color.A > 0.8f;
+
+        bool ComesWhileHallStands()
+        {
+            game.Scene.Find<GameManager>()!.MainTownHall!.attachedToBuilding!.integrity.HealToMaxHP();
+            return signs.BigWaveRunning;
+        }
     }
 
     /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>

@@ -8,8 +8,8 @@ static class TroopValues
     /// <summary>Beside the fire.</summary>
     public const float NewcomersSeat = -5;
 
-    /// <summary>For those who come by themselves; the first half of them from the left.</summary>
-    public static readonly float[] FurtherSeats = [-6.4f, 5, 6.4f];
+    /// <summary>For those who come by themselves; the first half of them from the left. Those on the right sit beyond the elder.</summary>
+    public static readonly float[] FurtherSeats = [-6.4f, 5.4f, 7.2f];
 
     /// <summary>Where a villager waits to be hired, and how many seconds pass until the next one comes.</summary>
     public const float BesideTent = 3.6f, VillagerComesAfter = 40, SeesVillagerWithin = 7;

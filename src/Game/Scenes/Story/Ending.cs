@@ -3,9 +3,12 @@ namespace Fenholt.Scenes;
 /// <summary>How the story ends: while the moon is red something calls from the hole, and whoever goes down hears a word of thanks.</summary>
 sealed class Ending
 {
+    /// <summary>Whoever calls from the hole can be read below the arrow.</summary>
+    const float AboveWords = 7;
+
     public Ending()
     {
-        var mouth = QuestBoard.Place(DepthsValues.Hole, 6);
+        var mouth = QuestBoard.Place(DepthsValues.Hole, AboveWords);
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
         Enabler = new()
         {

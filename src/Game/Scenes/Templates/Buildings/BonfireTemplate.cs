@@ -5,7 +5,8 @@ public static class BonfireTemplate
 {
     const float Reach = 9;
 
-    static readonly float[] s_seats = [-2.2f, 2.2f, -4.4f, 4.2f];
+    /// <summary>On the right, the elder stands between the two, further from the first, which is taken sooner.</summary>
+    static readonly float[] s_seats = [-2.2f, 1.7f, -4.4f, 4.4f];
 
     static readonly AnimatorController s_burning = new() { States = { new AnimatorState("Burn", FireClips.Burn) } };
 
