@@ -54,6 +54,25 @@ public sealed class UseKeyTests : IDisposable
         Assert.Contains("Set him free", _game.WordsAround(offer.Position.X));
     }
 
+    [Fact]
+    public void A_press_meant_for_a_tale_that_has_just_gone_by_itself_does_nothing_else()
+    {
+        var x = _game.Scene.Find<Caravan>()!.buyFunc.Position.X;
+        StandAt(x);
+        _game.Run(3);
+        StandAt(x);
+        var story = _game.Scene.Find<StoryTeller>()!;
+        ConversationLine[] tale = [new("Out there they wait.")];
+        story.Tell(tale, seconds: 1);
+        Assert.True(_game.RunUntil(() => story.IsTelling(tale), limit: 5));
+        Assert.True(_game.RunUntil(() => !story.IsTelling(tale), limit: 5));
+        _game.Hold(Key.F, 0.05f);
+        Assert.DoesNotContain(_game.WordsAround(x), static word => word.EndsWith("coins short"));
+        _game.Run(1);
+        _game.Hold(Key.F, 0.05f);
+        Assert.Contains(_game.WordsAround(x), static word => word.EndsWith("coins short"));
+    }
+
     void StandAt(float x)
     {
         _hero.movement.Position = _hero.Position with { X = x };

@@ -12,7 +12,8 @@ sealed class SceneCurtain : Component
     {
         Components =
         {
-            new Canvas { Order = ScreenOrder.Loading + 1 }, new UIRect(), new Image { Color = Look.Plum, TakesPointer = false },
+            new Canvas { Layer = SortingLayer.Top, Order = ScreenOrder.Loading + 1 }, new UIRect(),
+            new Image { Color = Look.Plum, TakesPointer = false },
             new ScreenTransition { Entries = [new() { FadeOutTime = Seconds }] }, new SceneCurtain(),
         },
     };

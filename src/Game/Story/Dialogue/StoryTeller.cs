@@ -9,6 +9,9 @@ public sealed class StoryTeller : Component
     /// <summary>Between two voices, so that the key that closes the one does not page the other.</summary>
     const float Breath = 0.4f;
 
+    /// <summary>For so long after a page has gone by itself, the use key is still meant for it.</summary>
+    const double LatePress = 0.7;
+
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
 
@@ -22,6 +25,7 @@ public sealed class StoryTeller : Component
     DialogueInputSubscriber? _input;
     bool _isHeard;
     float _since;
+    double _wentAt;
 
     /// <summary>Those who wait for nobody.</summary>
     public List<Func<bool>> Interruptions { get; } = [];
@@ -82,12 +86,30 @@ public sealed class StoryTeller : Component
     protected override void OnFrame()
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
+        if (World.Time.Real - _wentAt > LatePress) InputEvents.OnPage -= TakeLatePress;
         if (IsInterrupted || (_isHeard && !CanBeHeard(_speeches[0]))) FallSilent();
-        else if (_isHeard) GoOn(_speeches[0]);
+        else if (_isHeard)
+        {
+            GoOn(_speeches[0]);
+            if (!_isHeard && _input!.TakesUseKey) KeepUseKey();
+        }
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
 
-    protected override void OnDisabled() => _input?.UnSubscribeInput();
+    protected override void OnDisabled()
+    {
+        _input?.UnSubscribeInput();
+        InputEvents.OnPage -= TakeLatePress;
+    }
+
+    void KeepUseKey()
+    {
+        _wentAt = World.Time.Real;
+        InputEvents.OnPage += TakeLatePress;
+    }
+
+    /// <summary>It buys nothing.</summary>
+    static void TakeLatePress() { }
 
     bool FindNext()
     {
