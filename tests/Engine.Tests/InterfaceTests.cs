@@ -155,6 +155,11 @@ public class InterfaceTests
         Click(world, new Vector2(-400, 0));
         Tap(world, Key.Right);
         Assert.Equal(["Right"], lit);
+
+        // But not where they belong to the game.
+        left.Transform.Parent!.Object.Get<Canvas>()!.LeavesKeysFree = true;
+        Click(world, new Vector2(-400, 0));
+        Assert.Same(right, world.Interface.Selection.Now?.Object);
     }
 
     [Fact]

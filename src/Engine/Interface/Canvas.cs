@@ -19,6 +19,9 @@ public sealed class Canvas : Renderer
     /// <summary>Stands in the world, as large as its rectangle, instead of covering the screen.</summary>
     public bool InWorld { get; init; }
 
+    /// <summary>Lies over the game while it is played: whatever the pointer presses here takes no keys from the player.</summary>
+    public bool LeavesKeysFree { get; set; }
+
     /// <summary>The size of the screen for which its elements are laid out.</summary>
     public Vector2 ReferenceSize { get; init; } = new(1920, SharedHeight);
 

@@ -21,6 +21,13 @@ partial class Settler
             else Game.Session.Tap(Key.Escape);
             Wait(Breath);
         }
+        // He has looked at another view and been held up there.
+        if (Game.IsIn(SceneNames.Meta) && Game.Scene.Find<MetaInterfaceView>() is { } views
+            && Array.Exists([.. views.buttons], static tab => tab.IsSelected) && Game.Scene.Find<SelectOnStart>() is null)
+        {
+            Click(views.buttons[^1]);
+            Wait(Breath);
+        }
         if (!Game.IsInLevel || Game.Scene.Find<WinWindows>() is not { } win) base.Answer();
         else if (win.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards)
         {

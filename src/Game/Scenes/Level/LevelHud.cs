@@ -44,6 +44,7 @@ public sealed class LevelHud
             "Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip, stop,
             bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object,
             attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
+        play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
 
         // Nobody reads news beside a window.
