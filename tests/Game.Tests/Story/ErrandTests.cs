@@ -20,13 +20,17 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.I);
 
-        // Nobody speaks to one who walks away; the arrow leads back.
+        // Nobody speaks to one who walks away; the arrow leads back, as long as he can be seen.
         var box = game.Find<MajorDialogueBox>().DialogueAppearer;
         Assert.True(game.RunUntil(() => box.panelOpened, 10));
         game.GoTo(2);
         game.Run(0.5f);
         Assert.Equal((false, "nothing"), (box.panelOpened, Asked(quests)));
         Assert.Equal(ErrandsValues.ElderPlace, quests.QuestPointer.Destination!.Position.X);
+        Assert.True(quests.QuestPointer._image.Enabled);
+        game.GoTo(30);
+        game.Run(0.5f);
+        Assert.False(quests.QuestPointer._image.Enabled);
         game.GoTo(ByElder);
         game.Run(0.5f);
         game.Tap(Key.F);

@@ -70,8 +70,8 @@ sealed class StoryReader : IDisposable
     {
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
-        // The key turns pages first.
-        while (Read()) Computer.Game.Run(Look);
+        // The key turns pages first, and is not free again at once.
+        while (Read() || InputEvents.OnPage is not null) Computer.Game.Run(Look);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }

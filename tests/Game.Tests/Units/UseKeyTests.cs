@@ -68,7 +68,7 @@ public sealed class UseKeyTests : IDisposable
         Assert.True(_game.RunUntil(() => !story.IsTelling(tale), limit: 5));
         _game.Hold(Key.F, 0.05f);
         Assert.DoesNotContain(_game.WordsAround(x), static word => word.EndsWith("coins short"));
-        _game.Run(1);
+        _game.Run(2);
         _game.Hold(Key.F, 0.05f);
         Assert.Contains(_game.WordsAround(x), static word => word.EndsWith("coins short"));
     }

@@ -14,7 +14,7 @@ sealed class QuestBoard
         var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -174), Size = new(352, 106) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
-        var (arrow, second) = (Arrow(new QuestPointer()), Arrow(new IndependentQuestPointer()));
+        var (arrow, second) = (Arrow(new QuestPointer { _words = line.Require<Label>() }), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
         var screen = Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object);

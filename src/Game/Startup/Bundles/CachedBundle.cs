@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Startup;
 
-/// <summary>A bundle on this device: "meta_scene_3.bundle" is meta_scene at version 3.</summary>
+/// <summary>A bundle on this device: "map_3.bundle" is the map at version 3.</summary>
 public sealed record CachedBundle(string bundleName, int fileVersion, string filePath)
 {
     public const string Extension = "bundle";

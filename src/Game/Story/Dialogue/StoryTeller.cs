@@ -10,7 +10,7 @@ public sealed class StoryTeller : Component
     const float Breath = 0.4f;
 
     /// <summary>For so long after a page has gone by itself, the use key is still meant for it.</summary>
-    const double LatePress = 0.7;
+    const double LatePress = 1;
 
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
@@ -87,13 +87,11 @@ public sealed class StoryTeller : Component
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
         if (World.Time.Real - _wentAt > LatePress) InputEvents.OnPage -= TakeLatePress;
+        var wasHeard = _isHeard;
         if (IsInterrupted || (_isHeard && !CanBeHeard(_speeches[0]))) FallSilent();
-        else if (_isHeard)
-        {
-            GoOn(_speeches[0]);
-            if (!_isHeard && _input!.TakesUseKey) KeepUseKey();
-        }
+        else if (_isHeard) GoOn(_speeches[0]);
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
+        if (wasHeard && !_isHeard && _input!.TakesUseKey) KeepUseKey();
     }
 
     protected override void OnDisabled()

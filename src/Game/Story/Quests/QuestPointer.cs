@@ -9,6 +9,9 @@ public class QuestPointer : Component
     public Image _image = null!;
     public float _appearTime, _blinkTime, _blinkDistance;
 
+    /// <summary>What there is to do. At the edge of the screen an arrow without a word is a riddle.</summary>
+    public Label? _words;
+
     Canvas _canvas = null!;
     UIRect _rect = null!;
     Player _player = null!;
@@ -53,12 +56,14 @@ public class QuestPointer : Component
 
     protected virtual void LockOnTarget(QuestDestination target)
     {
+        _image.Enabled = true;
         Transform.Position = _canvas.FromWorld(target.PointerPlace);
         (Transform.LocalAngle, Transform.LocalScale) = (Down, Vector3.One);
     }
 
     protected virtual void LoseSight(QuestDestination target)
     {
+        _image.Enabled = _words is not { Text.Length: 0 };
         _rect.AnchoredPosition = _initialPosition;
         (Transform.LocalAngle, Transform.LocalScale) = (0, new(target.Position.X < _player.Position.X ? -1 : 1, 1, 1));
     }

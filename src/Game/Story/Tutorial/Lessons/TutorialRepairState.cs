@@ -13,6 +13,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     readonly TutorialMasker _tutorialMasker = new();
     Routine? _leading;
+    DelayedCall? _watching;
     bool _hasSent;
 
     protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
@@ -74,14 +75,22 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     void Sent(UnitObject pig)
     {
-        if (_hasSent) return;
         _hasSent = true;
         _leading?.Stop();
         ActiveStage(-1);
-        Delay(SecondsToWatchHim, () =>
+        Watch();
+    }
+
+    /// <summary>As long as the wall gets better, nothing more is asked for.</summary>
+    void Watch()
+    {
+        _watching?.Cancel();
+        var before = barricade.integrity.hpPercent;
+        _watching = Delay(SecondsToWatchHim, () =>
         {
             if (!IsCurrent) return;
             if (barricade.integrity.hpPercent >= 1) Complete();
+            else if (barricade.integrity.hpPercent > before) Watch();
             else Lead();
         });
     }
