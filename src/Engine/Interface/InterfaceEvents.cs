@@ -159,8 +159,8 @@ public sealed class InterfaceEvents
         (_pressed, _pressedInWorld, _pressedAt) = (under, _isInWorld, pointer.Point);
         _clickable = HandlerOf<IPointerClick>(under);
         // Where keys work on the interface, they go on from there.
-        if (Selection.Now is not null && HandlerOf<Selectable>(under)?.Get<Selectable>() is { IsUsable: true, Window: { InWorld: false, LeavesKeysFree: false } } control)
-            control.Select();
+        if (Selection.Now is not null && HandlerOf<Selectable>(under)?.Get<Selectable>() is
+            { IsUsable: true, Window: { InWorld: false, LeavesKeysFree: false } } control) control.Select();
         Tell<IPointerDown>(HandlerOf<IPointerDown>(under), pointer, static (to, pointer) => to.OnPointerDown(pointer));
     }
 
