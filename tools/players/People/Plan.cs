@@ -19,7 +19,7 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
         new("archers", ["archer"], Archery, [Archery, .. s_inner]),
         new("crossbows", ["crossbowman"], Archery, [Archery, .. s_inner]),
         new("shields", ["shield_bearer", "archer", "archer", "archer"], Forge, [Forge, Archery, .. s_inner]),
-        new("flames", ["flamethrower", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
+        new("flames", ["flamethrower", "archer", "archer", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
         new("outposts", ["archer"], Archery, [Archery, TowerLeft, TowerRight, Hall, OuterLeft, OuterRight, .. s_inner.Skip(3)]),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),

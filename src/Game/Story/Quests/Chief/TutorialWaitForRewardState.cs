@@ -14,7 +14,7 @@ public sealed class TutorialWaitForRewardState : WaitForRewardState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        if (_questUtils.CurrentQuest is null) _story.Tell(_mainQuestTipLine, then: FinishTutorial);
+        if (_questUtils.CurrentQuest is null) _story.Tell(_mainQuestTipLine, then: FinishTutorial, hasTime: true);
     }
 
     void FinishTutorial()
