@@ -50,6 +50,8 @@ sealed class Opening
             {
                 _game.Open(_options.Scene);
                 _game.World.Step(0);
+                // Brings the first pictures into the atlas while the driver still comes up.
+                _game.World.Compose(new Frame());
                 return;
             }
             GoWhereWanted(_game, _options);
