@@ -6,7 +6,7 @@ static class TroopValues
     public const float FirePlace = -9;
 
     /// <summary>Beside the fire.</summary>
-    public const float NewcomersSeat = -5;
+    public const float NewcomersSeat = -6.6f;
 
     /// <summary>For those who come by themselves; the first half of them from the left. Those on the right sit beyond the elder.</summary>
     public static readonly float[] FurtherSeats = [-6.4f, 5.4f, 7.2f];
