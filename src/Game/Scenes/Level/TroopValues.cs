@@ -9,7 +9,7 @@ static class TroopValues
     public const float NewcomersSeat = -6.6f;
 
     /// <summary>For those who come by themselves; the first half of them from the left. Those on the right sit beyond the elder.</summary>
-    public static readonly float[] FurtherSeats = [-6.4f, 5.4f, 7.2f];
+    public static readonly float[] FurtherSeats = [-8.7f, 6.4f, 8.4f];
 
     /// <summary>Where a villager waits to be hired, and how many seconds pass until the next one comes.</summary>
     public const float BesideTent = 3.6f, VillagerComesAfter = 40, SeesVillagerWithin = 7;
