@@ -46,7 +46,7 @@ public sealed class GiveQuestState : State
     public void Ask()
     {
         if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
-            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker, hasTime: true);
+            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>
