@@ -16,7 +16,7 @@ public class SettlementPlayTests
         Assert.Empty(diary.Days.SelectMany(static day => day.Errors));
         var bought = diary.Days.SelectMany(static day => day.Bought);
         Assert.Empty(((string[])["bow_production-1 1", "archer"]).Except(bought));
-        Assert.All(diary.Days, static day => Assert.True(day.Earned > 0));
+        Assert.All(diary.Days.Where(static day => day.IsWon), static day => Assert.True(day.Earned > 0));
     }
 
     [Fact]

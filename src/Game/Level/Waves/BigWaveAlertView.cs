@@ -15,6 +15,7 @@ public sealed class BigWaveAlertView : Component
     }
 
     public void SetVisible(float blinkDuration) => Fade(1, blinkDuration).OnComplete(() => BlinkImage(blinkDuration));
+
     /// <summary>Blinks for a while.</summary>
     public void ShowFor(float seconds, float blinkDuration)
     {
