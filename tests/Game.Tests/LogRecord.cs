@@ -2,12 +2,18 @@ using System.Collections.Concurrent;
 
 namespace Fenholt.Tests;
 
-/// <summary>The errors logged while it lives, by all tests that run at the time.</summary>
+/// <summary>The errors that its test logs while it lives, on whatever thread. Others run at the same time and have errors of their own.</summary>
 sealed class LogRecord : IDisposable
 {
+    static readonly AsyncLocal<LogRecord?> s_ofTest = new();
+
     readonly ConcurrentQueue<string> _errors = [];
 
-    public LogRecord() => Log.Written += Take;
+    public LogRecord()
+    {
+        s_ofTest.Value = this;
+        Log.Written += Take;
+    }
 
     public IReadOnlyCollection<string> Errors => _errors;
 
@@ -15,6 +21,6 @@ sealed class LogRecord : IDisposable
 
     void Take(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error) _errors.Enqueue(entry.Text);
+        if (entry.Level == LogLevel.Error && s_ofTest.Value == this) _errors.Enqueue(entry.Text);
     }
 }

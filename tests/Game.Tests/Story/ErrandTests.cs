@@ -9,7 +9,16 @@ public class ErrandTests
     public void The_elder_teaches_newcomers_by_asking_for_one_thing_after_another()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
-        var quests = game.Find<QuestSystem>();
+        var (quests, box) = (game.Find<QuestSystem>(), game.Find<MajorDialogueBox>().DialogueAppearer);
+
+        // Nobody speaks to one who walks away. He is greeted when he comes back.
+        game.GoTo(ByElder);
+        game.Run(0.5f);
+        game.Tap(Key.F);
+        Assert.True(game.RunUntil(() => box.panelOpened, 3));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Greet(game);
         HearOut(game);
         Assert.Equal("Look into your bag", Asked(quests));
@@ -20,8 +29,7 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.I);
 
-        // Nobody speaks to one who walks away; the arrow leads back, as long as he can be seen.
-        var box = game.Find<MajorDialogueBox>().DialogueAppearer;
+        // The arrow leads back to him, as long as he can be seen.
         Assert.True(game.RunUntil(() => box.panelOpened, 10));
         game.GoTo(2);
         game.Run(0.5f);

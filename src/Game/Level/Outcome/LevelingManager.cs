@@ -15,6 +15,9 @@ public static class LevelingManager
         }
         else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
 
-        LoadingUtility.ChangeTo(world, LoadingUtility.NumberOf(world, world.Scenes.Active.Name));
+        // A page stands in no catalogue.
+        var scene = world.Scenes.Active.Name;
+        if (LoadingUtility.NumberOf(world, scene) is >= 0 and var number) LoadingUtility.ChangeTo(world, number);
+        else world.Scenes.Load(scene);
     }
 }

@@ -24,7 +24,7 @@ static class Hints
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-40, -10) }, text, Look.Small);
         words.Add(new TextDisappear());
-        var plate = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 172), Size = new(width, 60) }, words);
+        var plate = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 184), Size = new(width, 60) }, words);
         plate.Require<Image>().TakesPointer = false;
         plate.Components.Add([new ImageDisappear(), new BaseHint()]);
         return plate;

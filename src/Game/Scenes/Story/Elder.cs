@@ -18,17 +18,14 @@ static class Elder
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
         first._thisDestination = here;
-        var greeting = new SceneObject("Greeting")
-        {
-            Active = false,
-            Components = { new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings } },
-        };
+        var greeting = new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings };
         var advice = new TutorialWaitForRewardState
         {
             _chiefInteractionBinder = binder,
             _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))],
         };
         binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
+        binder._tutorialQuestMachine.Require<GiveQuestState>()._hasTime = true;
         binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
 
         var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
@@ -47,7 +44,7 @@ static class Elder
                     Layer = CollisionLayers.Sense,
                     Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4.2f, 3, 1) }, near, use },
                 },
-                greeting, binder._tutorialQuestMachine.Object, binder._questMachine.Object,
+                new SceneObject("Greeting") { Active = false, Components = { greeting } }, binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },
         };
         return new("Elder")

@@ -40,7 +40,10 @@ public sealed class Errands
         troop.Player.Object.GetBelow<InventoryState>(includeInactive: true)!._inventoryQuestBinder = openBag;
         _binders.Components.Add([
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
-            new LeftDefenceLineAsignQuestBinder { _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup! },
+            new LeftDefenceLineAsignQuestBinder
+            {
+                _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _wall = town["barricade-left-1"].archerDefencePos,
+            },
         ]);
         _binders.Children.Add(
             new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });

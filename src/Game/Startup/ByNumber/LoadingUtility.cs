@@ -25,7 +25,8 @@ public static class LoadingUtility
         StartLoading(world, new LoadSceneOperation(sceneBuildId), new UnloadSceneOperation(NumberOf(world, world.Scenes.Active.Name)));
 
     public static string NameOf(World world, int sceneBuildId) => world.Container.Resolve<SceneLoaderService>().sceneCatalog.numbered[sceneBuildId];
-    public static int NumberOf(World world, string scene) => world.Container.Resolve<SceneLoaderService>().sceneCatalog.numbered.IndexOf(scene);
+    public static int NumberOf(World world, string scene) =>
+        world.Container.TryResolve<SceneLoaderService>()?.sceneCatalog.numbered.IndexOf(scene) ?? -1;
 
     static IEnumerator<Wait> Load(World world, SceneLoaderService loader, bool showMC, LoadOperation[] operations)
     {

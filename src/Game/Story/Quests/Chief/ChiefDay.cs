@@ -9,7 +9,7 @@ public sealed class ChiefDay : Component
 
     /// <summary>Where he can be spoken to.</summary>
     public required SceneObject talk;
-    public required SceneObject greeting;
+    public required ChiefStartDialogue greeting;
     public required QuestConfiguration invitation;
     public required QuestDestination place;
 
@@ -36,11 +36,13 @@ public sealed class ChiefDay : Component
         _isAwake = true;
         talk.SetActive(true);
         if (binder.IsTaught && binder._context.IsHunting) GoOnWithHunt();
-        else
-        {
-            binder._interactable.AddCallBack(Greet);
-            if (!binder.IsTaught || binder._context.IsHuntDue) Call();
-        }
+        else Await();
+    }
+
+    void Await()
+    {
+        binder._interactable.AddCallBack(Greet);
+        if (!binder.IsTaught || binder._context.IsHuntDue) Call();
     }
 
     /// <summary>The hero knows what for.</summary>
@@ -66,6 +68,17 @@ public sealed class ChiefDay : Component
             _quests.QuestPointer.SetDestination(null);
             _quests.QuestCompleteTextBehaviour();
         }
-        greeting.SetActive(true);
+        binder._spot.OnExit += TurnAway;
+        if (greeting.IsActiveAndEnabled) greeting.Greet();
+        else greeting.Object.SetActive(true);
+    }
+
+    /// <summary>Whoever runs off in the middle of the greeting is greeted again.</summary>
+    void TurnAway()
+    {
+        binder._spot.OnExit -= TurnAway;
+        if (!greeting.BreakOff()) return;
+        invitation.SetState(QuestState.NotStarted);
+        Await();
     }
 }

@@ -70,7 +70,7 @@ public sealed class ChiefInteractionBinder : Component
             return;
         }
         if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
-        GiverIn(_questMachine).Ask();
+        GiverIn(_questMachine).Answer();
     }
 
     static bool Wake(StateManager machine)
@@ -88,7 +88,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         _isTalking = true;
         if (IsTaught) StartVampireQuest();
-        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Ask();
+        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer();
     }
 
     void Leave()
@@ -96,5 +96,8 @@ public sealed class ChiefInteractionBinder : Component
         if (!IsTaught) GiverIn(_tutorialQuestMachine).BreakOff();
         else if (_isTalking) GiverIn(_questMachine).BreakOff();
         _isTalking = false;
+        if (_chat is null) return;
+        _story.Drop(_chat);
+        _chat = null;
     }
 }

@@ -13,15 +13,30 @@ public sealed class ChiefStartDialogue : Component
 
     StoryTeller _story = null!;
     UserDataAccessService _data = null!;
+    ConversationLine[]? _greeting;
 
     [Inject]
     void Construct(StoryTeller story, UserDataAccessService data) => (_story, _data) = (story, data);
 
-    protected override void OnFirstRun()
+    protected override void OnFirstRun() => Greet();
+
+    public void Greet()
     {
-        if (_interactionBinder.IsTaught) _story.Tell([_usualLines[_data.progress.current_active_day % _usualLines.Length]], then: Listen);
-        else _story.Tell(_lines, then: () => Delay(Pause, Listen));
+        var isKnown = _interactionBinder.IsTaught;
+        _greeting = isKnown ? [_usualLines[_data.progress.current_active_day % _usualLines.Length]] : _lines;
+        _story.Tell(_greeting, then: () =>
+        {
+            _greeting = null;
+            Delay(isKnown ? 0 : Pause, () => _interactionBinder.Enabled = true);
+        });
     }
 
-    void Listen() => _interactionBinder.Enabled = true;
+    /// <returns>False: he had been heard out.</returns>
+    public bool BreakOff()
+    {
+        if (_greeting is null) return false;
+        _story.Drop(_greeting);
+        _greeting = null;
+        return true;
+    }
 }

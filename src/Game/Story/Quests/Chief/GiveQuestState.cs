@@ -7,6 +7,9 @@ public sealed class GiveQuestState : State
 
     /// <summary>Who knows of the next one from yesterday need not hear it again.</summary>
     public bool _openBoxOnStart = true;
+
+    /// <summary>Nothing hangs on it: while the town is under siege, only who comes and asks hears of it.</summary>
+    public bool _hasTime;
     public State _questInProgress = null!;
     public QuestUtilities _questUtils = null!;
     public float _questionMarkDisappearTime = 0.5f;
@@ -43,10 +46,13 @@ public sealed class GiveQuestState : State
         return _questInProgress;
     }
 
-    public void Ask()
+    public void Ask() => Ask(_hasTime);
+
+    /// <summary>The player wants to know it now.</summary>
+    public void Answer()
     {
-        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
-            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker);
+        if (_questUtils.CurrentQuest is { } quest && !_story.IsTelling(quest.ConversationLines)) _story.Drop(quest.ConversationLines);
+        Ask(hasTime: false);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>
@@ -58,6 +64,12 @@ public sealed class GiveQuestState : State
         if (!isHeard || _questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return;
         _questionMark?.FadeTo(1, _questionMarkDisappearTime);
         _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
+    }
+
+    void Ask(bool hasTime)
+    {
+        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
+            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker, hasTime: hasTime);
     }
 
     void Give(QuestConfiguration quest)
