@@ -7,7 +7,7 @@ namespace Fenholt.Desktop;
 sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
 {
     /// <summary>Growing takes longer than a frame may, and the first pages are made while the game still comes up.</summary>
-    const int PagesOfMenu = 2;
+    const int PagesOfMenu = 3;
 
     uint _texture;
     int _layers;
@@ -30,11 +30,12 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
 
     void Send(in AtlasUpload upload)
     {
+        var raster = upload.Raster;
         for (var level = 0; level < Raster.LevelCount; level++)
             gl.TexSubImage3D<byte>(
                 TextureTarget.Texture2DArray, level, upload.X >> level, upload.Y >> level, upload.Page,
-                (uint)upload.Raster.Width >> level, (uint)upload.Raster.Height >> level, 1,
-                PixelFormat.Rgba, PixelType.UnsignedByte, upload.Raster.Levels[level]);
+                (uint)raster.Width >> level, (uint)raster.Height >> level, 1,
+                PixelFormat.Rgba, PixelType.UnsignedByte, raster.Levels[level]);
     }
 
     unsafe void Grow(int layers)

@@ -149,7 +149,7 @@ public sealed class ArtLibrary
         var sprite = new Sprite
         {
             Name = $"{file}/{picture.Name}",
-            Place = new(() => Atlas.Add(picture.Pixels.Unpack(), (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
+            Place = new(() => Atlas.Add(picture.Pixels, (int)border.Left, (int)border.Top, (int)border.Right, (int)border.Bottom)),
             Bounds = picture.Bounds,
             Box = source.Area.MovedBy(-picture.Pivot),
             Slices = source.Slices,

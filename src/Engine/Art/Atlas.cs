@@ -35,7 +35,11 @@ public sealed record Raster(int Width, int Height, byte[][] Levels)
 }
 
 /// <summary>Pixels on their way to the graphics card.</summary>
-public readonly record struct AtlasUpload(int Page, int X, int Y, Raster Raster);
+public readonly record struct AtlasUpload(int Page, int X, int Y, Task<Raster> Pixels)
+{
+    /// <summary>Waited for, where another thread still unpacks it.</summary>
+    public Raster Raster => Pixels.GetAwaiter().GetResult();
+}
 
 /// <summary>
 /// The pages that hold every picture of the game. All pages lie in one texture array, so a scene
@@ -78,16 +82,23 @@ public sealed class Atlas
     public bool KeepsPixels { get; init; } = true;
 
     /// <param name="left">The columns at the raster's left edge that lie outside the picture; likewise the others.</param>
-    public (int Page, AtlasArea Area) Add(Raster raster, int left = 0, int top = 0, int right = 0, int bottom = 0)
+    public (int Page, AtlasArea Area) Add(Raster raster, int left = 0, int top = 0, int right = 0, int bottom = 0) =>
+        Add(raster.Width, raster.Height, Task.FromResult(raster), left, top, right, bottom);
+
+    /// <summary>Gives the picture its place at once, while another thread unpacks its pixels.</summary>
+    internal (int Page, AtlasArea Area) Add(PackedRaster packed, int left, int top, int right, int bottom) =>
+        KeepsPixels ? Add(packed.Width, packed.Height, Task.Run(packed.Unpack), left, top, right, bottom) : default;
+
+    (int Page, AtlasArea Area) Add(int width, int height, Task<Raster> pixels, int left, int top, int right, int bottom)
     {
         if (!KeepsPixels) return default;
         lock (_lock)
         {
-            var (page, x, y) = Place(raster.Width, raster.Height);
-            _uploads.Enqueue(new AtlasUpload(page, x, y, raster));
+            var (page, x, y) = Place(width, height);
+            _uploads.Enqueue(new AtlasUpload(page, x, y, pixels));
             return (page, new AtlasArea(
                 Coordinate(x + left), Coordinate(y + top),
-                Coordinate(x + raster.Width - right), Coordinate(y + raster.Height - bottom)));
+                Coordinate(x + width - right), Coordinate(y + height - bottom)));
         }
     }
 

@@ -1,4 +1,6 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Fenholt.Engine;
 
@@ -34,9 +36,9 @@ public class Preferences : IDisposable
     public float GetFloat(string key, float otherwise = 0) =>
         Find(key, JsonValueKind.Number)?.GetSingle() ?? otherwise;
 
-    public void SetString(string key, string value) => Set(key, value);
-    public void SetInt(string key, int value) => Set(key, value);
-    public void SetFloat(string key, float value) => Set(key, value);
+    public void SetString(string key, string value) => Set(key, value, PreferencesJson.Default.String);
+    public void SetInt(string key, int value) => Set(key, value, PreferencesJson.Default.Int32);
+    public void SetFloat(string key, float value) => Set(key, value, PreferencesJson.Default.Single);
 
     public void Delete(string key)
     {
@@ -57,9 +59,9 @@ public class Preferences : IDisposable
     JsonElement? Find(string key, JsonValueKind kind) =>
         _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
 
-    void Set<T>(string key, T value)
+    void Set<T>(string key, T value, JsonTypeInfo<T> type)
     {
-        var element = JsonSerializer.SerializeToElement(value);
+        var element = JsonSerializer.SerializeToElement(value, type);
         if (_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element)) return;
         _values[key] = element;
         Save();
@@ -68,7 +70,7 @@ public class Preferences : IDisposable
     // The disk may take its time, and values change in the middle of play.
     void Save()
     {
-        var content = JsonSerializer.SerializeToUtf8Bytes(_values);
+        var content = JsonSerializer.SerializeToUtf8Bytes(_values, PreferencesJson.Default.DictionaryStringJsonElement);
         _writing = _writing.ContinueWith(_ => Write(content), TaskScheduler.Default);
     }
 
@@ -90,7 +92,7 @@ public class Preferences : IDisposable
         if (!File.Exists(path)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(path)) ?? [];
+            return JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringJsonElement) ?? [];
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -108,3 +110,9 @@ public class Preferences : IDisposable
 
 /// <summary>Values that no other account of the device may read.</summary>
 public sealed class ProtectedPreferences(string path) : Preferences(path, secret: true);
+
+/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+[JsonSerializable(typeof(Dictionary<string, JsonElement>))]
+[JsonSerializable(typeof(int))]
+[JsonSerializable(typeof(float))]
+sealed partial class PreferencesJson : JsonSerializerContext;

@@ -69,8 +69,8 @@ public sealed class LocalAnalytics(string file, Preferences preferences, TimePro
     void Write(string source, string name, IReadOnlyDictionary<string, object?> parameters)
     {
         if (!_isCollecting || IsRefused) return;
-        var line = JsonSerializer.Serialize(new { time = clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss"), source, name, parameters });
-        lock (_gate) _writing = _writing.ContinueWith(_ => Append(line), TaskScheduler.Default);
+        var note = new { time = clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm:ss"), source, name, parameters };
+        lock (_gate) _writing = _writing.ContinueWith(_ => Append(JsonSerializer.Serialize(note)), TaskScheduler.Default);
     }
 
     void Append(string line)

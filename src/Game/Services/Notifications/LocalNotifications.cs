@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Fenholt.Services;
 
@@ -18,7 +19,7 @@ public sealed class LocalNotifications : INotificationPlatform
     public LocalNotifications(Preferences preferences, TimeProvider clock)
     {
         (_preferences, _clock) = (preferences, clock);
-        try { _scheduled = JsonSerializer.Deserialize<List<Reminder>>(preferences.GetString(Key, "[]")) ?? []; }
+        try { _scheduled = JsonSerializer.Deserialize(preferences.GetString(Key, "[]"), ReminderJson.Default.ListReminder) ?? []; }
         catch (JsonException) { _scheduled = []; }
         Deliver();
     }
@@ -71,7 +72,11 @@ public sealed class LocalNotifications : INotificationPlatform
         Save();
     }
 
-    void Save() => _preferences.SetString(Key, JsonSerializer.Serialize(_scheduled));
-
-    sealed record Reminder(int Id, string Channel, DateTime FireTime);
+    void Save() => _preferences.SetString(Key, JsonSerializer.Serialize(_scheduled, ReminderJson.Default.ListReminder));
 }
+
+sealed record Reminder(int Id, string Channel, DateTime FireTime);
+
+/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+[JsonSerializable(typeof(List<Reminder>))]
+sealed partial class ReminderJson : JsonSerializerContext;
