@@ -41,6 +41,18 @@ public class SceneChangeTests
         Assert.Same(loading.Scene, world.Scenes.Active);
     }
 
+    [Fact]
+    public void However_quickly_a_scene_is_prepared_the_next_frame_is_the_first_to_know()
+    {
+        using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("level", _ => { }) { Prepare = (_, _) => Task.CompletedTask }] });
+        var loading = world.Scenes.Load("level");
+        Assert.True(SpinWait.SpinUntil(() => !world.Scenes.IsPreparing, TimeSpan.FromSeconds(10)));
+        Assert.Equal(0, loading.Progress);
+
+        world.Step(0);
+        Assert.True(loading.IsDone);
+    }
+
     public static TheoryData<string, Action<Scene>> Breakdowns => new()
     {
         { "no art", _ => throw new IOException("no art") },

@@ -1,64 +1,88 @@
-using System.Reflection;
+using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-[assembly: TestFramework("Fenholt.Tests.SharedRun", "Game.Tests")]
-[assembly: TestCollectionOrderer("Fenholt.Tests.LongestFirst", "Game.Tests")]
-
 namespace Fenholt.Tests;
 
-/// <summary>Lets several programs share one run of the tests: whoever is free takes the next class that nobody else has.</summary>
-public sealed class SharedRun(IMessageSink sink) : XunitTestFramework(sink)
+/// <summary>One of several programs that share a run of the tests: whoever is free takes the next class that nobody else has.</summary>
+/// <param name="taken">The folder in which each class that somebody has taken leaves a file.</param>
+sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
 {
-    /// <summary>Where each class that somebody has taken leaves a file. None: the program runs all of them.</summary>
-    static readonly string? s_taken = System.Environment.GetEnvironmentVariable("FENHOLT_TAKEN");
-
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
-
-    static bool Takes(ITestCollection tests)
-    {
-        if (s_taken is null) return true;
-        try
-        {
-            File.Open(Path.Combine(s_taken, tests.DisplayName), FileMode.CreateNew).Dispose();
-            return true;
-        }
-        catch (IOException) when (Directory.Exists(s_taken)) { return false; }
-    }
-
-    sealed class Executor(AssemblyName assembly, ISourceInformationProvider source, IMessageSink diagnostics)
-        : XunitTestFrameworkExecutor(assembly, source, diagnostics)
-    {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink sink, ITestFrameworkExecutionOptions options)
-        {
-            using var runner = new Runner(TestAssembly, cases, DiagnosticMessageSink, sink, options);
-            await runner.RunAsync();
-        }
-    }
-
-    sealed class Runner(
-        ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options)
-        : XunitTestAssemblyRunner(assembly, cases, diagnostics, sink, options)
-    {
-        protected override Task<RunSummary> RunTestCollectionAsync(
-            IMessageBus bus, ITestCollection tests, IEnumerable<IXunitTestCase> cases, CancellationTokenSource cancellation) =>
-            Takes(tests) ? base.RunTestCollectionAsync(bus, tests, cases, cancellation) : Task.FromResult(new RunSummary());
-    }
-}
-
-/// <summary>Nobody should begin with them when all others are done.</summary>
-public sealed class LongestFirst : ITestCollectionOrderer
-{
+    /// <summary>Nobody should begin with them when all others are done.</summary>
     static readonly Type[] s_longest =
     [
-        typeof(PlayThroughTests), typeof(ScreenLayoutTests), typeof(SaveFileTests), typeof(WholeGameTests), typeof(GamePhaseTests),
-        typeof(SettlementPlayTests), typeof(LeftDayTests), typeof(StoryTests), typeof(ThroughTheGameTests), typeof(RemoteSceneTests),
-        typeof(NightSoundTests), typeof(VampireDungeonTests), typeof(LevelLessonsTests), typeof(DataInstrumentsTests), typeof(LevelRulesTests),
+        typeof(PlayThroughTests), typeof(StoryTests), typeof(WholeGameTests), typeof(ScreenLayoutTests), typeof(GamePhaseTests), typeof(SettlementPlayTests),
+        typeof(LeftDayTests), typeof(SaveFileTests), typeof(LeftHuntTests), typeof(SoundFilesTests), typeof(LevelLessonsTests), typeof(LevelRulesTests),
+        typeof(ThroughTheGameTests), typeof(PackTests), typeof(SoakTests), typeof(SynchronizationTests),
     ];
 
-    public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> all)
+    static readonly Options s_options = new();
+
+    readonly List<IXunitTestCase> _cases = [];
+    readonly AutoResetEvent _isDone = new(false);
+    int _passed, _failed, _skipped;
+    bool _isWhole;
+
+    public void Run()
     {
-        var places = s_longest.Select(static (type, place) => (type.FullName!, place)).ToDictionary();
-        return all.OrderBy(tests => places.GetValueOrDefault(tests.DisplayName.Split(' ')[^1], int.MaxValue));
+        // Whoever stops it is told how far it came.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Report();
+        var assembly = typeof(SharedRun).Assembly;
+        using var framework = new XunitTestFramework(this);
+        using var finder = framework.GetDiscoverer(Reflector.Wrap(assembly));
+        using var executor = framework.GetExecutor(assembly.GetName());
+        foreach (var type in s_longest.Union(assembly.GetExportedTypes()).Where(Takes))
+        {
+            _cases.Clear();
+            finder.Find(type.FullName, includeSourceInformation: false, this, s_options);
+            _isDone.WaitOne();
+            if (!TestRun.IsLong) _cases.RemoveAll(static test => test.Traits.TryGetValue("Category", out var names) && names.Contains("Slow"));
+            executor.RunTests(_cases, this, s_options);
+            _isDone.WaitOne();
+        }
+        _isWhole = true;
+    }
+
+    public bool OnMessage(IMessageSinkMessage message)
+    {
+        switch (message)
+        {
+            case ITestCaseDiscoveryMessage found: _cases.Add((IXunitTestCase)found.TestCase); break;
+            case IDiscoveryCompleteMessage or ITestAssemblyFinished: _isDone.Set(); break;
+            case ITestPassed: _passed++; break;
+            case ITestSkipped: _skipped++; break;
+            case ITestFailed test: Fail($"{test.Test.DisplayName} [{test.ExecutionTime:0.0} s]", test); break;
+            case IFailureInformation failure: Fail(message.GetType().Name, failure); break;
+        }
+        return true;
+    }
+
+    bool Takes(Type tests)
+    {
+        if (!tests.GetMethods().Any(static method => method.IsDefined(typeof(FactAttribute), inherit: true))) return false;
+        try
+        {
+            File.Open(Path.Combine(taken, tests.FullName!), FileMode.CreateNew).Dispose();
+            return true;
+        }
+        catch (IOException) when (Directory.Exists(taken)) { return false; }
+    }
+
+    /// <summary>As `dotnet test` does.</summary>
+    void Report() =>
+        Console.WriteLine($"{(!_isWhole ? "Stopped" : _failed > 0 ? "Failed" : "Passed")}!  - Failed: {_failed}, Passed: {_passed}, Skipped: {_skipped}");
+
+    void Fail(string name, IFailureInformation failure)
+    {
+        _failed++;
+        var text = new StringBuilder($"  Failed {name}\n");
+        for (var i = 0; i < failure.Messages.Length; i++) text.Append($"  {failure.Messages[i]}\n{failure.StackTraces[i]}\n");
+        Console.WriteLine(text);
+    }
+
+    sealed class Options : ITestFrameworkDiscoveryOptions, ITestFrameworkExecutionOptions
+    {
+        public T GetValue<T>(string name) => default!;
+        public void SetValue<T>(string name, T value) { }
     }
 }

@@ -4,6 +4,8 @@ namespace Fenholt.Engine;
 sealed class Animations(GameTime time)
 {
     readonly CallList[] _animators = [NewList(), NewList(), NewList()];
+    readonly Action<Component> _advanceByGame = component => ((Animator)component).Advance(time.Delta);
+    readonly Action<Component> _advanceUnscaled = component => ((Animator)component).Advance(time.UnscaledDelta);
     readonly CallList _rigs = new(static component => ref ((Rig)component).PlaceInList);
 
     public void Join(Animator animator) => _animators[(int)animator.TimeBase].Add(animator);
@@ -13,14 +15,13 @@ sealed class Animations(GameTime time)
 
     public void RunFrame()
     {
-        if (time.Delta > 0) _animators[(int)TimeBase.Game].Call(static component => Advance(component, component.World.Time.Delta));
-        _animators[(int)TimeBase.Unscaled].Call(static component => Advance(component, component.World.Time.UnscaledDelta));
+        if (time.Delta > 0) _animators[(int)TimeBase.Game].Call(_advanceByGame);
+        _animators[(int)TimeBase.Unscaled].Call(_advanceUnscaled);
         _rigs.Call(static component => ((Rig)component).PoseForLinks());
     }
 
     public void RunPhysicsStep() =>
-        _animators[(int)TimeBase.Physics].Call(static component => Advance(component, GameTime.PhysicsStep));
+        _animators[(int)TimeBase.Physics].Call(static component => ((Animator)component).Advance(GameTime.PhysicsStep));
 
     static CallList NewList() => new(static component => ref ((Animator)component).PlaceInList);
-    static void Advance(Component animator, float seconds) => ((Animator)animator).Advance(seconds);
 }

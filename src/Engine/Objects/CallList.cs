@@ -43,8 +43,8 @@ sealed class CallList(CallList.SlotOf slotOf)
 
     void Close()
     {
-        var to = 0;
-        for (var from = 0; from < _used; from++)
+        var to = Array.IndexOf(_items, null);
+        for (var from = to + 1; from < _used; from++)
         {
             if (_items[from] is not { } component) continue;
             slotOf(component) = to;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Fenholt.Engine;
 
@@ -20,6 +21,7 @@ public readonly record struct Bounds(float MinX, float MinY, float MaxX, float M
     public bool Contains(Vector3 point) =>
         point.X >= MinX && point.X <= MaxX && point.Y >= MinY && point.Y <= MaxY;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Overlaps(in Bounds other) =>
         MinX < other.MaxX && other.MinX < MaxX && MinY < other.MaxY && other.MinY < MaxY;
 

@@ -8,8 +8,10 @@ namespace Fenholt.Engine;
 /// </summary>
 public abstract class Collider : Component
 {
-    // As the last two physics steps saw it: who overlaps now but did not before has just entered.
-    internal Bounds Now = Bounds.Nowhere, Before = Bounds.Nowhere;
+    /// <summary>As the last physics step saw it.</summary>
+    internal Bounds Now = Bounds.Nowhere;
+
+    internal int TouchCount;
 
     Bounds _bounds;
     int _measuredAt = -1;

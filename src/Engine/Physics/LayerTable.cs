@@ -6,8 +6,10 @@ namespace Fenholt.Engine;
 /// </summary>
 public sealed class LayerTable
 {
-    readonly uint[] _meets = new uint[32];
-    readonly uint[] _blocks = new uint[32];
+    public const int Count = 32;
+
+    readonly uint[] _meets = new uint[Count];
+    readonly uint[] _blocks = new uint[Count];
 
     public LayerTable()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Fenholt.Engine;
 
@@ -16,9 +17,13 @@ public sealed class PhysicsWorld
     Place[] _places = new Place[256];
     int _count;
 
+    /// <summary>For each layer the places of those it meets: most who stand in a crowd have nothing to do with each other.</summary>
+    readonly List<int>[] _metBy = [.. Enumerable.Range(0, LayerTable.Count).Select(static _ => new List<int>())];
+
     struct Place
     {
-        public Bounds Bounds;
+        // As the last two steps saw it: who overlaps now but did not before has just entered.
+        public Bounds Bounds, Before;
         public int Layer;
         public Collider Collider;
     }
@@ -51,7 +56,7 @@ public sealed class PhysicsWorld
         collider.IsPresent = true;
         collider.Now = Bounds.Nowhere;
         if (_count == _places.Length) Array.Resize(ref _places, _count * 2);
-        _places[_count++] = new Place { Bounds = Bounds.Nowhere, Layer = collider.Object.Layer, Collider = collider };
+        _places[_count++] = new Place { Bounds = Bounds.Nowhere, Before = Bounds.Nowhere, Layer = collider.Object.Layer, Collider = collider };
     }
 
     internal void Leave(Collider collider)
@@ -84,9 +89,8 @@ public sealed class PhysicsWorld
     {
         foreach (ref var place in _places.AsSpan(0, _count))
         {
-            var collider = place.Collider;
-            collider.Before = collider.Now;
-            place.Bounds = collider.Now = collider.Bounds;
+            place.Before = place.Bounds;
+            place.Bounds = place.Collider.Now = place.Collider.Bounds;
         }
     }
 
@@ -105,23 +109,36 @@ public sealed class PhysicsWorld
 
     void FindNewTouches()
     {
+        SortByLayer();
+        Span<int> passed = stackalloc int[LayerTable.Count];
+        passed.Clear();
         var places = _places.AsSpan(0, _count);
         for (var i = 0; i < places.Length; i++)
         {
             ref var left = ref places[i];
-            var met = Layers.MetBy(left.Layer);
-            if (met == LayerMask.None) continue;
-            for (var j = i + 1; j < places.Length && places[j].Bounds.MinX < left.Bounds.MaxX; j++)
+            var met = CollectionsMarshal.AsSpan(_metBy[left.Layer]);
+            ref var next = ref passed[left.Layer];
+            while (next < met.Length && met[next] <= i) next++;
+            foreach (var j in met[next..])
             {
                 ref var right = ref places[j];
-                if (met.Contains(right.Layer) && left.Bounds.Overlaps(right.Bounds)) Notice(left.Collider, right.Collider);
+                if (right.Bounds.MinX >= left.Bounds.MaxX) break;
+                if (left.Bounds.Overlaps(right.Bounds) && !left.Before.Overlaps(right.Before)) Notice(left.Collider, right.Collider);
             }
         }
     }
 
+    void SortByLayer()
+    {
+        foreach (var places in _metBy) places.Clear();
+        for (var i = 0; i < _count; i++)
+            for (var layers = Layers.MetBy(_places[i].Layer).Bits; layers != 0; layers &= layers - 1)
+                _metBy[BitOperations.TrailingZeroCount(layers)].Add(i);
+    }
+
     void Notice(Collider a, Collider b)
     {
-        if (a.Before.Overlaps(b.Before) || BelongTogether(a, b)) return;
+        if (BelongTogether(a, b)) return;
         var isContact = !a.IsTrigger && !b.IsTrigger && Layers.Blocks(a.Object.Layer, b.Object.Layer);
         _touches.Add(a, b, isContact);
     }

@@ -12,16 +12,40 @@ sealed class TouchList
 {
     readonly List<Touch> _touches = [];
 
+    /// <summary>The places of those that are over.</summary>
+    readonly List<int> _ended = [];
+
+    /// <summary>From here on nobody has been told yet.</summary>
+    int _firstNew;
+
     struct Touch
     {
         public Collider A, B;
-        public bool IsContact, ToldA, ToldB, IsOver;
+        public bool IsContact, HearsStay, ToldA, ToldB, IsOver;
     }
 
-    public void Add(Collider a, Collider b, bool isContact) =>
-        _touches.Add(new Touch { A = a, B = b, IsContact = isContact });
+    public void Add(Collider a, Collider b, bool isContact)
+    {
+        var hearsStay = !isContact && (a.Object.HearsTriggerStay || b.Object.HearsTriggerStay);
+        _touches.Add(new Touch { A = a, B = b, IsContact = isContact, HearsStay = hearsStay });
+        a.TouchCount++;
+        b.TouchCount++;
+    }
 
-    public void DropEnded() => _touches.RemoveAll(static touch => touch.IsOver);
+    /// <summary>Moves what lies between them together, as a crowd has tens of thousands.</summary>
+    public void DropEnded()
+    {
+        _ended.Sort();
+        var touches = CollectionsMarshal.AsSpan(_touches);
+        for (var i = 0; i < _ended.Count; i++)
+        {
+            var (from, to) = (_ended[i] + 1, i + 1 < _ended.Count ? _ended[i + 1] : touches.Length);
+            touches[from..to].CopyTo(touches[(_ended[i] - i)..]);
+        }
+        _touches.RemoveRange(_touches.Count - _ended.Count, _ended.Count);
+        _ended.Clear();
+        _firstNew = _touches.Count;
+    }
 
     public void PushBodies()
     {
@@ -42,16 +66,17 @@ sealed class TouchList
 
     public void TellExits()
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
-            if (!touch.IsOver && !touch.A.Now.Overlaps(touch.B.Now))
-                End(ref touch);
+        var touches = CollectionsMarshal.AsSpan(_touches);
+        for (var i = 0; i < touches.Length; i++)
+            if (!touches[i].IsOver && !touches[i].A.Now.Overlaps(touches[i].B.Now))
+                End(i);
     }
 
     public void TellEnters()
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
+        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches)[_firstNew..])
         {
-            if (touch.ToldA || touch.IsOver) continue;
+            if (touch.IsOver) continue;
             var news = touch.IsContact ? TouchNews.ContactEnter : TouchNews.TriggerEnter;
             touch.ToldA = true;
             Tell(touch.A, touch.B, news);
@@ -65,7 +90,7 @@ sealed class TouchList
     {
         foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
         {
-            if (touch.IsContact) continue;
+            if (!touch.HearsStay) continue;
             if (!touch.IsOver && touch.A.Object.HearsTriggerStay) Tell(touch.A, touch.B, TouchNews.TriggerStay);
             if (!touch.IsOver && touch.B.Object.HearsTriggerStay) Tell(touch.B, touch.A, TouchNews.TriggerStay);
         }
@@ -73,14 +98,24 @@ sealed class TouchList
 
     public void EndAllOf(Collider gone)
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
-            if (!touch.IsOver && (touch.A == gone || touch.B == gone))
-                End(ref touch);
+        // Most who leave came a moment ago, so that the end of the list knows all about them.
+        var touches = CollectionsMarshal.AsSpan(_touches);
+        var first = touches.Length;
+        for (var left = gone.TouchCount; left > 0;)
+            if (touches[--first] is { IsOver: false } touch && (touch.A == gone || touch.B == gone))
+                left--;
+        for (; first < touches.Length; first++)
+            if (touches[first] is { IsOver: false } touch && (touch.A == gone || touch.B == gone))
+                End(first);
     }
 
-    static void End(ref Touch touch)
+    void End(int place)
     {
+        ref var touch = ref CollectionsMarshal.AsSpan(_touches)[place];
         touch.IsOver = true;
+        _ended.Add(place);
+        touch.A.TouchCount--;
+        touch.B.TouchCount--;
         var news = touch.IsContact ? TouchNews.ContactExit : TouchNews.TriggerExit;
         if (touch.ToldA) Tell(touch.A, touch.B, news);
         if (touch.ToldB) Tell(touch.B, touch.A, news);

@@ -35,7 +35,7 @@ public sealed class SceneRegister
     public string? Fallback { get; set; }
 
     /// <summary>Some scene still works away from the main thread at what it needs first.</summary>
-    public bool IsPreparing => _loadings.Exists(static loading => !loading.IsPrepared);
+    public bool IsPreparing => _loadings.Exists(static loading => loading.IsPreparing);
 
     public event Action<Scene, SceneMode>? Loaded;
     public event Action<Scene>? Unloaded;
@@ -77,6 +77,7 @@ public sealed class SceneRegister
     internal void CarryOutChanges()
     {
         foreach (var unloading in _unloadings.ToArray()) Close(unloading.Scene);
+        foreach (var loading in _loadings) loading.BeginFrame();
         foreach (var loading in _loadings.ToArray())
             if (loading.IsDue)
                 Activate(loading);
@@ -163,6 +164,7 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
         Definition = definition;
         Mode = mode;
         _preparing = definition.Prepare is { } prepare ? Task.Run(() => prepare(world, this)) : Task.CompletedTask;
+        IsPrepared = definition.Prepare is null;
     }
 
     public SceneMode Mode { get; }
@@ -173,11 +175,17 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
     public float Progress => IsDone ? 1 : IsPrepared ? Ready : Math.Clamp(_prepared, 0, 1) * Ready;
 
     internal SceneDefinition Definition { get; }
-    internal bool IsPrepared => _preparing.IsCompleted;
+    internal bool IsPreparing => !_preparing.IsCompleted;
+
+    /// <summary>As the frame began: whoever asks within it would else get one answer on a quick computer and another on a slow one.</summary>
+    internal bool IsPrepared { get; private set; }
+
     internal bool IsDue => AllowActivation && IsPrepared && Scene is null && !HasFailed;
     bool IAwaited.IsOver => IsDone;
 
     void IProgress<float>.Report(float value) => _prepared = value;
+
+    internal void BeginFrame() => IsPrepared = !IsPreparing;
 
     internal void ThrowIfPreparingFailed() => _preparing.GetAwaiter().GetResult();
 }

@@ -10,8 +10,7 @@ public sealed class WholeGameTests
     {
         var first = PlayDay(day);
         Assert.True(first.Ends is { H: >= 18 } || first.Ends.D > day);
-        // On a busy computer the cloud may answer a frame late, from which on all goes another way; hardly twice, though.
-        if (PlayDay(day) is var second && second != first) Assert.Contains(PlayDay(day), new[] { first, second });
+        Assert.Equal(first, PlayDay(day));
     }
 
     [Fact]

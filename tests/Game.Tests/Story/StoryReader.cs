@@ -11,6 +11,9 @@ sealed class StoryReader : IDisposable
     public SetTryProgressData Try => Computer.User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
     public string Asked => Find<QuestSystem>().ActiveQuests.Select(static quest => quest.QuestDescription.Words()).LastOrDefault("nothing");
 
+    /// <summary>The story is over.</summary>
+    public bool IsThanked => World.Scenes.Active.Find<GameOverView>() is not null;
+
     /// <summary>What the box of the story has said, line by line.</summary>
     public List<string> Heard { get; } = [];
 

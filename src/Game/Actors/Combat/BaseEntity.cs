@@ -33,7 +33,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public Action? onDieOneShot { get; set; }
 
     /// <summary>The ranges that hold it, which let go of the dead.</summary>
-    internal List<SpotRange> Watchers { get; } = [];
+    internal List<Sighting> Sightings { get; } = [];
 
     [Inject]
     void ConstructPopups(PopupCreator popupCreator) => _popupCreator = popupCreator;
@@ -89,9 +89,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     protected void TellGone()
     {
         onDieOrDestroy?.Invoke();
-        for (var i = Watchers.Count - 1; i >= 0; i--)
-            if (i < Watchers.Count)
-                Watchers[i].Leave(this);
+        while (Sightings.Count > 0) Sightings[^1].Range.Leave(this);
     }
 
     public void AddHealth(float amount) => health += amount;

@@ -41,16 +41,8 @@ public class MeleeAttack : Attack
 
     BaseEntity? FindTarget()
     {
-        if (spot is null) return MostImportant(_inReach.AsSpan(0, QueryBox()));
         BaseEntity? target = null;
-        foreach (var collider in spot.spottedColliders) target = MoreImportant(target, collider);
-        return target;
-    }
-
-    static BaseEntity? MostImportant(ReadOnlySpan<Collider> colliders)
-    {
-        BaseEntity? target = null;
-        foreach (var collider in colliders) target = MoreImportant(target, collider);
+        foreach (var collider in spot is null ? _inReach.AsSpan(0, QueryBox()) : spot.spottedColliders) target = MoreImportant(target, collider);
         return target;
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Fenholt.Actors;
 
 /// <summary>Also tells whether anything of its obstacle layers is inside.</summary>
@@ -25,7 +27,7 @@ public class LightWeightSpotRange : SpotRange
         // A range that is switched off forgets in silence.
         if (!Object.Alive() || !Object.ActiveInHierarchy) return;
         base.OnTriggerExit(other);
-        if (CheckLayer(other.Object.Layer)) _layerObject.Remove(other);
+        if (IndexOf(other, CollectionsMarshal.AsSpan(_layerObject)) is >= 0 and var index) _layerObject.RemoveAt(index);
         if (_layerObject.Count > 0) return;
         OnExit?.Invoke();
         collidedWithObstacle = false;
@@ -44,9 +46,9 @@ public class LightWeightSpotRange : SpotRange
 
     public void CheckLayerObjects()
     {
-        foreach (var entry in Spotted)
-            if (CheckLayer(entry.Collider.Object.Layer))
-                _layerObject.Add(entry.Collider);
+        foreach (var collider in spottedColliders)
+            if (CheckLayer(collider.Object.Layer))
+                _layerObject.Add(collider);
         if (_layerObject.Count > 0) NoticeObstacle();
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
 
 namespace Fenholt.Actors;
 
@@ -6,33 +7,30 @@ namespace Fenholt.Actors;
 public class SpotRange : Component
 {
     /// <summary>More than this many are hardly ever near one spot.</summary>
-    protected const int Crowd = 16;
+    internal const int Crowd = 16;
 
-    readonly List<SpottedObject> _spotted = new(Crowd);
-    readonly List<Collider> _spottedColliders = new(Crowd);
-
-    /// <summary>Whoever walks through a crowd comes and goes all the time.</summary>
-    [ThreadStatic] static Stack<SpottedObject>? s_unused;
+    // Two lists of the same order: whoever leaves is looked for by his collider alone.
+    readonly List<Collider> _colliders = new(Crowd);
+    readonly List<Sighting> _sightings = new(Crowd);
+    readonly List<SpottedKind> _kinds = [];
 
     public Action? OnEnter { get; set; }
     public Action? OnExit { get; set; }
     public Action? OnStay { get; set; }
 
-    public IReadOnlyList<Collider> spottedColliders => _spottedColliders;
-    public int spottedCount => _spotted.Count;
-    public Collider? first => _spotted.Count > 0 ? _spotted[0].Collider : null;
+    public ReadOnlySpan<Collider> spottedColliders => CollectionsMarshal.AsSpan(_colliders);
+    public int spottedCount => _colliders.Count;
+    public Collider? first => _colliders.Count > 0 ? _colliders[0] : null;
 
     protected BoxCollider Box { get; private set; } = null!;
-    protected List<SpottedObject> Spotted => _spotted;
 
     protected override void OnCreated() => Box = Require<BoxCollider>();
 
     protected override void OnTriggerEnter(Collider other)
     {
-        var entry = s_unused is not null && s_unused.TryPop(out var unused) ? unused : new SpottedObject();
-        entry.Notice(this, other);
-        _spotted.Add(entry);
-        _spottedColliders.Add(other);
+        _colliders.Add(other);
+        _sightings.Add(Sighting.Of(other, this));
+        foreach (var kind in _kinds) kind.Notice(other);
     }
 
     protected override void OnTriggerExit(Collider other) => RemoveObjectFromSpot(other);
@@ -43,21 +41,14 @@ public class SpotRange : Component
     public bool Holds(Component? thing)
     {
         if (!thing.Alive()) return false;
-        foreach (var entry in _spotted)
-            if (entry.Collider.Object == thing.Object)
-                return entry.IsActive;
+        foreach (var collider in _colliders)
+            if (collider.Object == thing.Object)
+                return collider.Object is { IsDestroyed: false, ActiveInHierarchy: true };
         return false;
     }
 
     /// <summary>The first that came in, is active and has the component.</summary>
-    public bool Get<T>([NotNullWhen(true)] out T? component) where T : class
-    {
-        foreach (var entry in _spotted)
-            if (entry.IsActive && entry.tryGetComponent(out component))
-                return true;
-        component = null;
-        return false;
-    }
+    public bool Get<T>([NotNullWhen(true)] out T? component) where T : class => (component = All<T>().FirstActive) is not null;
 
     public bool GetAll<T>(out List<T> components) where T : class
     {
@@ -69,10 +60,9 @@ public class SpotRange : Component
     public bool CollectAll<T>(List<T> components) where T : class
     {
         components.Clear();
-        if (!Contains<T>()) return false;
-        foreach (var entry in _spotted)
-            if (entry.tryGetComponent<T>(out var component))
-                components.Add(component);
+        var all = All<T>();
+        if (all.FirstActive is null) return false;
+        components.AddRange(all.Components);
         return true;
     }
 
@@ -85,76 +75,55 @@ public class SpotRange : Component
 
     public void RemoveObjectFromSpot(Collider collider)
     {
-        for (var i = 0; i < _spotted.Count; i++)
-        {
-            if (_spotted[i].Collider != collider) continue;
-            ForgetAt(i);
-            _spottedColliders.Remove(collider);
-            break;
-        }
-        _spottedColliders.Remove(collider);
+        if (IndexOf(collider, spottedColliders) is >= 0 and var index) ForgetAt(index);
     }
 
     /// <summary>Drops what has left the box unnoticed.</summary>
     public virtual void Clear()
     {
-        for (var i = _spotted.Count - 1; i >= 0; i--)
-            if (!Box.Bounds.Contains(_spotted[i].Collider.Position)) ForgetAt(i);
+        for (var i = _colliders.Count - 1; i >= 0; i--)
+            if (!Box.Bounds.Contains(_colliders[i].Position)) ForgetAt(i);
     }
 
     protected void ForgetAll()
     {
-        for (var i = _spotted.Count - 1; i >= 0; i--) ForgetAt(i);
-        _spottedColliders.Clear();
+        foreach (var sighting in _sightings) sighting.End();
+        foreach (var kind in _kinds) kind.Clear();
+        _sightings.Clear();
+        _colliders.Clear();
     }
 
     internal void Leave(BaseEntity gone)
     {
-        for (var i = _spotted.Count - 1; i >= 0; i--)
-            if (_spotted[i].Entity == gone)
-                RemoveObjectFromSpot(_spotted[i].Collider);
+        for (var i = _sightings.Count - 1; i >= 0; i--)
+            if (_sightings[i].Entity == gone) ForgetAt(i);
+    }
+
+    /// <summary>A list's own search asks each item whether it equals the other, which a crowd feels.</summary>
+    internal static int IndexOf(Collider wanted, ReadOnlySpan<Collider> colliders)
+    {
+        for (var i = 0; i < colliders.Length; i++)
+            if (colliders[i] == wanted)
+                return i;
+        return -1;
     }
 
     void ForgetAt(int index)
     {
-        var entry = _spotted[index];
-        _spotted.RemoveAt(index);
-        entry.Forget(this);
-        (s_unused ??= []).Push(entry);
+        foreach (var kind in _kinds) kind.Forget(_colliders[index]);
+        _sightings[index].End();
+        _sightings.RemoveAt(index);
+        _colliders.RemoveAt(index);
     }
 
-    /// <summary>One thing inside, with the answers to what has been asked about it.</summary>
-    public sealed class SpottedObject
+    SpottedKind<T> All<T>() where T : class
     {
-        readonly List<(Type Type, object? Component)> _known = new(2);
-
-        public Collider Collider { get; private set; } = null!;
-        internal BaseEntity? Entity { get; private set; }
-        public bool IsActive => Collider.Object.Alive() && Collider.Object.ActiveInHierarchy;
-
-        public bool hasComponent<T>() where T : class => tryGetComponent<T>(out _);
-
-        public bool tryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
-        {
-            foreach (var (type, known) in _known)
-                if (type == typeof(T))
-                    return (component = (T?)known) is not null;
-            _known.Add((typeof(T), component = Collider.Get<T>()));
-            return component is not null;
-        }
-
-        internal void Notice(SpotRange range, Collider collider)
-        {
-            Collider = collider;
-            Entity = collider.Get<BaseEntity>();
-            Entity?.Watchers.Add(range);
-        }
-
-        internal void Forget(SpotRange range)
-        {
-            Entity?.Watchers.Remove(range);
-            (Collider, Entity) = (null!, null);
-            _known.Clear();
-        }
+        foreach (var known in _kinds)
+            if (known is SpottedKind<T> asked)
+                return asked;
+        var kind = new SpottedKind<T>();
+        foreach (var collider in _colliders) kind.Notice(collider);
+        _kinds.Add(kind);
+        return kind;
     }
 }

@@ -12,10 +12,12 @@ public sealed class KeyHintBar : HintBar
     [Inject(Optional = true)] Player? _hero = null;
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
 
+    KnownKeys? _known;
+
     /// <summary>Nobody reads in a fight, and a lesson has hints of its own.</summary>
     bool IsOfUse =>
         Enabled && _hero is not { EnemiesNear: true } && _lessons?.CurrentState is null && (!forSquad || HasCompany)
-        && Object.Scene!.Find<KnownKeys>()?.Knows(key) != true;
+        && (_known ??= Object.Scene!.Find<KnownKeys>())?.Knows(key) != true;
 
     bool HasCompany => _hero?.recruitSystem is { } squad && squad.BackRecruits.Concat(squad.FrontRecruits).Any(static unit => unit.Alive());
 

@@ -1,0 +1,24 @@
+namespace Fenholt.Tests;
+
+/// <summary>The hunt for the vampires, played by somebody who is called away again and again.</summary>
+public sealed class LeftHuntTests : IDisposable
+{
+    const int DayOfHunt = 4;
+    const float Longest = 1800;
+
+    readonly StoryReader _player = new();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Whoever_leaves_at_each_step_of_the_hunt_comes_to_the_end_all_the_same()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        HashSet<string> steps = [];
+        new Newcomer(_player) { Leaves = () => steps.Add(Step()) }.PlayUntil(() => _player.IsThanked, Longest);
+        Assert.True(steps.Count >= 10, string.Join("\n", steps));
+
+        string Step() => $"{_player.Asked}, {_player.Progress.TempleFires} fires, monk: {_player.Find<Monk>() is not null}, end: {_player.Progress.IsEndArmed}";
+    }
+}
