@@ -84,8 +84,11 @@ public sealed class AudioClip
         {
             try
             {
-                var (channels, rate, frames) = VorbisHeader.Read(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\""));
-                return new Content(channels, rate, frames, content => Task.Run(() => content.Fill(name, recording))) { _recording = recording };
+                var header = VorbisHeader.Read(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\""));
+                return new Content(header.Channels, header.Rate, header.Frames, content => Task.Run(() => content.Fill(name, recording)))
+                {
+                    _recording = recording,
+                };
             }
             catch (Exception error)
             {

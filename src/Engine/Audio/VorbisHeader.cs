@@ -2,23 +2,29 @@ using System.Buffers.Binary;
 
 namespace Fenholt.Engine;
 
-/// <summary>What an Ogg file tells of its sound, without the large tables that only decoding needs: the game must not wait for those.</summary>
+/// <summary>
+/// What a recording's first and last page say about it. The decoder builds all its tables before it tells as much, and a level
+/// opens hundreds of recordings of which it plays a few.
+/// </summary>
 readonly record struct VorbisHeader(int Channels, int Rate, int Frames)
 {
-    /// <exception cref="InvalidDataException">It is none, or damaged.</exception>
-    public static VorbisHeader Read(ReadOnlySpan<byte> file)
+    /// <summary>Ten minutes; only damage says more.</summary>
+    const long MostFrames = 600 * AudioMixer.SampleRate;
+
+    static ReadOnlySpan<byte> Beginning => "\u0001vorbis"u8;
+    static ReadOnlySpan<byte> Page => "OggS"u8;
+
+    public static VorbisHeader Read(ReadOnlySpan<byte> recording)
     {
-        const int PageHead = 27, Identification = 16, LongestHours = 1;
-        var page = "OggS"u8;
-        if (file.Length <= PageHead || !file.StartsWith(page)) throw new InvalidDataException("This is no Ogg file.");
-        // A page lists the sizes of its parts before the first of them.
-        var start = PageHead + file[PageHead - 1];
-        if (file.Length < start + Identification || !file[(start + 1)..].StartsWith("vorbis"u8)) throw new InvalidDataException("This is no Vorbis sound.");
-        var sound = file[start..];
-        // Each page says where the sound stands at its end.
-        var end = BinaryPrimitives.ReadInt64LittleEndian(file[(file.LastIndexOf(page) + 6)..]);
-        var rate = BinaryPrimitives.ReadInt32LittleEndian(sound[12..]);
-        if (end < 0 || rate <= 0 || end / rate >= LongestHours * 3600) throw new InvalidDataException("Its length is damaged.");
-        return new(sound[11], rate, (int)end);
+        var (first, last) = (recording.IndexOf(Beginning), recording.LastIndexOf(Page));
+        if (first >= 0 && last > first)
+        {
+            // The version of the format lies between the word and these, that of the page before its place in the recording.
+            var format = recording[(first + Beginning.Length + sizeof(int))..];
+            var place = recording[(last + Page.Length + 2)..];
+            if (place.Length >= sizeof(long) && BinaryPrimitives.ReadInt64LittleEndian(place) is >= 0 and <= MostFrames and var frames)
+                return new VorbisHeader(format[0], BinaryPrimitives.ReadInt32LittleEndian(format[1..]), (int)frames);
+        }
+        throw new InvalidDataException("This is no whole recording");
     }
 }

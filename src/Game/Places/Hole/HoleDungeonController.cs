@@ -34,7 +34,7 @@ public sealed class HoleDungeonController : Component
 
     readonly List<SceneObject> _zombies = [];
     UnitObject[] _pigs = [];
-    int _calls;
+    Refrain? _calls;
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
@@ -77,7 +77,8 @@ public sealed class HoleDungeonController : Component
     public IEnumerator<Wait> CallForHelp()
     {
         _dialogueAppearer.TextBoxApear();
-        _dialoguePlayer.PlayLine(_helpMessages[_calls++ % _helpMessages.Length]);
+        _calls ??= new(_helpMessages);
+        _dialoguePlayer.PlayLine(_calls.Next(World.Random));
         PlaySqueakSound();
         yield return Wait.Seconds(CallLasts);
         _dialogueAppearer.TextBoxDisapear();
