@@ -75,8 +75,8 @@ public sealed class AudioClip
         {
             try
             {
-                using var reader = new VorbisReader(new MemoryStream(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\"")));
-                return new Content(reader.Channels, reader.SampleRate, (int)reader.TotalSamples, content => Task.Run(() => content.Fill(name, recording)));
+                var header = VorbisHeader.Read(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\""));
+                return new Content(header.Channels, header.Rate, header.Frames, content => Task.Run(() => content.Fill(name, recording)));
             }
             catch (Exception error)
             {

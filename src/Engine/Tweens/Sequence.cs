@@ -33,9 +33,16 @@ public sealed class Sequence : Tween
     }
 
     /// <summary>A sequence belongs to a target when all that it moves does.</summary>
-    internal override bool Covers(object key) =>
-        _parts.Exists(part => part.Tween.Covers(key))
-        && _parts.TrueForAll(part => part.Tween is Moment || part.Tween.Covers(key));
+    internal override bool Covers(object key)
+    {
+        var covers = false;
+        foreach (var (_, tween) in _parts)
+        {
+            if (tween.Covers(key)) covers = true;
+            else if (tween is not Moment) return false;
+        }
+        return covers;
+    }
 
     private protected override void Begin() { }
 

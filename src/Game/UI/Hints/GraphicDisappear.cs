@@ -13,6 +13,7 @@ public abstract class GraphicDisappear<T> : Component, IHidable where T : Graphi
     void Fade(float alpha, float time)
     {
         World.Tweens.Kill(_graphic);
+        if (_graphic.Color.A == alpha) return;
         if (time > 0) _graphic.FadeTo(alpha, time);
         else _graphic.Color = _graphic.Color.WithAlpha(alpha);
     }

@@ -73,7 +73,7 @@ public sealed class UIShowInVicinity : Component
         foreach (var sign in signs)
         {
             World.Tweens.Kill(sign);
-            sign.FadeTo(alpha, Seconds);
+            if (sign.Color.A != alpha) sign.FadeTo(alpha, Seconds);
         }
     }
 }

@@ -32,6 +32,10 @@ public class RecruitsStacking : Component, IOrderedInitializable
     string _attachTargetId = "";
     GameManager _gameManager = null!;
 
+    // Whoever steps out to fight binds them anew, several times a second in a crowd.
+    Action<UnitObject> Leave => field ??= RemoveRecruit;
+    Action<UnitObject?> TurnOutward => field ??= RotateAgainstTownHall;
+
     public event Action<UnitObject>? OnRecruitAdded;
 
     /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
@@ -134,7 +138,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
         RemoveRecruit(recruit, doMove: true);
         recruit.SetDestination(Position + Outward * stackOffset);
         recruit.Stacking = this;
-        TurnOnArrival(recruit, RotateAgainstTownHall);
+        TurnOnArrival(recruit, TurnOutward);
         recruit.DefendingWalls = true;
     }
 
@@ -223,17 +227,17 @@ public class RecruitsStacking : Component, IOrderedInitializable
     void Bind(UnitObject rec)
     {
         rec.Stacking = this;
-        rec.OnSquaded -= RemoveRecruit;
-        rec.onDie -= RemoveRecruit;
-        rec.OnSquaded += RemoveRecruit;
-        rec.onDie += RemoveRecruit;
+        rec.OnSquaded -= Leave;
+        rec.onDie -= Leave;
+        rec.OnSquaded += Leave;
+        rec.onDie += Leave;
         rec.DefendingWalls = true;
     }
 
     void Unbind(UnitObject rec)
     {
-        rec.OnSquaded -= RemoveRecruit;
-        rec.onDie -= RemoveRecruit;
+        rec.OnSquaded -= Leave;
+        rec.onDie -= Leave;
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.DefendingWalls = rec.OrderedToStay = false;

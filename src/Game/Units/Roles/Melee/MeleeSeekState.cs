@@ -11,6 +11,7 @@ public class MeleeSeekState : MeleeState
     GameManager _gameManager = null!;
     double _steppedUpAt;
     RecruitsStacking? _currentRecruitStacking;
+    Action<UnitObject?>? _turnOutward;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
@@ -22,7 +23,7 @@ public class MeleeSeekState : MeleeState
         _currentRecruitStacking = recruit.CurrentRecruitStacking;
         if (_currentRecruitStacking is null) attackSpotRange.Get(out _currentRecruitStacking);
         _currentRecruitStacking?.StackBehindFront(recruit);
-        recruit.Movement.OnReachedDestinationRec.AddListener(RotateAgainstTownHall);
+        recruit.Movement.OnReachedDestinationRec.AddListener(_turnOutward ??= RotateAgainstTownHall);
     }
 
     public override State? RunCurrentState()
@@ -41,7 +42,7 @@ public class MeleeSeekState : MeleeState
     public override void RunOnExit()
     {
         StopWatchingLine();
-        recruit.Movement.OnReachedDestinationRec.RemoveListener(RotateAgainstTownHall);
+        if (_turnOutward is not null) recruit.Movement.OnReachedDestinationRec.RemoveListener(_turnOutward);
         _currentRecruitStacking = null;
         if (sightSpotRange.Contains<Enemy>()) return;
         animController.UnAttack();
