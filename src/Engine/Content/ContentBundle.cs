@@ -30,7 +30,7 @@ public sealed class ContentBundle
     static ContentBundle Read(string path)
     {
         var bundle = new ContentBundle();
-        using var archive = new ZipArchive(new MemoryStream(SafeFile.Read(path)));
+        using var archive = new ZipArchive(SafeFile.Open(path));
         if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("More than a bundle may hold.");
         foreach (var entry in archive.Entries) bundle._files[entry.FullName] = Read(entry);
         return bundle;
@@ -41,7 +41,7 @@ public sealed class ContentBundle
 
     static byte[] Read(ZipArchiveEntry entry)
     {
-        var content = new byte[entry.Length];
+        var content = GC.AllocateUninitializedArray<byte>((int)entry.Length);
         try
         {
             using var source = entry.Open();

@@ -90,6 +90,20 @@ public sealed class OutcomeTests
         Assert.True(level.RunUntil(() => level.World.Scenes.Active.Name == "MetaScene", limit: 1));
     }
 
+    [Theory]
+    [InlineData("looks away")]
+    [InlineData("goes to the map")]
+    public void A_won_day_leaves_neither_its_harvest_nor_its_hour_to_the_next(string way)
+    {
+        using var level = new Village(village => village.Try.day_num = 4);
+        level.World.Scenes.Active.Find<ResourceManager>()!.mushrooms.OverwriteValue(5);
+        level.Run(0.1f);
+        Win(level);
+        if (way == "looks away") level.World.TellFocus(false);
+        else level.Rules.ReturnToMeta.ReturnToMetaByUserIntent();
+        Assert.Equal((5, 0, 0, 0), (level.Try.day_num, level.Try.gathered_mushrooms, level.Try.day_clock, level.Try.day_time));
+    }
+
     static void Win(Village level)
     {
         level.World.Tasks.Post(() => level.Rules.Outcome.OnEvent(new WinRulePassedEvent(WinType.DayEnded, DateTime.Now)));

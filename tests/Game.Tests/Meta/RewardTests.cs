@@ -48,6 +48,18 @@ public class RewardTests
     }
 
     [Fact]
+    public void Nobody_pays_for_new_cards_where_none_can_come()
+    {
+        using var page = new OpenPage("window-perks");
+        page.Run(3);
+        var (cards, roll) = (page.Find<PerkSpawner>().SpawnedCards, page.Find<CardManager>().ActionPanel.rollByDiamonds);
+        foreach (var card in cards.Values) page.Click(card.LockState.lockCard);
+        Assert.False(roll.Interactable);
+        page.Click(cards[0].LockState.lockCard);
+        Assert.True(roll.Interactable);
+    }
+
+    [Fact]
     public void Nobody_gets_a_perk_that_he_cannot_pay()
     {
         using var page = new OpenPage("window-perks");

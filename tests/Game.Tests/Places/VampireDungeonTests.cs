@@ -92,6 +92,10 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.Equal(_crypt.TriggerZone.Position.X, light.Position.X, 0.1f);
         _game.Hold(Key.D, 1);
         Assert.True(_hero.Position.X > stands + 1);
+
+        // The room still has a wall.
+        _game.Hold(Key.D, 5);
+        Assert.Equal(_game.Scene.Find<Crypt>()!.door!.Door.leadRoom!.MaxX, _hero.Position.X, 0.1f);
     }
 
     void WakeThem()

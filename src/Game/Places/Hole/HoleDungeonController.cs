@@ -34,20 +34,23 @@ public sealed class HoleDungeonController : Component
 
     readonly List<SceneObject> _zombies = [];
     UnitObject[] _pigs = [];
-    int _calls;
+    Refrain? _calls;
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
     DayNightCycle _day = null!;
+    UserDataAccessService _data = null!;
 
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
-    public bool IsActive { get; private set; } = true;
+    public bool IsActive { get; private set; }
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) =>
-        (_diCont, _player, _units, _day) = (diCont, player, units, day);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, UserDataAccessService data) =>
+        (_diCont, _player, _units, _day, _data) = (diCont, player, units, day, data);
+
+    protected override void OnCreated() => IsActive = !_data.IsTakenToday(Object);
 
     public void StartEvent()
     {
@@ -77,7 +80,8 @@ public sealed class HoleDungeonController : Component
     public IEnumerator<Wait> CallForHelp()
     {
         _dialogueAppearer.TextBoxApear();
-        _dialoguePlayer.PlayLine(_helpMessages[_calls++ % _helpMessages.Length]);
+        _calls ??= new(_helpMessages);
+        _dialoguePlayer.PlayLine(_calls.Next(World.Random));
         PlaySqueakSound();
         yield return Wait.Seconds(CallLasts);
         _dialogueAppearer.TextBoxDisapear();
@@ -94,6 +98,7 @@ public sealed class HoleDungeonController : Component
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);
         }
+        _data.TakeToday(Object);
         exitDoor.Object.SetActive(true);
         var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)

@@ -9,7 +9,11 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     public ConversationLine[] _helpSpeechLines = [];
     public float _timeBetweenSpeech;
 
-    int _calls;
+    Refrain? _calls;
+    StoryTeller _story = null!;
+
+    [Inject]
+    void Construct(StoryTeller story) => _story = story;
 
     // Stands among what is only there while the hero is.
     protected override void OnEnabled() => StartRoutine(CallForHelp());
@@ -17,10 +21,13 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
 
     IEnumerator<Wait> CallForHelp()
     {
+        _calls ??= new(_helpSpeechLines);
         while (!_lockedUnitController.UnitFreed)
         {
+            // His bubble would hang behind the box of the story.
+            yield return Wait.Until(() => !_story.IsSpeaking);
             _dialogueAppearer.TextBoxApear();
-            _dialoguePlayer.PlayLine(_helpSpeechLines[_calls++ % _helpSpeechLines.Length]);
+            _dialoguePlayer.PlayLine(_calls.Next(World.Random));
             _lockedUnitController.PlayPigSound();
             yield return Wait.Seconds(_timeBetweenSpeech);
             _dialogueAppearer.TextBoxDisapear();

@@ -9,6 +9,9 @@ public sealed class MajorDialogueBox : Component
     /// <summary>A picture for each <see cref="Speaker"/>.</summary>
     public SceneObject[] Speakers { get; init; } = [];
 
+    /// <summary>The one that turns a page, as long as it does.</summary>
+    public SceneObject? Key { get; init; }
+
     public enum Speaker { Elder, VampireLord, Monk, Hero }
 
     public void LetSpeak(Speaker speaker)

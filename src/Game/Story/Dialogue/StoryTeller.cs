@@ -144,6 +144,7 @@ public sealed class StoryTeller : Component
 
     void GoOn(Speech speech)
     {
+        _storyBox.Key?.SetActive(!AreEnemiesNear);
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
         // Whoever is attacked below the ground needs his hands, and the use key to get out.
         var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToRead;

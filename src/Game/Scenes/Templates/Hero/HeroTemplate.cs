@@ -7,7 +7,12 @@ public sealed partial class HeroTemplate
 
     readonly SceneObject _hero = new("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
     readonly Player _player = new();
-    readonly Movement _movement = new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+    readonly Movement _movement = new()
+    {
+        maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground,
+        // Whoever has watched a scene below the ground is still below the ground.
+        setUnboundedOnEnable = false,
+    };
     readonly Rig _rig = new()
     {
         Figure = "figures/hero", Extras = ["figures/hero-extras"], Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true,
