@@ -208,11 +208,15 @@ public sealed class InterfaceEvents
     {
         if (!target.Alive()) return;
         var components = target.ComponentList;
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count;)
         {
-            if (components[i] is not T listener || !components[i].IsActiveAndEnabled) continue;
-            try { tell(listener, pointer); }
-            catch (Exception error) { Log.Exception(error, components[i]); }
+            var component = components[i];
+            if (component is T listener && component.IsActiveAndEnabled)
+            {
+                try { tell(listener, pointer); }
+                catch (Exception error) { Log.Exception(error, component); }
+            }
+            i = components.After(component, i);
         }
     }
 }
