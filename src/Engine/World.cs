@@ -2,7 +2,8 @@ namespace Fenholt.Engine;
 
 public sealed record WorldOptions
 {
-    public IReadOnlyList<SceneDefinition> Scenes { get; init; } = [];
+    /// <summary>Looked through as far as a scene is found.</summary>
+    public IEnumerable<SceneDefinition> Scenes { get; init; } = [];
 
     /// <summary>Binds the services of the whole program.</summary>
     public Action<Bindings> Install { get; init; } = _ => { };

@@ -95,6 +95,7 @@ public sealed class ArtLibrary
     /// <summary>Lets other threads begin with pictures that will be asked for in a moment. Whoever asks for one waits for it.</summary>
     public void Expect(IEnumerable<string> pictures)
     {
+        Fonts.Expect();
         foreach (var name in pictures.Where(static name => name.Length > 0).Distinct())
             Task.Run(() =>
             {

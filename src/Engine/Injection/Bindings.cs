@@ -1,3 +1,4 @@
+using System.Reflection;
 using Autofac;
 using Autofac.Builder;
 
@@ -79,11 +80,18 @@ public sealed class Binding
             Name(builder.RegisterInstance(_instance).ExternallyOwned());
             return;
         }
-        var made = builder.RegisterType(_type).FindConstructorsWith(new InjectedConstructors())
-            .WithParameter(
-                (parameter, scope) => scope.IsRegisteredWithKey(_type, parameter.ParameterType),
-                (parameter, scope) => scope.ResolveKeyed(_type, parameter.ParameterType));
-        Name(made.SingleInstance());
+        Name(builder.Register(Make).SingleInstance());
+    }
+
+    /// <summary>By hand, since the library would compile a factory for each class, and every start would wait for it.</summary>
+    object Make(IComponentContext scope)
+    {
+        var constructor = _type.GetConstructors()[0];
+        var values = Array.ConvertAll(constructor.GetParameters(), parameter =>
+            scope.IsRegisteredWithKey(_type, parameter.ParameterType)
+                ? scope.ResolveKeyed(_type, parameter.ParameterType)
+                : scope.Resolve(parameter.ParameterType));
+        return constructor.Invoke(BindingFlags.DoNotWrapExceptions, binder: null, values, culture: null);
     }
 
     void Name<TLimit, TActivator, TStyle>(IRegistrationBuilder<TLimit, TActivator, TStyle> registration)

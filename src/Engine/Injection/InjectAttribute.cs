@@ -1,7 +1,7 @@
 namespace Fenholt.Engine;
 
-/// <summary>Marks a method, field, property or constructor that the container fills, private ones included.</summary>
-[AttributeUsage(AttributeTargets.Method | AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Constructor)]
+/// <summary>Marks a method, field or property that the container fills, private ones included.</summary>
+[AttributeUsage(AttributeTargets.Method | AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class InjectAttribute : Attribute
 {
     /// <summary>What is not bound stays empty instead of failing.</summary>

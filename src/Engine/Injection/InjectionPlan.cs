@@ -33,16 +33,20 @@ sealed class InjectionPlan
     static IEnumerable<Step> StepsOf(Type level)
     {
         foreach (var field in level.GetFields(Declared))
-            if (field.GetCustomAttribute<InjectAttribute>() is { } mark)
+            if (MarkOf(field) is { } mark)
                 yield return new Step([field.FieldType], mark.Optional, (target, values) => field.SetValue(target, values[0]));
         foreach (var property in level.GetProperties(Declared))
-            if (property.GetCustomAttribute<InjectAttribute>() is { } mark)
+            if (MarkOf(property) is { } mark)
                 yield return new Step([property.PropertyType], mark.Optional, (target, values) => property.SetValue(target, values[0]));
         foreach (var method in level.GetMethods(Declared))
-            if (method.GetCustomAttribute<InjectAttribute>() is { } mark && method.GetBaseDefinition() == method)
+            if (MarkOf(method) is { } mark && method.GetBaseDefinition() == method)
                 yield return new Step([.. method.GetParameters().Select(parameter => parameter.ParameterType)], mark.Optional,
                     (target, values) => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, values, null));
     }
+
+    /// <summary>Nearly all members have none, and that is found out sooner than what a mark says.</summary>
+    static InjectAttribute? MarkOf(MemberInfo member) =>
+        member.IsDefined(typeof(InjectAttribute), inherit: false) ? member.GetCustomAttribute<InjectAttribute>(inherit: false) : null;
 
     sealed record Step(Type[] Needs, bool Optional, Action<object, object?[]> Give);
 }

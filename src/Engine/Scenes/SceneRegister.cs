@@ -12,12 +12,12 @@ public enum SceneMode
 public sealed class SceneRegister
 {
     readonly World _world;
-    readonly IReadOnlyList<SceneDefinition> _definitions;
+    readonly IEnumerable<SceneDefinition> _definitions;
     readonly List<Scene> _open = [];
     readonly List<SceneLoading> _loadings = [];
     readonly List<SceneUnloading> _unloadings = [];
 
-    internal SceneRegister(World world, IReadOnlyList<SceneDefinition> definitions)
+    internal SceneRegister(World world, IEnumerable<SceneDefinition> definitions)
     {
         _world = world;
         _definitions = definitions;
@@ -41,10 +41,10 @@ public sealed class SceneRegister
     public event Action<Scene>? Unloaded;
 
     public int IndexOf(string name) => _definitions.ToList().FindIndex(definition => definition.Name == name);
-    public bool Knows(string name) => IndexOf(name) >= 0;
+    public bool Knows(string name) => _definitions.Any(definition => definition.Name == name);
     public Scene? Find(string name) => _open.Find(scene => scene.Name == name);
 
-    public SceneLoading Load(int index, SceneMode mode = SceneMode.Single) => Load(_definitions[index], mode);
+    public SceneLoading Load(int index, SceneMode mode = SceneMode.Single) => Load(_definitions.ElementAt(index), mode);
 
     public SceneLoading Load(string name, SceneMode mode = SceneMode.Single) =>
         Load(_definitions.FirstOrDefault(definition => definition.Name == name)

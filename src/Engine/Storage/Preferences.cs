@@ -1,6 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Fenholt.Engine;
 
@@ -36,9 +34,9 @@ public class Preferences : IDisposable
     public float GetFloat(string key, float otherwise = 0) =>
         Find(key, JsonValueKind.Number)?.GetSingle() ?? otherwise;
 
-    public void SetString(string key, string value) => Set(key, value, PreferencesJson.Default.String);
-    public void SetInt(string key, int value) => Set(key, value, PreferencesJson.Default.Int32);
-    public void SetFloat(string key, float value) => Set(key, value, PreferencesJson.Default.Single);
+    public void SetString(string key, string value) => Set(key, writer => writer.WriteStringValue(value));
+    public void SetInt(string key, int value) => Set(key, writer => writer.WriteNumberValue(value));
+    public void SetFloat(string key, float value) => Set(key, writer => writer.WriteNumberValue(value));
 
     public void Delete(string key)
     {
@@ -59,9 +57,9 @@ public class Preferences : IDisposable
     JsonElement? Find(string key, JsonValueKind kind) =>
         _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
 
-    void Set<T>(string key, T value, JsonTypeInfo<T> type)
+    void Set(string key, Action<Utf8JsonWriter> write)
     {
-        var element = JsonSerializer.SerializeToElement(value, type);
+        var element = JsonElement.Parse(Json(write));
         if (_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element)) return;
         _values[key] = element;
         Save();
@@ -70,7 +68,16 @@ public class Preferences : IDisposable
     // The disk may take its time, and values change in the middle of play.
     void Save()
     {
-        var content = JsonSerializer.SerializeToUtf8Bytes(_values, PreferencesJson.Default.DictionaryStringJsonElement);
+        var content = Json(writer =>
+        {
+            writer.WriteStartObject();
+            foreach (var (key, value) in _values)
+            {
+                writer.WritePropertyName(key);
+                value.WriteTo(writer);
+            }
+            writer.WriteEndObject();
+        });
         _writing = _writing.ContinueWith(_ => Write(content), TaskScheduler.Default);
     }
 
@@ -87,12 +94,24 @@ public class Preferences : IDisposable
         }
     }
 
+    // Every start reads and writes these, and would wait longer for a serialiser to get ready.
+    static byte[] Json(Action<Utf8JsonWriter> write)
+    {
+        var content = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(content)) write(writer);
+        return content.ToArray();
+    }
+
     static Dictionary<string, JsonElement> Read(string path)
     {
-        if (!File.Exists(path)) return [];
+        var values = new Dictionary<string, JsonElement>();
+        if (!File.Exists(path)) return values;
         try
         {
-            return JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringJsonElement) ?? [];
+            var file = JsonElement.Parse(File.ReadAllText(path));
+            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It has no keys.");
+            foreach (var value in file.EnumerateObject()) values[value.Name] = value.Value;
+            return values;
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -110,9 +129,3 @@ public class Preferences : IDisposable
 
 /// <summary>Values that no other account of the device may read.</summary>
 public sealed class ProtectedPreferences(string path) : Preferences(path, secret: true);
-
-/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
-[JsonSerializable(typeof(Dictionary<string, JsonElement>))]
-[JsonSerializable(typeof(int))]
-[JsonSerializable(typeof(float))]
-sealed partial class PreferencesJson : JsonSerializerContext;

@@ -29,6 +29,9 @@ public sealed class FontBook(Atlas atlas, string? folder)
         }
     }
 
+    /// <summary>Lets another thread begin with the typefaces, since every scene has something to read.</summary>
+    internal void Expect() => Task.Run(() => _typefaces.Value);
+
     internal float Advance(Rune letter)
     {
         if (_advances.TryGetValue(letter, out var known)) return known;

@@ -2,33 +2,29 @@ namespace Fenholt.Scenes;
 
 public static class SceneList
 {
-    public static IReadOnlyList<SceneDefinition> All { get; } =
+    /// <summary>The values of a scene are made with its definition, so the start waits for those up to its own and no others.</summary>
+    public static IEnumerable<SceneDefinition> All => s_all.SelectMany(static some => some());
+
+    static readonly Func<IReadOnlyList<SceneDefinition>>[] s_all =
     [
-        BootScene.Scene,
-        .. BootPages.All,
-        LoadingScene.Scene,
-        MenuScene.Scene,
-        MetaScene.Scene,
-        .. MenuPages.All,
-        LevelScene.Scene,
-        OldMenuScene.Scene,
-        PracticeScene.Scene,
-        .. StripPage.All,
-        .. TownPage.All,
-        CrowdPage.Scene,
-        BenchmarkPage.Scene,
-        ToolsPage.Scene,
-        WidgetsPage.Scene,
-        .. WindowPages.All,
-        .. LessonPages.All,
-        .. StoryPages.All,
-        .. CutscenePages.All,
-        .. MomentPages.All,
-        .. WavePages.All,
-        OldWheelPage.Scene,
-        JukeboxPage.Scene,
-        .. EffectsPage.All,
-        OlderControlsPage.Scene,
-        .. ClipGallery.Pages,
+        static () => [BootScene.Scene],
+        static () => [LoadingScene.Scene, MenuScene.Scene],
+        static () => [MetaScene.Scene, LevelScene.Scene],
+        static () => [OldMenuScene.Scene, PracticeScene.Scene],
+        static () => BootPages.All,
+        static () => MenuPages.All,
+        static () => StripPage.All,
+        static () => TownPage.All,
+        static () => [CrowdPage.Scene, BenchmarkPage.Scene, ToolsPage.Scene, WidgetsPage.Scene],
+        static () => WindowPages.All,
+        static () => LessonPages.All,
+        static () => StoryPages.All,
+        static () => CutscenePages.All,
+        static () => MomentPages.All,
+        static () => WavePages.All,
+        static () => [OldWheelPage.Scene, JukeboxPage.Scene],
+        static () => EffectsPage.All,
+        static () => [OlderControlsPage.Scene],
+        static () => ClipGallery.Pages,
     ];
 }

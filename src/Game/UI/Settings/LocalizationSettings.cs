@@ -10,7 +10,7 @@ public sealed class LocalizationSettings
     public const string DeviceKey = "Language";
 
     // Saves remember a language by its place, so new ones go to the end.
-    static readonly (string Code, string Name)[] s_languages = [("en", "English (en)"), ("pl", "Polski (pl)")];
+    static readonly Spoken[] s_languages = [new("en", "English (en)"), new("pl", "Polski (pl)")];
 
     /// <param name="folder">Holds a file for each language.</param>
     public LocalizationSettings(string folder)
@@ -31,4 +31,6 @@ public sealed class LocalizationSettings
 
     /// <summary>English for a language that the game does not speak.</summary>
     public Language Find(string? code) => AvailableLocales.FirstOrDefault(locale => locale.Language.Code == code)?.Language ?? English;
+
+    sealed record Spoken(string Code, string Name);
 }
