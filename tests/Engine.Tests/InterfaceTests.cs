@@ -175,6 +175,26 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void Quick_clicks_all_count_on_a_slow_computer()
+    {
+        var clicks = 0;
+        var world = TestWorld.With(Screen(0, ButtonThat("Button", () => clicks++)));
+        world.Input.MovePointer(s_screen / 2);
+        world.Step(0.1f);
+        world.Input.Press(Key.MouseLeft);
+        for (var i = 0; i < 2; i++)
+        {
+            world.Step(0.1f);
+            world.Input.Release(Key.MouseLeft);
+            world.Input.Press(Key.MouseLeft);
+        }
+        world.Step(0.1f);
+        world.Input.Release(Key.MouseLeft);
+        world.Step(0.1f);
+        Assert.Equal(3, clicks);
+    }
+
+    [Fact]
     public void Keys_move_the_selection_but_never_behind_a_window()
     {
         var left = ButtonThat("Left", () => { }, -400);

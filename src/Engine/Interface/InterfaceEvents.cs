@@ -63,9 +63,12 @@ public sealed class InterfaceEvents
 
         // A pointer that rests while keys are used would light a second control.
         Hover(input.LastDevice == "Mouse" ? under : null, pointer);
+        // Down after a release: of two quick clicks, the first ended and the second began between two frames.
+        var (isReleased, isDown) = (input.IsReleased(Key.MouseLeft), input.IsDown(Key.MouseLeft));
+        if (isReleased && isDown) Release(under, pointer);
         if (input.IsPressed(Key.MouseLeft)) Press(under, pointer);
         if (_pressed is not null) Drag(pointer);
-        if (input.IsReleased(Key.MouseLeft)) Release(under, pointer);
+        if (isReleased && !isDown) Release(under, pointer);
         if (pointer.Wheel != 0) Tell<IPointerScroll>(HandlerOf<IPointerScroll>(under), pointer, static (to, pointer) => to.OnPointerScroll(pointer));
         Selection.RunFrame();
     }
