@@ -18,16 +18,28 @@ public class FarmResources : Component
     /// <summary>What comes out lands as high as the heap stands, not on the road.</summary>
     public bool _dropAtTransform;
 
+    /// <summary>There is another one tomorrow, but not for whoever leaves the day and comes back.</summary>
+    public bool isOnceADay;
+
     public readonly SceneEvent onStageComplete = [];
     public readonly SceneEvent onComplete = [];
 
     Container _diCont = null!;
+    UserDataAccessService? _data;
 
     /// <summary>All is gathered; with the object to which the heap belongs.</summary>
     public event Action<SceneObject>? OnComplete;
 
     [Inject]
     void Construct(Container container) => _diCont = container;
+
+    [Inject(Optional = true)]
+    void Remember(UserDataAccessService? data) => _data = data;
+
+    protected override void OnFirstRun()
+    {
+        if (isOnceADay && _data.IsTakenToday(Object)) Object.SetActive(false);
+    }
 
     /// <summary>The first part that nobody works on.</summary>
     public GatherRes? FindFree() => resources.Find(static part => !part.Occupied && part.IsActiveAndEnabled);
@@ -59,6 +71,7 @@ public class FarmResources : Component
         resources.Remove(part);
         part.Object.SetActive(false);
         if (resources.Count > 0) return;
+        if (isOnceADay) _data.TakeToday(Object);
         AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();
         OnComplete?.Invoke(Transform.Parent?.Object ?? Object);

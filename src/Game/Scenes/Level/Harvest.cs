@@ -46,6 +46,7 @@ public sealed class Harvest
     {
         var heap = template.Build();
         heap.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        heap.Get<FarmResources>()?.isOnceADay = true;
         return heap;
     }
 }
