@@ -77,7 +77,7 @@ public sealed class LeftDayTests
 
         static List<Coin> Below(PlayedGame game) => game.Scene.FindAll<Coin>().FindAll(static coin => coin.Position.Y < -50);
         static FarmResources Rubbish(PlayedGame game) =>
-            game.Scene.FindAll<FarmResources>().Where(static heap => heap.isOnceADay).MinBy(static heap => MathF.Abs(heap.Position.X - HarvestValues.Trash[0]))!;
+            game.Scene.FindAll<FarmResources>().MinBy(static heap => MathF.Abs(heap.Position.X - HarvestValues.Trash[0]))!;
     }
 
     static void LeaveAndComeBack(PlayedGame game)
