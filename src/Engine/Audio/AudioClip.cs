@@ -10,12 +10,15 @@ public sealed class AudioClip
 {
     readonly Func<Content> _open;
     volatile Lazy<Content> _content;
+    volatile WeakReference<Content>? _former;
 
     /// <param name="read">The recording; none: it is missing, and the sound stays silent.</param>
     internal AudioClip(string name, Func<byte[]?> read)
     {
         Name = name;
-        _open = () => Content.Open(name, read());
+        _open = () => read() is var recording && _former?.TryGetTarget(out var former) == true && former.IsOf(recording)
+            ? former
+            : Content.Open(name, recording);
         _content = new Lazy<Content>(_open);
     }
 
@@ -41,7 +44,12 @@ public sealed class AudioClip
     internal void Open() => _ = _content.Value;
 
     /// <summary>Looks for its recording once more when it is next needed; who plays it now plays on.</summary>
-    internal void Forget() => _content = new Lazy<Content>(_open);
+    internal void Forget()
+    {
+        // Each level brings its sounds anew, mostly the same ones.
+        if (_content is { IsValueCreated: true, Value: var former }) _former = new WeakReference<Content>(former);
+        _content = new Lazy<Content>(_open);
+    }
 
     /// <summary>Decodes ahead of the first play, on another thread.</summary>
     public Task Load() => _content.Value.Load();
@@ -51,6 +59,7 @@ public sealed class AudioClip
     internal sealed class Content
     {
         readonly Lazy<Task> _loading;
+        byte[]? _recording;
         volatile int _ready;
 
         public Content(int channels, int rate, int frames, Func<Content, Task> fill)
@@ -76,7 +85,10 @@ public sealed class AudioClip
             try
             {
                 var header = VorbisHeader.Read(recording ?? throw new FileNotFoundException($"There is no sound \"{name}\""));
-                return new Content(header.Channels, header.Rate, header.Frames, content => Task.Run(() => content.Fill(name, recording)));
+                return new Content(header.Channels, header.Rate, header.Frames, content => Task.Run(() => content.Fill(name, recording)))
+                {
+                    _recording = recording,
+                };
             }
             catch (Exception error)
             {
@@ -86,6 +98,8 @@ public sealed class AudioClip
         }
 
         public Task Load() => _loading.Value;
+
+        public bool IsOf(byte[]? recording) => _recording is not null && _recording.AsSpan().SequenceEqual(recording);
 
         public void Append(ReadOnlySpan<float> samples)
         {

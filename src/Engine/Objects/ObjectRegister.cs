@@ -82,7 +82,7 @@ sealed class ComponentKind
 {
     static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
 
-    static int s_last;
+    static readonly Lock s_counting = new();
 
     ComponentKind(Type type)
     {
@@ -92,12 +92,23 @@ sealed class ComponentKind
         Physics = Overrides(type, "OnPhysicsStep");
         TriggerStay = Overrides(type, "OnTriggerStay");
         RunOrder = type.GetCustomAttribute<RunOrderAttribute>()?.Order ?? 0;
+        lock (s_counting)
+        {
+            Number = All.Length;
+            All = [.. All, this];
+        }
     }
+
+    /// <summary>By their numbers. Two threads may make the same one.</summary>
+    public static volatile ComponentKind[] All = [];
 
     public Type Type { get; }
 
-    /// <summary>Counted from 1, so that answers about kinds fit into an array.</summary>
-    public int Number { get; } = Interlocked.Increment(ref s_last);
+    public int Number { get; }
+
+    /// <summary>One bit, which it shares with some other kinds.</summary>
+    public ulong Mark => 1ul << Number;
+
     public bool Frame { get; }
     public bool Late { get; }
     public bool Physics { get; }

@@ -14,6 +14,9 @@ public sealed class SceneObject
     bool _activeSelf = true;
     DelayedCall? _dismissal;
 
+    /// <summary>The marks of all kinds of components that are or ever were here or below: whoever searches can pass by the others.</summary>
+    ulong _marks;
+
     public SceneObject(string name = "")
     {
         Name = name;
@@ -72,6 +75,7 @@ public sealed class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
+        Mark(component.Kind.Mark);
         HearsTriggerStay |= component.Kind.TriggerStay;
         if (Scene is null || IsDestroyed) return component;
         Container.Inject(component);
@@ -231,8 +235,16 @@ public sealed class SceneObject
         foreach (var child in Transform.Children.ToArray()) child.Object.Bury();
     }
 
+    internal void EnterMarksOf(SceneObject child) => Mark(child._marks);
+
+    void Mark(ulong marks)
+    {
+        for (var above = this; above is not null && (above._marks | marks) != above._marks; above = above.Transform.Parent?.Object) above._marks |= marks;
+    }
+
     Component? FindBelow(TypeSearch search, bool includeInactive)
     {
+        if ((_marks & search.Marks) == 0) return null;
         foreach (var component in _components)
             if (search.Fits(component))
                 return component;
@@ -244,6 +256,7 @@ public sealed class SceneObject
 
     void AddBelow<T>(List<T> found, TypeSearch search, bool includeInactive) where T : class
     {
+        if ((_marks & search.Marks) == 0) return;
         foreach (var component in _components)
             if (search.Fits(component))
                 found.Add((T)(object)component);

@@ -135,6 +135,7 @@ public sealed class Transform
         Object.LeaveParent();
         _parent = parent;
         parent?._children.Add(this);
+        parent?.Object.EnterMarksOf(Object);
         Touch();
         if (keepWorldPose)
         {

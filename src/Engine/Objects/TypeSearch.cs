@@ -7,29 +7,39 @@ namespace Fenholt.Engine;
 sealed class TypeSearch
 {
     readonly Type _type;
-    Answer[] _answers = [];
+    readonly Lock _learning = new();
+
+    /// <summary>By the number of the kind.</summary>
+    volatile bool[] _fits = [];
 
     TypeSearch(Type type) => _type = type;
 
-    enum Answer : byte { Unknown, No, Yes }
+    /// <summary>The marks of all kinds that fit.</summary>
+    public ulong Marks { get; private set; }
 
-    public static TypeSearch For<T>() => Of<T>.Search;
-
-    public bool Fits(Component component)
+    public static TypeSearch For<T>()
     {
-        var (kind, answers) = (component.Kind, _answers);
-        var answer = kind.Number < answers.Length ? answers[kind.Number] : Answer.Unknown;
-        return (answer == Answer.Unknown ? Learn(kind) : answer) == Answer.Yes;
+        var search = Of<T>.Search;
+        if (search._fits.Length < ComponentKind.All.Length) search.Learn();
+        return search;
     }
 
-    /// <summary>Scenes are built on several threads. An answer that gets lost among them is found once more.</summary>
-    Answer Learn(ComponentKind kind)
+    public bool Fits(Component component) => _fits[component.Kind.Number];
+
+    /// <summary>Scenes are built on several threads, so new kinds can come at any time.</summary>
+    void Learn()
     {
-        var answers = _answers;
-        if (kind.Number >= answers.Length) Array.Resize(ref answers, kind.Number * 2 + 1);
-        var answer = answers[kind.Number] = _type.IsAssignableFrom(kind.Type) ? Answer.Yes : Answer.No;
-        _answers = answers;
-        return answer;
+        lock (_learning)
+        {
+            var (kinds, known) = (ComponentKind.All, _fits.Length);
+            if (known >= kinds.Length) return;
+            var fits = new bool[kinds.Length];
+            _fits.CopyTo(fits, 0);
+            for (var i = known; i < fits.Length; i++)
+                if (fits[i] = _type.IsAssignableFrom(kinds[i].Type))
+                    Marks |= kinds[i].Mark;
+            _fits = fits;
+        }
     }
 
     static class Of<T>

@@ -27,10 +27,12 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Reads the file whole without keeping anybody from replacing it meanwhile.</summary>
+    /// <summary>To be read without keeping anybody from replacing the file meanwhile.</summary>
+    public static FileStream Open(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+
     public static byte[] Read(string path)
     {
-        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        using var file = Open(path);
         var content = new byte[file.Length];
         file.ReadExactly(content);
         return content;

@@ -18,10 +18,7 @@ public sealed class Treasure : Component
     Container _container = null!;
     UserDataAccessService? _data;
 
-    public bool IsTaken => Today?.IsTaken(Name) is true;
-
-    SetTryProgressData? Today => isRefilled ? null : _data?.progress.CurrentTry;
-    string Name => $"{Object.Name} {MathF.Round(Position.X)}";
+    public bool IsTaken => !isRefilled && _data.IsTakenToday(Object);
 
     [Inject]
     void Construct(Container container) => _container = container;
@@ -32,7 +29,7 @@ public sealed class Treasure : Component
     public void Pour(int count)
     {
         if (IsTaken) return;
-        Today?.Take(Name);
+        if (!isRefilled) _data.TakeToday(Object);
         StartRoutine(DropAll(count));
     }
 

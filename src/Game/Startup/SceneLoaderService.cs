@@ -77,7 +77,7 @@ public sealed class SceneLoaderService : Component
         else Log.Info($"Nothing to unload in scene {sceneID}");
     }
 
-    /// <summary>Somebody else changes the scenes; wishes wait until he is done.</summary>
+    /// <summary>Somebody else changes the scenes; whoever wants another one meanwhile has to ask again.</summary>
     public void StandAside() => (sceneIsLoading, standsAside) = (true, true);
 
     /// <summary>The player is where the other one has led him, or in the menu if that is nowhere.</summary>

@@ -93,4 +93,17 @@ public class MovementTests
         room.Enabled = false;
         Assert.True(walker.minX < -600);
     }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(120)]
+    public void A_fall_from_a_tower_takes_half_a_second_at_any_frame_rate(int frames)
+    {
+        var (fall, hasLanded, seconds) = (new Fall { step = 0.2f }, false, 0f);
+        using var world = TestLevel.With(new SceneObject { Position = new(0, 6, 0), Components = { new Movement { Enabled = false }, fall } });
+        fall.OnFallEnd.Bind(() => hasLanded = true);
+        fall.FallDown();
+        for (; !hasLanded && seconds < 2; seconds += 1f / frames) world.Step(1f / frames);
+        Assert.Equal(0.5f, seconds, 0.05f);
+    }
 }

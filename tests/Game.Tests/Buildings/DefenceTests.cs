@@ -91,6 +91,20 @@ public class DefenceTests
     }
 
     [Fact]
+    public void Whoever_has_come_down_from_a_post_keeps_nobody_else_from_it()
+    {
+        using var field = Village.WithoutHero();
+        var wall = field.Town["barricade-left-1"];
+        var (post, way) = (wall.archerDefencePos!, wall.Object.GetBelow<EquipInteractionZone>()!);
+        var (first, second) = (field.Spawn("archer", -18), field.Spawn("archer", -19));
+        Assert.True(way.Interact(first));
+        Assert.False(way.Interact(second));
+        post.Equip(first, (RangedAttack)first.attackType!);
+        post.UnequipShooterFromDefencePost();
+        Assert.True(way.Interact(second));
+    }
+
+    [Fact]
     public void A_tower_holds_as_many_archers_as_its_level_has_places_and_lets_them_down_when_it_falls()
     {
         using var field = Village.WithoutHero(town => town.Save("tower-left-1", 2, 350, "Idle"));

@@ -88,6 +88,9 @@ public class GoodsTests
         harvest.mushrooms.ChangeValue(1);
         field.Press(Key.F);
         Assert.Equal(0, harvest.mushrooms.count);
+        // Whoever leaves the day forgets its gifts.
+        field.Save();
+        Assert.Equal(5, field.Try.gathered_mushrooms);
         field.Run(2.1f);
         Assert.True(stand.ExploringUpgrade);
         field.Run(31);

@@ -30,6 +30,12 @@ public class HarvestTests
             field.Run(1);
         }
         Assert.Equal(0, field.Data.resources.tryGetResourceCount("coins"));
+
+        // The day is left and gone on with.
+        field.Load();
+        grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
+        field.Run(0.1f);
+        Assert.Equal((2, 6, 5), (grove.farmLevel, grove.trees.Count(static tree => tree.IsActiveAndEnabled), grove.trees[0].AcornsToGrow));
     }
 
     [Fact]

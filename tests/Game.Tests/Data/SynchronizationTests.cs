@@ -162,6 +162,22 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
+    public async Task A_game_that_is_killed_after_its_upload_at_the_start_knows_it_again()
+    {
+        await PlayAndSave(coins: 5);
+        _device.Connection.IsOnline = false;
+        await Earn(_device, 5);
+        _device.Connection.IsOnline = true;
+        await _device.Start();
+        Assert.Equal(60, CoinsInCloud);
+        _device.Run(1);
+
+        var next = _device.BeginStart();
+        _device.RunUntil(() => next.IsCompleted || _device.Window.Object.Active);
+        Assert.False(_device.Window.Object.Active);
+    }
+
+    [Fact]
     public async Task A_failed_upload_at_the_start_costs_nothing()
     {
         var coins = await PlayAndSave(coins: 5);

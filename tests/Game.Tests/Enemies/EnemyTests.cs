@@ -162,4 +162,20 @@ public class EnemyTests
         field.Run(7);
         Assert.Equal([victim], fought);
     }
+
+    [Fact]
+    public void Whoever_is_thrown_through_the_air_goes_on_hunting_where_it_lands()
+    {
+        using var field = Village.InPeace();
+        var enemy = field.Send("zombie", 60, health: 1e6f);
+        var guide = enemy.Require<EnemyAIBehaviourModifier>();
+        guide.Enabled = true;
+        field.Run(0.2f);
+        enemy.Require<Leap>().StartLeap(new(5, 40, 0));
+        field.Run(0.1f);
+        Assert.False(enemy.Movement.Enabled || guide.Enabled);
+        Assert.True(field.RunUntil(() => enemy.Movement.Enabled, limit: 5));
+        field.Run(0.1f);
+        Assert.True(guide.Enabled);
+    }
 }

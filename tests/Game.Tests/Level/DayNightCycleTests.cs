@@ -102,6 +102,14 @@ public sealed class DayNightCycleTests : IDisposable
     }
 
     [Fact]
+    public void The_sun_still_moves_in_the_hardest_set()
+    {
+        Start(difficulty: 4);
+        _world.Run(10);
+        Assert.InRange(_clock.dayTime.ToSec(ignoreDays: true), 5 * 3600 + 10 * 60, 5 * 3600 + 10 * 60 + 20);
+    }
+
+    [Fact]
     public void A_held_game_and_a_frozen_clock_stand_still()
     {
         Start();

@@ -17,10 +17,7 @@ public sealed class LeftDayTests
             // Until music and lamps have followed.
             game.Run(hour < 18 ? 0.5f : 4.5f);
             var (left, clock) = (LookAt(game), Clock(game));
-            game.Scene.Find<ReturnToMetaModule>()!.ReturnToMetaByUserIntent();
-            Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Meta), limit: 30));
-            game.World.Scenes.Find<SceneLoaderService>()!.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
-            Assert.True(game.PlayUntil(() => game.IsInLevel, limit: 30));
+            LeaveAndComeBack(game);
             Assert.InRange(Clock(game), clock, clock + 0.1f);
             game.Scene.Find<Player>()!.IsImmortal = true;
             game.Run(0.1f);
@@ -31,6 +28,64 @@ public sealed class LeftDayTests
             Assert.Equal(left, LookAt(game));
         }
         Assert.Equal(coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+    }
+
+    [Fact]
+    public void Nothing_can_be_had_twice_in_a_day()
+    {
+        using var game = new PlayedGame(day: 1);
+        var (hero, caravan, hole) = (game.Scene.Find<Player>()!, game.Scene.Find<Caravan>()!, game.Scene.Find<HoleDungeonController>()!);
+        (hero.IsImmortal, caravan._caravanTutorial, game.User.resources.getResource(DataStrings.Resources.coins)!.value) = (true, [], 100);
+        game.GoToHour(9);
+        game.UseAt(caravan.buyFunc);
+        Assert.Null(caravan.FirstSlave);
+        foreach (var part in Sacks(game).resources.ToArray()) Sacks(game).RemoveResource(part);
+        game.UseAt(hole.exitDoor.leadRoom!.Door);
+        hero.movement.Position = hero.Position with { X = hole.playerSpot.Position.X + 2 };
+        game.Run(1.3f);
+        Assert.Equal(2, hero.recruitSystem.BackRecruits.Count);
+
+        LeaveAndComeBack(game);
+        game.Run(0.5f);
+        Assert.Equal((true, null), (game.Scene.Find<Caravan>()!.IsHere, game.Scene.Find<Caravan>()!.FirstSlave));
+        Assert.False(game.Scene.Find<HoleDungeonController>()!.IsActive || Sacks(game).Object.Active);
+        Assert.Contains(game.Scene.FindAll<FarmResources>(), static heap => heap.isOnceADay);
+
+        static FarmResources Sacks(PlayedGame game) =>
+            game.Scene.FindAll<FarmResources>(includeInactive: true).Where(static heap => heap.isOnceADay).MinBy(static heap => heap.Position.X)!;
+    }
+
+    [Fact]
+    public void What_was_not_picked_up_lies_there_still_and_nothing_else()
+    {
+        using var game = new PlayedGame(day: 1);
+        game.Scene.Find<Player>()!.IsImmortal = true;
+        game.Run(0.5f);
+        var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
+        var hoard = Below(game);
+        Assert.Equal(DepthsValues.CoinsInDen, hoard.Count);
+        foreach (var coin in hoard.Skip(3)) coin.PickUp(0.8f, game.Scene.Find<ResourceManager>()!);
+        game.Scene.Container.Create(Templates.Coin, new Vector3(-300, -4, 0));
+        Rubbish(game).RemoveResource(Rubbish(game).resources[0]);
+
+        LeaveAndComeBack(game);
+        game.Run(0.5f);
+        Assert.Equal(coins + hoard.Count - 3, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        Assert.Equal(hoard.Take(3).Select(static coin => coin.Position), Below(game).Select(static coin => coin.Position));
+        Assert.Single(game.Scene.FindAll<Coin>(), static coin => coin.Position == new Vector3(-300, -4, 0));
+        Assert.Equal(2, Rubbish(game).resources.Count);
+
+        static List<Coin> Below(PlayedGame game) => game.Scene.FindAll<Coin>().FindAll(static coin => coin.Position.Y < -50);
+        static FarmResources Rubbish(PlayedGame game) =>
+            game.Scene.FindAll<FarmResources>().MinBy(static heap => MathF.Abs(heap.Position.X - HarvestValues.Trash[0]))!;
+    }
+
+    static void LeaveAndComeBack(PlayedGame game)
+    {
+        game.Scene.Find<ReturnToMetaModule>()!.ReturnToMetaByUserIntent();
+        Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Meta), limit: 30));
+        game.World.Scenes.Find<SceneLoaderService>()!.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
+        Assert.True(game.PlayUntil(() => game.IsInLevel, limit: 30));
     }
 
     static float Clock(PlayedGame game) => game.Scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: false);

@@ -22,9 +22,9 @@ public sealed class OutcomeTests
     }
 
     [Theory]
-    [InlineData(false, false, 1, 25, 5, 50)]
-    [InlineData(false, false, 2, 50, 5, 50)]
-    [InlineData(true, false, 1, 25, 5, 50)]
+    [InlineData(false, false, 1, 29, 5, 50)]
+    [InlineData(false, false, 2, 58, 5, 50)]
+    [InlineData(true, false, 1, 29, 5, 50)]
     [InlineData(true, true, 2, 5, 0, 0)]
     public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(
         bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
@@ -88,6 +88,20 @@ public sealed class OutcomeTests
         Win(level);
         Assert.Equal((4, 30, true), (level.Try.day_num, level.Try.day_time, level.Data.saving.dataWillSaveOnExit));
         Assert.True(level.RunUntil(() => level.World.Scenes.Active.Name == "MetaScene", limit: 1));
+    }
+
+    [Theory]
+    [InlineData("looks away")]
+    [InlineData("goes to the map")]
+    public void A_won_day_leaves_neither_its_harvest_nor_its_hour_to_the_next(string way)
+    {
+        using var level = new Village(village => village.Try.day_num = 4);
+        level.World.Scenes.Active.Find<ResourceManager>()!.mushrooms.OverwriteValue(5);
+        level.Run(0.1f);
+        Win(level);
+        if (way == "looks away") level.World.TellFocus(false);
+        else level.Rules.ReturnToMeta.ReturnToMetaByUserIntent();
+        Assert.Equal((5, 0, 0, 0), (level.Try.day_num, level.Try.gathered_mushrooms, level.Try.day_clock, level.Try.day_time));
     }
 
     static void Win(Village level)

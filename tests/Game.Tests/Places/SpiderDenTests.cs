@@ -51,7 +51,10 @@ public sealed class SpiderDenTests : IDisposable
         Assert.True(squad.Length > 1);
         _hero.movement.SetBounds(_den._enterRoom.MinX, ambush.Position.X);
         _hero.movement.Position = _hero.Position with { X = ambush.Position.X };
-        _game.Run(8);
+        _game.Run(2);
+        // To call it back is of no use.
+        _hero.recruitSystem.TryAddToBack(squad[0]!);
+        _game.Run(6);
         Assert.False(squad[0]!.Object.Active || squad[0]!.Occupied);
 
         _hero.recruitSystem.TryAddToBack(squad[1]!);

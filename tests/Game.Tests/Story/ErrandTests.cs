@@ -71,6 +71,22 @@ public class ErrandTests
     }
 
     [Fact]
+    public void Whoever_is_quicker_than_the_letters_still_reads_what_he_is_asked_for_next()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var quests = game.Find<QuestSystem>();
+        Assert.True(game.RunUntil(() => !quests.TextPlayer.IsPlaying, 5));
+        var (first, next) = (new QuestConfiguration("first", "Something that takes its time to be written"), new QuestConfiguration("next", "Next"));
+        quests.EnableQuest(first);
+        game.Run(0.1f);
+        new QuestCallBack(quests).MarkAsDone(first);
+        quests.QuestCompleteTextBehaviour();
+        quests.EnableQuest(next);
+        game.Run(4);
+        Assert.Equal("Next", quests.TextPlayer.Require<Label>().Text);
+    }
+
+    [Fact]
     public void Others_come_to_him_for_each_quest()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

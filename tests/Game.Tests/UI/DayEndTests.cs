@@ -71,6 +71,17 @@ public class DayEndTests
     }
 
     [Fact]
+    public void A_prize_is_counted_though_its_level_was_left_before_the_window_came()
+    {
+        using var page = new OpenPage("window-play");
+        page.Find<LevelProgressStateHandler>().invokeWin();
+        page.Run(0.2f);
+        page.Find<WinWindows>().Object.Destroy();
+        page.Run(6);
+        Assert.Equal($"{page.User.resources.tryGetResourceCount("coins")}", page.Find<UserInterface>().Coins!.count!.Text);
+    }
+
+    [Fact]
     public void A_day_without_reward_goes_on_all_the_same()
     {
         using var page = new OpenPage("window-play");

@@ -15,6 +15,10 @@ public class MainMenuTests
         Assert.Contains("townhall-1", map.structures.accessors.Keys);
         Assert.Equal((0, true, 1), (page.Try.day_num, page.Try.skip_day, page.Try.difficultyMultiplier));
         Assert.True(page.User.dataAccessor.initialized);
+
+        // A reminder's card leads the same way, and may be clicked twice.
+        page.Find<MainMenuVeiw>().PlayButtonClicked();
+        Assert.Equal("SceneForDemo_NewGraphic", page.Loader.sceneToLoad);
     }
 
     [Fact]

@@ -48,6 +48,21 @@ public class SquadTests
     }
 
     [Fact]
+    public void Whoever_stands_on_a_wall_stays_there_when_the_hero_calls()
+    {
+        using var field = Village.InPeace();
+        var wall = field.Town["barricade-right-1"];
+        var archer = field.Spawn("archer", wall.Position.X - 2);
+        wall.archerDefencePos!.Equip(archer, (RangedAttack)archer.attackType!);
+        Assert.True(archer.OnBase);
+        field.GoTo(wall.Position.X - 3);
+        field.Press(Key.W);
+        field.Run(0.5f);
+        Assert.Equal((true, false), (archer.OnBase, archer.Occupied));
+        Assert.Empty(field.Squad.BackRecruits);
+    }
+
+    [Fact]
     public void Nobody_marches_in_step_and_a_long_rest_slows_nobody_down()
     {
         using var field = new Battlefield(heroX: 0);

@@ -41,6 +41,25 @@ public class WoodcutterTests
     }
 
     [Fact]
+    public void Follows_the_hero_who_calls_it_from_the_wall_even_if_somebody_reaches_it_then()
+    {
+        using var field = Village.InPeace();
+        var pig = field[First];
+        field.GoToHour(16);
+        field.Run(8);
+        var enemy = field.Send("zombie", pig.Position.X - 10, health: 1e6f);
+        enemy.Movement.Enabled = false;
+        Assert.True(field.RunUntil(() => pig.stateManager.CurrentState is MeleeSeekState, limit: 2));
+        field.Squad.TryAddToBack(pig);
+        enemy.Position = pig.Position;
+        field.Run(0.1f);
+        enemy.ReceiveDamage(1e7f, DamageType.Default);
+        field.Run(6);
+        Assert.InRange(pig.Position.X - field.Hero.Position.X, -5, 5);
+        Assert.Null(pig.Stacking);
+    }
+
+    [Fact]
     public void Falls_lies_and_is_gone_with_its_record()
     {
         using var field = Village.InPeace();

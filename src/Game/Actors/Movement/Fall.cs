@@ -4,11 +4,12 @@ namespace Fenholt.Actors;
 public sealed class Fall : Component
 {
     const float Slack = 0.01f;
+    const float StepsASecond = 60;
 
     public readonly SceneEvent onFallStart = [];
     public readonly SceneEvent onFallEnd = [];
 
-    /// <summary>The drop in one frame.</summary>
+    /// <summary>The drop in a sixtieth of a second.</summary>
     public float step = 0.5f;
 
     public SceneEvent OnFallEnd => onFallEnd;
@@ -19,9 +20,9 @@ public sealed class Fall : Component
     {
         var ground = Require<Movement>().yOffset;
         onFallStart.Invoke();
-        while (Position.Y > ground && MathF.Abs(Position.Y - ground) >= step + Slack)
+        while (Position.Y - ground >= step + Slack)
         {
-            Position -= new Vector3(0, step, 0);
+            Position = Position with { Y = MathF.Max(Position.Y - step * StepsASecond * World.Time.Delta, ground) };
             yield return Wait.NextFrame;
         }
         onFallEnd.Invoke();

@@ -8,6 +8,7 @@ public sealed class Leap : Component
     CustomGravity _gravity = null!;
     Body _rb = null!;
     Movement _move = null!;
+    EnemyAIBehaviourModifier? _guide;
     bool _inAir;
     bool _isDead;
 
@@ -21,7 +22,11 @@ public sealed class Leap : Component
     protected override void OnFrame()
     {
         if (_move.Enabled || !_inAir || Position.Y >= _move.yOffset) return;
-        if (!_isDead) _move.Enabled = true;
+        if (!_isDead)
+        {
+            _move.Enabled = true;
+            _guide?.Enabled = true;
+        }
         Land();
     }
 
@@ -29,6 +34,8 @@ public sealed class Leap : Component
 
     public void StartLeap(Vector3 direction)
     {
+        // Whoever leads it leaves it as soon as it cannot walk, and must come back with its feet.
+        if (Get<EnemyAIBehaviourModifier>() is { Enabled: true } guide) _guide = guide;
         _move.Enabled = false;
         _gravity.SetGravity(GravityInAir);
         _rb.AddImpulse(direction);
@@ -40,6 +47,7 @@ public sealed class Leap : Component
     void Land()
     {
         _inAir = false;
+        _guide = null;
         _gravity.SetGravity(0);
         _rb.Velocity = Vector3.Zero;
     }

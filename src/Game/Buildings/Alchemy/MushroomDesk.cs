@@ -41,7 +41,11 @@ public sealed class MushroomDesk : Component
         }
         var isPaid = _harvest is not null && stand.TryGive(_harvest.mushrooms);
         voice.PlayOneShot(isPaid ? paid : refused);
-        if (isPaid) return;
+        if (isPaid)
+        {
+            _harvest!.MushroomsGiven += stand.Price;
+            return;
+        }
         shake.StartShake();
         if (_harvest is not null) excuse.Say(Phrase.Of("build.short.mushrooms", ("count", stand.Price - _harvest.mushrooms.count)));
     }

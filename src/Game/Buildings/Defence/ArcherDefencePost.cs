@@ -60,6 +60,7 @@ public sealed class ArcherDefencePost : Component
         recruit.onHighBaseEquip.Invoke();
         TimedLight.KindleBelow(parentBuilding.Object);
         recruit.WaitForOrder = false;
+        recruit.ClearWorkZone();
         if (parentBuilding.upgradesModule.GetCurrentUpgradeRequirements()?.GetAttackParams() is { } arms) rangedAttack.SetAttack(arms);
         onRecruitEquipped?.Invoke();
         CheckForCanEquip();

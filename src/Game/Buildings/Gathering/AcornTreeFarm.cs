@@ -27,18 +27,22 @@ public sealed class AcornTreeFarm : Component
 
     GameManager _gameManager = null!;
     Container _diContainer = null!;
+    UserDataAccessService _data = null!;
 
     public float CycleProgress { get; set; }
     public int farmLevel { get; private set; }
 
     [Inject]
-    void Construct(GameManager gameManager, Container diContainer) => (_gameManager, _diContainer) = (gameManager, diContainer);
+    void Construct(GameManager gameManager, Container diContainer, UserDataAccessService data) =>
+        (_gameManager, _diContainer, _data) = (gameManager, diContainer, data);
 
     protected override void OnCreated() => buyFunc?.onBought.AddListener(StartBuild);
 
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryActivateLevelUp;
+        // What was paid for stands until the day ends, also for whoever has left it meanwhile.
+        while (farmLevel + 1 < visualLevels.Length && _data.IsTakenToday(visualLevels[farmLevel + 1])) Improve();
         TryActivateLevelUp();
     }
 
@@ -78,12 +82,20 @@ public sealed class AcornTreeFarm : Component
     /// <summary>It is paid; somebody has to do it.</summary>
     void StartBuild()
     {
+        _data.TakeToday(visualLevels[farmLevel + 1]);
         buyFunc!.Object.SetActive(false);
         var site = _diContainer.Create(restartableBuildZonePool, Position, parent: Transform).Require<RestartableBuildZone>();
         site.OnBuildFinish += LevelUpChanges;
     }
 
     void LevelUpChanges()
+    {
+        Improve();
+        onLevelUp.Invoke();
+        TryActivateLevelUp();
+    }
+
+    void Improve()
     {
         foreach (var tree in trees) tree.UpgradeAcornCount();
         visualLevels[farmLevel++].SetActive(false);
@@ -93,8 +105,6 @@ public sealed class AcornTreeFarm : Component
         zone.ChangeMaxCapacity(trees.Count(static tree => tree.IsActiveAndEnabled));
         _farmLight?.UpdateCurrentStateDependOnCurrentTimeWtihoutCurrentState();
         buyFunc!.IncreaseCost(DearerByLevel);
-        onLevelUp.Invoke();
-        TryActivateLevelUp();
     }
 
     void CompleteCycle()

@@ -18,16 +18,34 @@ public class FarmResources : Component
     /// <summary>What comes out lands as high as the heap stands, not on the road.</summary>
     public bool _dropAtTransform;
 
+    /// <summary>There is another one tomorrow, but not for whoever leaves the day and comes back.</summary>
+    public bool isOnceADay;
+
     public readonly SceneEvent onStageComplete = [];
     public readonly SceneEvent onComplete = [];
 
     Container _diCont = null!;
+    UserDataAccessService? _data;
 
     /// <summary>All is gathered; with the object to which the heap belongs.</summary>
     public event Action<SceneObject>? OnComplete;
 
     [Inject]
     void Construct(Container container) => _diCont = container;
+
+    [Inject(Optional = true)]
+    void Remember(UserDataAccessService? data) => _data = data;
+
+    protected override void OnFirstRun()
+    {
+        if (!isOnceADay) return;
+        foreach (var part in resources.FindAll(part => _data.IsTakenToday(part.Object)))
+        {
+            resources.Remove(part);
+            part.Object.SetActive(false);
+        }
+        if (resources.Count == 0) Object.SetActive(false);
+    }
 
     /// <summary>The first part that nobody works on.</summary>
     public GatherRes? FindFree() => resources.Find(static part => !part.Occupied && part.IsActiveAndEnabled);
@@ -58,6 +76,7 @@ public class FarmResources : Component
     {
         resources.Remove(part);
         part.Object.SetActive(false);
+        if (isOnceADay) _data.TakeToday(part.Object);
         if (resources.Count > 0) return;
         AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();

@@ -28,6 +28,9 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     bool _questCompleted;
     int _grenadesGiven;
 
+    /// <summary>For gifts. Whoever leaves the day has forgotten these, and gets back what he gave for them.</summary>
+    public int MushroomsGiven { get; set; }
+
     [Inject]
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
 
@@ -68,7 +71,12 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
 
     public void OnEvent(SaveStateEvent message)
     {
-        if (_dataAccessor.progress?.CurrentTry is { } today) (today.gathered_acorns, today.gathered_mushrooms) = (acorns.count, mushrooms.count);
+        // What is still on its way would be lost with the scene.
+        foreach (var thing in Object.Scene!.FindAll<Resource>())
+            if (thing.IsPickedUp)
+                thing.Transform.CompleteTweens();
+        if (_dataAccessor.progress?.CurrentTry is { } today)
+            (today.gathered_acorns, today.gathered_mushrooms) = (acorns.count, mushrooms.count + MushroomsGiven);
     }
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";

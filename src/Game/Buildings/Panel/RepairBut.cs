@@ -23,6 +23,7 @@ public sealed class RepairBut : PricedBut
 
     public override void ButtonClick()
     {
+        if (!on || !active) return;
         base.ButtonClick();
         if (free || TryPay()) building.tryStartRepair();
     }

@@ -64,6 +64,8 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>Whoever is refused looks on its next arrival whether anybody else needs it.</summary>
     protected static bool Refuse(UnitObject recruit)
     {
+        // Each order asks the whole squad again.
+        recruit.Movement.OnReachedDestination.RemoveListener(recruit.CheckAfterRelease);
         recruit.Movement.OnReachedDestination.AddListener(recruit.CheckAfterRelease);
         return false;
     }

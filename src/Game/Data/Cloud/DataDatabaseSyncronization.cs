@@ -54,7 +54,7 @@ public sealed class DataDatabaseSyncronization
             await _service.SetCloudSaveAside();
             status = DataSyncStatus.OlderThenDatabaseSave;
         }
-        if (status == DataSyncStatus.OlderThenDatabaseSave) await UpdateRemoteSaveAsync(PrepareUpload());
+        if (status == DataSyncStatus.OlderThenDatabaseSave) await SaveAndSend();
         else Log.Info("Cloud save synchronization finished");
         return status;
     }
@@ -137,6 +137,13 @@ public sealed class DataDatabaseSyncronization
         return true;
     }
 
+    Task SaveAndSend()
+    {
+        var upload = PrepareUpload();
+        _service.SaveLocally();
+        return UpdateRemoteSaveAsync(upload);
+    }
+
     async Task UpdateRemoteSaveAsync(Upload upload)
     {
         if (await trySendDataToServer())
@@ -163,7 +170,7 @@ public sealed class DataDatabaseSyncronization
         {
             _service.KeepBesideSave(_offered!);
             KnownStamps.Add(_offered!.sync_timestamp);
-            await UpdateRemoteSaveAsync(PrepareUpload());
+            await SaveAndSend();
         }
         catch (Exception error) { Log.Error($"Synchronization save with cloud failed. {error.Message}"); }
         _chosen.TrySetResult();

@@ -153,8 +153,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         engagement.AppEngagementStarted(document);
     }
 
-    // A full disk must not end the game. The player hears of it once, not with every save.
-    void SaveLocally()
+    /// <summary>A full disk must not end the game. The player hears of it once, not with every save.</summary>
+    internal void SaveLocally()
     {
         var failedBefore = _lastSaveFailed;
         try

@@ -3,7 +3,6 @@ namespace Fenholt.Effects;
 /// <summary>A looping source whose music the player can turn up and down in tenths.</summary>
 public sealed class AmbientAudioPlayer : Component
 {
-    const int _UPDATE_VOLUME_FPS = 60;
     const int Steps = 10;
 
     public AudioClip? _clip;
@@ -32,17 +31,17 @@ public sealed class AmbientAudioPlayer : Component
     public void FadeVolume(float startVolume, float endVolume, float duration)
     {
         StopAllRoutines();
-        StartRoutine(Fade(startVolume, endVolume, (int)MathF.Ceiling(duration * _UPDATE_VOLUME_FPS)));
+        StartRoutine(Fade(startVolume, endVolume, duration));
     }
 
     public void IncreaseAudioVolume() => SetStep(_step + 1);
     public void DecreaseAudioVolume() => SetStep(_step - 1);
 
-    IEnumerator<Wait> Fade(float from, float to, int frames)
+    IEnumerator<Wait> Fade(float from, float to, float duration)
     {
-        for (var frame = 0; frame < frames; frame++)
+        for (var passed = 0f; passed < duration; passed += World.Time.UnscaledDelta)
         {
-            _thisAudioSource.Volume = from + (to - from) * frame / frames;
+            _thisAudioSource.Volume = float.Lerp(from, to, passed / duration);
             yield return Wait.EndOfFrame;
         }
         _thisAudioSource.Volume = to;

@@ -8,6 +8,9 @@ namespace Fenholt.Level;
 /// </summary>
 public sealed partial class DayNightCycle : Component, IOrderedInitializable
 {
+    /// <summary>Of its usual pace: in the hardest sets the sun would stand still, or go back.</summary>
+    const float SlowestDay = 0.25f;
+
     public DayTime timeOfDawn = new(0, 5, 0, 0);
     public DayTime timeOfSunset = new(0, 17, 0, 0);
 
@@ -176,7 +179,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         }
         const int FullDay = DayTime.fullDaySecondsDuration;
         var daylight = (timeOfSunset - timeOfDawn).ToSec(ignoreDays: true) / FullDay;
-        _dayDurationCoef = ((1 - difficulty) * 0.5f + 1) * FullDay / _dayArgs.dayDurationSeconds * daylight;
+        _dayDurationCoef = MathF.Max((1 - difficulty) * 0.5f + 1, SlowestDay) * FullDay / _dayArgs.dayDurationSeconds * daylight;
         _nightDurationCoef = difficulty * (1 - daylight) * FullDay / _dayArgs.nightDurationSeconds;
     }
 

@@ -99,7 +99,8 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public void OnEvent(GoToMetaEvent leaving)
     {
         _dataAccessServc.saving.AllowDataSaving();
-        if (leaving.itWasUserIntent) SaveSceneStates(saveCurrentDayNightState: true);
+        // What a decided day has left is saved, and the document speaks of the next one.
+        if (leaving.itWasUserIntent && Outcome == DayOutcome.Open) SaveSceneStates(saveCurrentDayNightState: true);
         Outcome = DayOutcome.Left;
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: true);
@@ -180,7 +181,6 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
             ResetProgressToInitial();
             Outcome = DayOutcome.BegunAnew;
         }
-        SaveSceneStates(saveCurrentDayNightState: false);
         SaveDecidedDay();
     }
 

@@ -17,6 +17,7 @@ public sealed class CardManager : Component
     public float duration = 0.025f;
 
     LoadedConfigs _dataConfigs = null!;
+    bool _isDealing;
 
     public event Action? onPerkPicked;
     public event Action? OnPerksSpawned;
@@ -53,7 +54,12 @@ public sealed class CardManager : Component
 
     protected override void OnFirstRun() => buttonActionPanel.Init(this);
 
-    protected override void OnEnabled() => mainObject.Transform.ScaleTo(1, OpeningSeconds).Unscaled().OnComplete(SpawnCards);
+    protected override void OnEnabled()
+    {
+        _isDealing = true;
+        buttonActionPanel.ChangeRollButtonInteractable(false, true);
+        mainObject.Transform.ScaleTo(1, OpeningSeconds).Unscaled().OnComplete(SpawnCards);
+    }
 
     void SpawnCards()
     {
@@ -61,6 +67,7 @@ public sealed class CardManager : Component
             foreach (var kept in Locked.GetAllLockedCards())
                 Restore(kept);
         if (panel.GetFreeSlot() is not null && !spawner.MaxPerks()) Roll();
+        else EndDeal();
         SetAppliedsPerkInSlot();
     }
 
@@ -88,6 +95,7 @@ public sealed class CardManager : Component
 
     IEnumerator<Wait> StartRoll()
     {
+        _isDealing = true;
         foreach (var (index, card) in spawner.SpawnedCards.ToArray())
         {
             if (card.LockState.Locked) continue;
@@ -97,7 +105,7 @@ public sealed class CardManager : Component
         yield return Pause(duration);
         yield return Wait.For(StartRoutine(spawner.CreateNewCards(this, ignoresTimeScale, () => buttonActionPanel.ChangeRollButtonInteractable(false, true))));
         yield return Wait.For(StartRoutine(StartRollAnim(spawner.SpawnedCards)));
-        buttonActionPanel.ChangeRollButtonInteractable(true, true);
+        EndDeal();
         OnPerksSpawned?.Invoke();
     }
 
@@ -112,6 +120,18 @@ public sealed class CardManager : Component
     }
 
     internal void TellPicked() => onPerkPicked?.Invoke();
+
+    void EndDeal()
+    {
+        _isDealing = false;
+        ShowRollButtons();
+    }
+
+    /// <summary>Nobody pays for a roll that cannot bring anything.</summary>
+    internal void ShowRollButtons()
+    {
+        if (!_isDealing) buttonActionPanel.ChangeRollButtonInteractable(spawner.CanDeal(), true);
+    }
 
     Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

@@ -31,12 +31,13 @@ public sealed class PerkCard : Component
         Action? perkPickAction, bool ignoresTimeScale)
     {
         (_index, PerkData, RarityConfig, _cardManager, _scrollToElement) = (index, perkData, rarityConfig, cardManager, scrollToElement);
-        _onPerkPick = perkPickAction + (() => cardManager.Locked.Unlocked(_index));
+        _onPerkPick = perkPickAction + (() => cardManager.Locked.Unlocked(_index)) + cardManager.ShowRollButtons;
         Animation.AnimEnded += PlayParticles;
         Animation.AnimEnded += LockState.ActiveLocker;
         Animation.HalfRotationCompleted += () => PerkUI.CardValue.Object.SetActive(true);
         PerkUI.PerkMoveEnded += DestroyBG;
         LockState.Init(cardManager.Locked, index);
+        LockState.lockCard.onClick.AddListener(cardManager.ShowRollButtons);
         Animation.Init(audioSource, ignoresTimeScale);
         Animation.SetDamperImage(rarityConfig.damper);
         Animation.PickButton.onClick.AddListener(() => PickPerk(cardManager.Panel, ignoresTimeScale));

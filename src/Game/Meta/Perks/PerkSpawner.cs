@@ -31,6 +31,14 @@ public sealed class PerkSpawner : Component
     public IReadOnlyList<string> GetAppliedPerks() => _accessService.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds;
     public bool MaxPerks() => GetAppliedPerks().Count >= _dataConfigs.perks.Count;
 
+    /// <summary>Whether a roll would deal any card.</summary>
+    public bool CanDeal()
+    {
+        var kept = SpawnedCards.Values.Where(static card => card.LockState.Locked).Select(static card => card.PerkData).ToArray();
+        var applied = GetAppliedPerks();
+        return kept.Length < MostCards && _dataConfigs.perks.Exists(perk => !applied.Contains(perk.perkID) && !kept.Contains(perk));
+    }
+
     public IEnumerator<Wait> CreateNewCards(CardManager manager, bool ignoresTimeScale, Action callback)
     {
         callback();

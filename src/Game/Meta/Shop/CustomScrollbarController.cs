@@ -16,9 +16,7 @@ public sealed class CustomScrollbarController : Component
 
     protected override void OnFrame()
     {
-        if (isUserScrolling) return;
-        _scrollbar.Value = _scrollRect.NormalizedPosition;
-        isUserScrolling = false;
+        if (!isUserScrolling) _scrollbar.Value = _scrollRect.NormalizedPosition;
     }
 
     void On_scrollbarValueChanged(float value)

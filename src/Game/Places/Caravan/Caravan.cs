@@ -41,6 +41,7 @@ public sealed class Caravan : Component
     Container _diCont = null!;
     UpgradesManager _upgrades = null!;
     GameManager _gameManager = null!;
+    UserDataAccessService _data = null!;
     AlertsQueueHolder? _alerts;
     TutorialVideoController? _tutorials;
     UserInterface? _interface;
@@ -53,8 +54,8 @@ public sealed class Caravan : Component
     float WayToEdge => 2 * outOfScreenXPosition;
 
     [Inject]
-    void Construct(Container diCont, UpgradesManager upgrades, GameManager gameManager) =>
-        (_diCont, _upgrades, _gameManager) = (diCont, upgrades, gameManager);
+    void Construct(Container diCont, UpgradesManager upgrades, GameManager gameManager, UserDataAccessService data) =>
+        (_diCont, _upgrades, _gameManager, _data) = (diCont, upgrades, gameManager, data);
 
     [Inject(Optional = true)]
     void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) =>
@@ -73,7 +74,7 @@ public sealed class Caravan : Component
         DayNightCycle.onSunset += CaravanDisappear;
         _gameManager.OnNextGameStateLevel += RestoreSlaveInstantiation;
         buyFunc.spot.OnEnter += CheckUnitCount;
-        buyFunc.onBought.AddListener(OfferSecond);
+        buyFunc.onBought.AddListener(CloseFirst);
         buyFunc.onFailBuy.AddListener(FailBuyEvent);
         secondBuyFunc.onBought.AddListener(CloseSecond);
     }
@@ -84,7 +85,7 @@ public sealed class Caravan : Component
         DayNightCycle.onSunset -= CaravanDisappear;
         _gameManager.OnNextGameStateLevel -= RestoreSlaveInstantiation;
         buyFunc.spot.OnEnter -= CheckUnitCount;
-        buyFunc.onBought.RemoveListener(OfferSecond);
+        buyFunc.onBought.RemoveListener(CloseFirst);
         buyFunc.onFailBuy.RemoveListener(FailBuyEvent);
         secondBuyFunc.onBought.RemoveListener(CloseSecond);
     }
@@ -92,8 +93,8 @@ public sealed class Caravan : Component
     public void CaravanAppear()
     {
         if (IsHere) return;
-        if (FirstSlave is null && timesForSlaveToAppear > 0) _slave = MakeSlave(buyFunc);
-        if (SecondSlave is null && timesForSlaveToAppear > 0 && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
+        if (FirstSlave is null && HasSomebodyFor(buyFunc)) _slave = MakeSlave(buyFunc);
+        if (SecondSlave is null && HasSomebodyFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
         foreach (var member in Members()) member.SetActive(true);
 
         if (MathF.Abs(MiddleOfScreen - Position.X) < WayToEdge) LineUp();
@@ -125,6 +126,14 @@ public sealed class Caravan : Component
         _alerts?.QueueAlert(_fullRecruitsLine);
     }
 
+    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_data.IsTakenToday(offer.Object);
+
+    void CloseFirst()
+    {
+        _data.TakeToday(buyFunc.Object);
+        OfferSecond();
+    }
+
     void OfferSecond()
     {
         buyFunc.Object.SetActive(false);
@@ -133,7 +142,11 @@ public sealed class Caravan : Component
         secondBuyFunc.Restart();
     }
 
-    void CloseSecond() => secondBuyFunc.Object.SetActive(false);
+    void CloseSecond()
+    {
+        _data.TakeToday(secondBuyFunc.Object);
+        secondBuyFunc.Object.SetActive(false);
+    }
 
     WoodCutterSlaveObject MakeSlave(BuyFunc offer)
     {

@@ -39,15 +39,18 @@ public sealed class HoleDungeonController : Component
     Player _player = null!;
     UnitsGlobalManager _units = null!;
     DayNightCycle _day = null!;
+    UserDataAccessService _data = null!;
 
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
-    public bool IsActive { get; private set; } = true;
+    public bool IsActive { get; private set; }
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day) =>
-        (_diCont, _player, _units, _day) = (diCont, player, units, day);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, UserDataAccessService data) =>
+        (_diCont, _player, _units, _day, _data) = (diCont, player, units, day, data);
+
+    protected override void OnCreated() => IsActive = !_data.IsTakenToday(Object);
 
     public void StartEvent()
     {
@@ -95,6 +98,7 @@ public sealed class HoleDungeonController : Component
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);
         }
+        _data.TakeToday(Object);
         exitDoor.Object.SetActive(true);
         var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)

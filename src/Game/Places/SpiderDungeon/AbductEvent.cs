@@ -64,6 +64,8 @@ public sealed class AbductEvent : Component
             unit.Position = Vector3.Lerp(from, held, MathF.Min(passed / RisesIn, 1));
             yield return Wait.NextFrame;
         }
+        // The hero may have called it back meanwhile, and would keep its place.
+        if (unit.Occupied) _player.recruitSystem.Release(unit);
         unit.Object.SetActive(false);
     }
 }

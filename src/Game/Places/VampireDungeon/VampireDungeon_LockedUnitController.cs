@@ -19,16 +19,20 @@ public sealed class VampireDungeon_LockedUnitController : Component
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;
     Player _player = null!;
+    UserDataAccessService _data = null!;
     bool _isOpening;
 
     public bool UnitFreed { get; private set; }
 
     [Inject]
-    void Construct(Container diCont, Player player) => (_diCont, _player) = (diCont, player);
+    void Construct(Container diCont, Player player, UserDataAccessService data) => (_diCont, _player, _data) = (diCont, player, data);
+
+    protected override void OnCreated() => UnitFreed = _data.IsTakenToday(Object);
 
     protected override void OnFirstRun()
     {
-        if (!UnitFreed) _prisoner = _diCont.Create(woodCutterPool, seat.Position, parent: seat).Require<WoodCutterLockedObject>();
+        if (UnitFreed) cageAnim.Object.SetActive(false);
+        else _prisoner = _diCont.Create(woodCutterPool, seat.Position, parent: seat).Require<WoodCutterLockedObject>();
     }
 
     protected override void OnDisabled()
@@ -67,6 +71,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
         audioMag.PlayAudio(breakSFX);
         yield return Wait.Seconds(CageBreaks);
         UnitFreed = true;
+        _data.TakeToday(Object);
         IgnoreUse();
         _prisoner.Movement.SetYOffset(ground);
         playerSpot.Object.SetActive(false);

@@ -30,8 +30,10 @@ public sealed class QuestSystem : Component
 
         void TypeLater()
         {
+            // Others have waited, too, and the first of them goes on.
+            if (_textPlayer.IsPlaying) return;
             _textPlayer.OnStopTyping -= TypeLater;
-            Type(quest);
+            if (_activeQuests.Contains(quest)) Type(quest);
         }
     }
 
@@ -51,7 +53,7 @@ public sealed class QuestSystem : Component
         void EraseLater()
         {
             _textPlayer.OnStopTyping -= EraseLater;
-            Erase();
+            if (!_textPlayer.IsPlaying) Erase();
         }
     }
 

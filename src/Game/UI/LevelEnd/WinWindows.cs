@@ -93,7 +93,12 @@ public sealed partial class WinWindows : Component
         returnToMetaModule.ReturnToMeta();
     }
 
-    protected override void OnDestroyed() => defaultWinWindow.ForgetAnimations();
+    protected override void OnDestroyed()
+    {
+        defaultWinWindow.ForgetAnimations();
+        // The level may have been left before its window came.
+        _resourceView?.LetFly();
+    }
 
     void Leave()
     {

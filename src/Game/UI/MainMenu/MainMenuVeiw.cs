@@ -17,6 +17,7 @@ public sealed class MainMenuVeiw : Component
     UserInterface _userInterface = null!;
     SceneLoaderService _sceneLoaderService = null!;
     UserDataAccessService _dataAccessServc = null!;
+    bool _isLeaving;
 
     [Inject]
     public void Construct(SettingsUI settingsUI, UserInterface userInterface, SceneLoaderService sceneLoaderService, UserDataAccessService dataAccessServc) =>
@@ -27,7 +28,8 @@ public sealed class MainMenuVeiw : Component
     /// <summary>Once: the menu stays a moment, and by then the newcomer's first level counts as played.</summary>
     public void PlayButtonClicked()
     {
-        play.onClick.RemoveListener(PlayButtonClicked);
+        if (_isLeaving) return;
+        _isLeaving = true;
         var scene = _dataAccessServc.dataAccessor.initialized ? metaSceneId : gameplaySceneID;
         if (scene == gameplaySceneID) PrepareFirstLevel();
         AnalyticsEvents.NewGame();

@@ -79,7 +79,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             newcomer.ActivateUnit();
             return;
         }
-        if (!other.TryGet<UnitObject>(out var unit)) return;
+        // A post is left by its own key: who stands on a wall would only seem to come.
+        if (!other.TryGet<UnitObject>(out var unit) || unit.OnBase) return;
         _hearer ??= unit;
         if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
     }
@@ -245,6 +246,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.onDie += Release;
         rec.Occupied = true;
         rec.DefendingWalls = false;
+        // Who had stepped out of his line to fight still belonged to it.
+        rec.Stacking = null;
         rec.ClearWorkZone();
         rec.Movement.InheritSpeedFrom(playerMovement);
         if (rec.hint is { } hint) hint.Enabled = false;

@@ -20,8 +20,14 @@ partial class UnitObject
     public List<ParticleSystem> onSideBlowFX = [];
     public List<ParticleSystem> onBodyBlowFX = [];
 
+    bool _hasDied;
+
     public override void Die()
     {
+        // Who falls from a post falls once, also when it collapses under him.
+        if (_hasDied) return;
+        _hasDied = true;
+        health = MathF.Min(health, 0);
         if (OnBase) FallFromBase();
         else
         {

@@ -28,7 +28,7 @@ public class MeleeSeekState : MeleeState
 
     public override State? RunCurrentState()
     {
-        if (recruit.IgnoreEnemies) return idleState;
+        if (recruit.IgnoreEnemies || recruit.Occupied) return idleState;
         if (TakeRetreat()) return fleeState;
         if (attackSpotRange.Contains<Enemy>())
         {

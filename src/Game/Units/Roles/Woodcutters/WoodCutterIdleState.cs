@@ -47,11 +47,15 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         foreach (var damaged in _repairs)
             if (MayRepair(damaged))
                 return TrySetWork(damaged, repairState, this);
-        if (IsFree && recruit.interactionZone is { } site and IBuildZone && spot.Holds(site)) return TrySetWork(site, buildState, this);
-        if (IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && spot.Holds(door)) return TrySetWork(door, workState, this);
-        if (IsFree && recruit.interactionZone is ClearBuryInteractionZone grave && spot.Holds(grave)) return TrySetWork(grave, buryState, this);
-        if (IsFree && recruit.interactionZone is AcornInteractionZone heap && spot.Holds(heap)) return TrySetWork(heap, gatherState, this);
-        return null;
+        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        return place switch
+        {
+            IBuildZone => TrySetWork(place, buildState, this),
+            WorkInBaseInteractionZone => TrySetWork(place, workState, this),
+            ClearBuryInteractionZone => TrySetWork(place, buryState, this),
+            AcornInteractionZone => TrySetWork(place, gatherState, this),
+            _ => null,
+        };
     }
 
     // Who holds a wall has time for it; who was sent elsewhere has not.
