@@ -247,3 +247,4 @@ public sealed class GameSession : IDisposable
         else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }
+// z

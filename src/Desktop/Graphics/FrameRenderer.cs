@@ -16,11 +16,14 @@ sealed class FrameRenderer : IDisposable
     const int BloomShare = 4;
     const int WideBloomShare = 16;
 
+    /// <summary>Fewer are prepared before it pays to begin with a part of them.</summary>
+    const int ManyQuads = 2000;
+
     readonly GL _gl;
     readonly AtlasTexture _atlas;
     readonly QuadBuffer _quads;
     readonly LightBuffer _lights;
-    readonly ShaderProgram _solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish;
+    readonly ShaderProgram _solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _spread, _join, _finish;
     readonly uint _noVertices;
     readonly Dictionary<string, RenderTarget> _targets = [];
 
@@ -39,7 +42,8 @@ sealed class FrameRenderer : IDisposable
         _air = new ShaderProgram(gl, shaderFolder, "light", "light", "AIR");
         _bright = new ShaderProgram(gl, shaderFolder, "screen", "bright");
         _blur = new ShaderProgram(gl, shaderFolder, "screen", "blur");
-        _join = new ShaderProgram(gl, shaderFolder, "screen", "join");
+        _spread = new ShaderProgram(gl, shaderFolder, "screen", "blur", "BOTH_WAYS");
+        _join = new ShaderProgram(gl, shaderFolder, "screen", "blur", "JOINING");
         _finish = new ShaderProgram(gl, shaderFolder, "screen", "finish");
         _noVertices = gl.GenVertexArray();
     }
@@ -85,7 +89,7 @@ sealed class FrameRenderer : IDisposable
     public void Dispose()
     {
         foreach (var target in _targets.Values) target.Dispose();
-        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _join, _finish])
+        foreach (var program in (ReadOnlySpan<ShaderProgram>)[_solid, _solidLit, _plain, _lit, _masked, _light, _air, _bright, _blur, _spread, _join, _finish])
             program.Dispose();
         _gl.DeleteVertexArray(_noVertices);
         _quads.Dispose();
@@ -114,7 +118,7 @@ sealed class FrameRenderer : IDisposable
         _gl.Disable(EnableCap.Blend);
         foreach (var run in frame.Quads.SolidRuns) Draw(run, run.IsLit ? _solidLit : _solid, light, size);
         // Where the processors draw, they begin while this one prepares the rest.
-        _gl.Flush();
+        if (frame.Quads.Count > ManyQuads) _gl.Flush();
         _gl.DepthMask(false);
         DrawRuns(frame, 0, frame.WorldRuns, light, size);
         _gl.DepthMask(true);
@@ -156,7 +160,10 @@ sealed class FrameRenderer : IDisposable
         program.Set("maskInverted", mask.Inverted ? 1f : 0f);
     }
 
-    /// <summary>A narrow and a wide glow of what shines, at a quarter and a sixteenth of the size.</summary>
+    /// <summary>
+    /// A narrow and a wide glow of what shines, at a quarter and a sixteenth of the size. Where the processors draw, each
+    /// change of the target costs more than its few pixels.
+    /// </summary>
     RenderTarget DrawBloom(Frame frame, RenderTarget world)
     {
         var (width, height) = (world.Width / BloomShare, world.Height / BloomShare);
@@ -164,21 +171,17 @@ sealed class FrameRenderer : IDisposable
         var bright = Target("bright", width, height);
         var half = Target("half blurred", width, height);
         var wide = Target("wide", wideWidth, wideHeight);
-        var wideHalf = Target("wide half blurred", wideWidth, wideHeight);
 
         _gl.Disable(EnableCap.Blend);
         Pass(_bright, world, bright);
         DrawAir(frame);
-        Pass(_blur, bright, wide, Vector2.Zero);
         Pass(_blur, bright, half, new Vector2(1f / width, 0));
-        Pass(_blur, half, bright, new Vector2(0, 1f / height));
-        Pass(_blur, wide, wideHalf, new Vector2(1f / wideWidth, 0));
-        Pass(_blur, wideHalf, wide, new Vector2(0, 1f / wideHeight));
+        Pass(_spread, half, wide, new Vector2(1f / wideWidth, 1f / wideHeight));
         _join.Use();
         _join.Set("wide", 1);
         wide.Read(1);
-        Pass(_join, bright, half);
-        return half;
+        Pass(_join, half, bright, new Vector2(0, 1f / height));
+        return bright;
     }
 
     /// <summary>Lamps make the air around them shine.</summary>

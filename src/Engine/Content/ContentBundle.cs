@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.IO.Hashing;
 
@@ -12,7 +13,12 @@ public sealed class ContentBundle
     /// <summary>Bytes. Who can write to the cloud must not be able to fill the memory.</summary>
     const long Largest = 256 << 20;
 
-    readonly Dictionary<string, byte[]> _files = [];
+    /// <summary>What was read a while ago and is still in memory. Map and level open the same bundles again and again.</summary>
+    static readonly ConcurrentDictionary<string, Reading> s_readings = new();
+
+    readonly Dictionary<string, byte[]> _files;
+
+    ContentBundle(Dictionary<string, byte[]> files) => _files = files;
 
     public IReadOnlyCollection<string> Names => _files.Keys;
 
@@ -29,11 +35,16 @@ public sealed class ContentBundle
 
     static ContentBundle Read(string path)
     {
-        var bundle = new ContentBundle();
-        using var archive = new ZipArchive(SafeFile.Open(path));
+        using var source = SafeFile.Open(path);
+        var (written, size) = (File.GetLastWriteTimeUtc(source.SafeFileHandle), source.Length);
+        if (s_readings.TryGetValue(path, out var former) && (former.Written, former.Size) == (written, size) && former.Files.TryGetTarget(out var known))
+            return new ContentBundle(known);
+        using var archive = new ZipArchive(source);
         if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("More than a bundle may hold.");
-        foreach (var entry in archive.Entries) bundle._files[entry.FullName] = Read(entry);
-        return bundle;
+        var files = new Dictionary<string, byte[]>();
+        foreach (var entry in archive.Entries) files[entry.FullName] = Read(entry);
+        s_readings[path] = new Reading(written, size, new(files));
+        return new ContentBundle(files);
     }
 
     public bool Has(string name) => _files.ContainsKey(name);
@@ -50,4 +61,6 @@ public sealed class ContentBundle
         catch (EndOfStreamException error) { throw new InvalidDataException($"{entry.FullName} is incomplete.", error); }
         return Crc32.HashToUInt32(content) == entry.Crc32 ? content : throw new InvalidDataException($"{entry.FullName} is damaged.");
     }
+
+    sealed record Reading(DateTime Written, long Size, WeakReference<Dictionary<string, byte[]>> Files);
 }

@@ -19,9 +19,16 @@ public abstract class Graphic : PictureRenderer
 
     protected override void OnCreated() => _ = Area;
 
-    internal override bool IsSeen(in View view) => Color.A > 0;
+    internal override bool IsSeen(in View view) => Color.A > 0 && IsNear(view);
 
     internal virtual bool Takes(Vector2 point) => TakesPointer && Color.A > 0 && Covers(Transform, Area.Rect, point) && IsInShape(point);
+
+    /// <summary>Many panels wait beside the screen. Letters and pictures may reach a little over their rectangle.</summary>
+    bool IsNear(in View view)
+    {
+        var (middle, size) = (Area.Rect.Center, Area.Rect.Size);
+        return size.X <= 0 || size.Y <= 0 || view.Sees(Bounds.Of(new Vector3(middle, 0), new Vector3(size * 2, 0), Transform.ToWorld), Transform.Position.Z);
+    }
 
     bool IsInShape(Vector2 point)
     {

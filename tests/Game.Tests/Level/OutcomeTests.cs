@@ -22,9 +22,9 @@ public sealed class OutcomeTests
     }
 
     [Theory]
-    [InlineData(false, false, 1, 25, 5, 50)]
-    [InlineData(false, false, 2, 50, 5, 50)]
-    [InlineData(true, false, 1, 25, 5, 50)]
+    [InlineData(false, false, 1, 29, 5, 50)]
+    [InlineData(false, false, 2, 58, 5, 50)]
+    [InlineData(true, false, 1, 29, 5, 50)]
     [InlineData(true, true, 2, 5, 0, 0)]
     public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(
         bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)

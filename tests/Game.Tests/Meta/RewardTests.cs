@@ -81,7 +81,7 @@ public class RewardTests
     {
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
-        page.User.resources.getResource("coins")!.value = 42;
+        page.User.resources.getResource("coins")!.value = 20;
         page.Click("Hero");
         page.Run(1);
         page.Find<MetaHeroTalentsManager>().buySKill.onClick.Invoke();
@@ -95,11 +95,11 @@ public class RewardTests
         page.Run(2);
 
         var cell = page.World.Scenes.Active.FindAll<MetaAvailableSkill>().Single(cell => cell.isOccupied);
-        Assert.Equal((talent, "5"), (cell.skillID, cell.count.Text));
-        Assert.Equal((1, 5), (hero.hero_stats_upgrades.getTalentLevel(talent), hero.talents.getStatValueByName(talent)));
+        Assert.Equal((talent, "10"), (cell.skillID, cell.count.Text));
+        Assert.Equal((1, 10), (hero.hero_stats_upgrades.getTalentLevel(talent), hero.talents.getStatValueByName(talent)));
 
         var shop = page.Find<MetaHeroTalentsManager>();
-        Assert.Equal((22, 23, false), (Coins(page), shop.buyRoll.priceCount, shop.buySKill.Interactable));
+        Assert.Equal((10, 11, false), (Coins(page), shop.buyRoll.priceCount, shop.buySKill.Interactable));
         Assert.Equal("You have no money", shop.notAvaibleText.Text);
     }
 
@@ -108,7 +108,7 @@ public class RewardTests
     {
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
-        page.User.resources.getResource("coins")!.value = 20;
+        page.User.resources.getResource("coins")!.value = 10;
         page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
@@ -127,15 +127,15 @@ public class RewardTests
 
         // Should there ever be a way, it leads to the same roll.
         views.buttons[^1].onClick.Invoke();
-        page.User.resources.getResource("coins")!.value = 19;
+        page.User.resources.getResource("coins")!.value = 9;
         page.Run(0.5f);
         views.buttons[0].onClick.Invoke();
         page.Run(3);
         Assert.Equal(won, wheel.spawnedTalents);
         page.Click(wheel.slots[1].SlotButton);
-        Assert.Equal((0, 19), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
+        Assert.Equal((0, 9), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
 
-        page.User.resources.getResource("coins")!.value = 20;
+        page.User.resources.getResource("coins")!.value = 10;
         page.Click(wheel.slots[1].SlotButton);
         Assert.Equal((1, 0), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
     }

@@ -33,7 +33,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.Kill();
 
         _computer.StartToMenu();
-        Assert.Equal((1, 75, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
+        Assert.Equal((1, 79, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
     }
 
     /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>

@@ -31,7 +31,9 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
     string[] Avoided { get; init; } = [];
 
     /// <summary>For measuring what something is worth.</summary>
-    /// <param name="things">What the table says he bought, parts of the ids of buildings, supplies, or "gifts", "grove", "perks", "talents" and "gear".</param>
+    /// <param name="things">
+    /// What the table says he bought, parts of the ids of buildings, supplies, gifts by their pictures, or "gifts", "grove", "perks", "talents" and "gear".
+    /// </param>
     public Plan Without(params string[] things) =>
         this with
         {

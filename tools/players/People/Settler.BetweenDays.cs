@@ -33,6 +33,7 @@ partial class Settler
         {
             if (!Hires || !BuyPerk(cards.roulette)) Click(cards.nextBut);
         }
+        else if (Hires && win.tempTalentRoulette is { windowHolder.ActiveInHierarchy: true } wheel) Learn(wheel.roulette);
         else if (win.defaultWinWindow is not { windowHolder.ActiveInHierarchy: true } prize) base.Answer();
         else if (prize.raycastBlocking.Active) Wait(Breath);
         else if (!_isPaidTwice)

@@ -1,40 +1,65 @@
 namespace Fenholt.Players;
 
-/// <summary>What the settlement can spare goes to the hero: perks after a won day, talents and gear before the next one.</summary>
+/// <summary>What the settlement can spare goes to the hero, and a treat a day: a perk after it was won, or a talent before the next one.</summary>
 partial class Settler
 {
     const float CardsAreDealt = 2, ReelsTurn = 3, BoxOpens = 4;
-    const int MostAtOnce = 3, CheapestTalent = 20;
+    const int MostAtOnce = 3;
 
-    /// <summary>The best first, for somebody who fights with whatever he finds.</summary>
-    static readonly string[] s_talents = ["damage_bonus", "max_hp_bonus", "attack_speed", "armor", "regeneration", "crit_chance", "crit_dmg"];
+    /// <summary>Of what he has in hand, even if he saves for something.</summary>
+    const float ShareForTreat = 1 / 6f;
+
+    /// <summary>How much a percent of it helps somebody who strikes over a wall. His weapon's own kind counts as much as the first.</summary>
+    static readonly Dictionary<string, float> s_stats = new()
+    {
+        ["damage_bonus"] = 1, ["attack_speed"] = 1, ["max_hp_bonus"] = 0.5f, ["regeneration"] = 0.15f, ["crit_chance"] = 0.4f, ["armor"] = 0.2f,
+        ["crit_dmg"] = 0.1f, ["xp_gain_bonus"] = 0.1f,
+    };
 
     /// <summary>The price of all that he wants to build and could.</summary>
     int _savesFor;
+    bool _hasTreat;
 
-    int Spare => Coins - _savesFor;
+    int Purse => Math.Max(Coins - _savesFor, _hasTreat ? 0 : (int)(ShareForTreat * Coins));
 
     protected override bool Uses(string supply) => plan.Allows(supply);
 
-    /// <summary>The dearest that he can pay.</summary>
+    /// <summary>The most useful that he can pay.</summary>
     bool BuyPerk(CardManager cards)
     {
         if (!plan.Allows("perks") || !MayTry("perk", MostAtOnce)) return false;
         Wait(CardsAreDealt);
-        if (cards.Spawner.SpawnedCards.Values.Where(card => card.PerkData.GetCost() <= Spare && plan.Allows(card.PerkData.perkID!))
-                .MaxBy(static card => card.PerkData.GetCost()) is not { } best)
+        if (cards.Spawner.SpawnedCards.Values.Where(card => card.PerkData.GetCost() <= Purse && plan.Allows(card.PerkData.perkID!))
+                .MaxBy(card => card.PerkData.ShownStats.Sum(shown => shown.Bonus * Use(shown.Stat))) is not { } best)
             return false;
         var (before, perk) = (Coins, best.PerkData.perkID!);
         Click(best.Animation.PickButton);
         Wait(1);
-        if (Coins < before) TellBought(perk);
+        if (Coins == before) return true;
+        _hasTreat = true;
+        TellBought(perk);
         return true;
     }
+
+    /// <summary>Takes the best of the three that a won day teaches; the least useful if he shall do without.</summary>
+    void Learn(RouleteManager wheel)
+    {
+        Wait(ReelsTurn);
+        if (wheel.spawnedTalents.Count == 0) return;
+        var best = plan.Allows("talents") ? wheel.spawnedTalents.MaxBy(Use)! : wheel.spawnedTalents.MinBy(Use)!;
+        Click(wheel.slots.Find(slot => slot.SlotID == best.SlotID)!.SlotButton);
+        Wait(1);
+    }
+
+    float Use(SpawnedTalent talent) => plan.Allows(talent.Talent.skillID) ? talent.Rarity.bonusValue * Use(talent.Talent.skillID) : 0;
+
+    float Use(string stat) =>
+        stat.Equals($"{Hero.stats.damage_type}DMG", StringComparison.OrdinalIgnoreCase) ? 1 : s_stats.GetValueOrDefault(stat);
 
     void EquipHero()
     {
         var views = Game.Scene.Find<MetaInterfaceView>()!;
-        if (plan.Allows("talents") && Spare >= CheapestTalent) LearnTalents(views.buttons[0]);
+        if (plan.Allows("talents")) LearnTalents(views.buttons[0]);
         if (plan.Allows("gear") && HasNoBed)
         {
             BuyBoxes(views.buttons[2]);
@@ -47,19 +72,19 @@ partial class Settler
     void LearnTalents(Button tab)
     {
         var talents = Game.Scene.Find<MetaHeroTalentsManager>(includeInactive: true)!;
+        if (talents.buyRoll.priceCount > Purse) return;
         Click(tab);
         Wait(Breath);
-        for (var most = MostAtOnce; most > 0 && talents.buySKill.Interactable && talents.buyRoll.priceCount <= Spare; most--)
+        for (var most = MostAtOnce; most > 0 && talents.buySKill.Interactable && talents.buyRoll.priceCount <= Purse; most--)
         {
             Click(talents.buySKill);
             Wait(ReelsTurn);
-            var best = talents.manager.spawnedTalents.Where(talent => plan.Allows(talent.Talent.skillID!))
-                .MinBy(static talent => (uint)Array.IndexOf(s_talents, talent.Talent.skillID));
-            if (best is null) return;
+            if (talents.manager.spawnedTalents.MaxBy(Use) is not { } best) return;
             var before = Coins;
             Click(talents.manager.slots.Find(slot => slot.SlotID == best.SlotID)!.SlotButton);
             Wait(ReelsTurn);
             if (Coins == before) return;
+            _hasTreat = true;
             TellBought(best.Talent.skillID);
         }
     }

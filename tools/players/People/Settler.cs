@@ -8,6 +8,9 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     static readonly float[] s_round = [0, 24, -9, -23];
 
+    /// <summary>By their pictures, the best first.</summary>
+    static readonly string[] s_gifts = ["fire-arrow", "hammer", "aura", "tar", "fire-heart", "chain", "tower", "flask", "boot"];
+
     readonly Dictionary<string, int> _tries = [];
     Scene? _day;
     int _lookedRound;
@@ -22,7 +25,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     {
         if (_day != Game.Scene)
         {
-            (_day, _lookedRound, _hurries, _hasTakenGift, _isPaidTwice) = (Game.Scene, 0, false, false, false);
+            (_day, _lookedRound, _hurries, _hasTakenGift, _isPaidTwice, _hasTreat) = (Game.Scene, 0, false, false, false, false);
             _tries.Clear();
         }
         IsWaiting = false;
@@ -50,15 +53,18 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
         if (!plan.Allows("gifts") || _hasTakenGift || Game.Scene.Find<GiftChest>() is not { } chest) return false;
         if (!GoTo(chest.Position.X)) return true;
         Tap(Key.F);
-        for (var patience = 8; patience > 0 && Game.Scene.Find<UpgradesManager>() is { SelectionProccess: true }; patience--)
+        for (var patience = 8; patience > 0 && Game.Scene.Find<UpgradesManager>() is { SelectionProccess: true, currentTooltip: { } cards }; patience--)
         {
             Wait(Breath);
-            Game.Session.Tap(Key.F);
-            if (patience == 8) TellBought("gift");
+            var isRight = Rank(cards.rightInfoObject) < Rank(cards.leftInfoObject);
+            Click(isRight ? cards.rightbutton : cards.leftbutton);
+            if (patience == 8) TellBought($"gift {(isRight ? cards.rightInfoObject : cards.leftInfoObject).Name}");
         }
         _hasTakenGift = !chest.key.Object.Active;
         return MayTry("gift", 4) || (_hasTakenGift = true);
     }
+
+    int Rank(SceneObject gift) => plan.Allows(gift.Name) ? Array.IndexOf(s_gifts, gift.Name) : s_gifts.Length;
 
     /// <summary>Nothing is left to do before the night.</summary>
     bool Hurry()

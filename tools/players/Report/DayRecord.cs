@@ -23,7 +23,7 @@ public sealed class DayRecord
     public int GemsEarned { get; set; }
     public int GemsSpent { get; set; }
 
-    /// <summary>At the end of the day.</summary>
+    /// <summary>Left over when the night ends, before its reward.</summary>
     public int Coins { get; set; }
     public int Gems { get; set; }
     public float Seconds { get; set; }

@@ -36,13 +36,13 @@ public sealed class Diary : IDisposable
         if (Today is not { } today) return;
         (today.Earned, today.Spent) = _coins.Count(today.Earned, today.Spent);
         (today.GemsEarned, today.GemsSpent) = _gems.Count(today.GemsEarned, today.GemsSpent);
-        (today.Coins, today.Gems) = (_coins.Now, _gems.Now);
         if (!_game.IsInLevel || today.End.Length > 0) return;
         var now = _game.World.Time.Now;
         if (_player.IsWaiting) today.Waited += (float)(now - _since - today.Seconds);
         today.Seconds = (float)(now - _since);
         Look(today);
         Decide(today);
+        if (today.End.Length == 0) (today.Coins, today.Gems) = (_coins.Now, _gems.Now);
     }
 
     void Begin()
