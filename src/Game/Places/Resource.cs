@@ -11,6 +11,9 @@ public abstract class Resource : Component
     public AudioManager? _audioMag;
     public AudioPool? _pickUpSound;
 
+    /// <summary>It is on its way to its counter.</summary>
+    public bool IsPickedUp { get; private set; }
+
     /// <summary>Nobody can take it before it has come to rest.</summary>
     public void SetPickUpDelay(float seconds)
     {
@@ -23,6 +26,7 @@ public abstract class Resource : Component
 
     public void PickUp(float flyTime, ResourceManager counters)
     {
+        IsPickedUp = true;
         counters.OnResourcePickUp.Invoke(this);
         Require<Collider>().Enabled = false;
         Transform.CompleteTweens();

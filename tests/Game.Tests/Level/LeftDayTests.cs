@@ -55,6 +55,31 @@ public sealed class LeftDayTests
             game.Scene.FindAll<FarmResources>(includeInactive: true).Where(static heap => heap.isOnceADay).MinBy(static heap => heap.Position.X)!;
     }
 
+    [Fact]
+    public void What_was_not_picked_up_lies_there_still_and_nothing_else()
+    {
+        using var game = new PlayedGame(day: 1);
+        game.Scene.Find<Player>()!.IsImmortal = true;
+        game.Run(0.5f);
+        var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
+        var hoard = Below(game);
+        Assert.Equal(DepthsValues.CoinsInDen, hoard.Count);
+        foreach (var coin in hoard.Skip(3)) coin.PickUp(0.8f, game.Scene.Find<ResourceManager>()!);
+        game.Scene.Container.Create(Templates.Coin, new Vector3(-300, -4, 0));
+        Rubbish(game).RemoveResource(Rubbish(game).resources[0]);
+
+        LeaveAndComeBack(game);
+        game.Run(0.5f);
+        Assert.Equal(coins + hoard.Count - 3, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        Assert.Equal(hoard.Take(3).Select(static coin => coin.Position), Below(game).Select(static coin => coin.Position));
+        Assert.Single(game.Scene.FindAll<Coin>(), static coin => coin.Position == new Vector3(-300, -4, 0));
+        Assert.Equal(2, Rubbish(game).resources.Count);
+
+        static List<Coin> Below(PlayedGame game) => game.Scene.FindAll<Coin>().FindAll(static coin => coin.Position.Y < -50);
+        static FarmResources Rubbish(PlayedGame game) =>
+            game.Scene.FindAll<FarmResources>().MinBy(static heap => MathF.Abs(heap.Position.X - HarvestValues.Trash[0]))!;
+    }
+
     static void LeaveAndComeBack(PlayedGame game)
     {
         game.Scene.Find<ReturnToMetaModule>()!.ReturnToMetaByUserIntent();

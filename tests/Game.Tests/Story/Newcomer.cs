@@ -138,6 +138,8 @@ sealed class Newcomer
         if (Find<Monk>() is null)
         {
             _player.ComeUp();
+            // By night the walls need him.
+            if (Find<DayNightCycle>().IsDark) return;
             if (!Find<Temple>().Object.Active) _player.RebuildTemple();
             _player.LightFire();
             return;

@@ -38,7 +38,13 @@ public class FarmResources : Component
 
     protected override void OnFirstRun()
     {
-        if (isOnceADay && _data.IsTakenToday(Object)) Object.SetActive(false);
+        if (!isOnceADay) return;
+        foreach (var part in resources.FindAll(part => _data.IsTakenToday(part.Object)))
+        {
+            resources.Remove(part);
+            part.Object.SetActive(false);
+        }
+        if (resources.Count == 0) Object.SetActive(false);
     }
 
     /// <summary>The first part that nobody works on.</summary>
@@ -70,8 +76,8 @@ public class FarmResources : Component
     {
         resources.Remove(part);
         part.Object.SetActive(false);
+        if (isOnceADay) _data.TakeToday(part.Object);
         if (resources.Count > 0) return;
-        if (isOnceADay) _data.TakeToday(Object);
         AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();
         OnComplete?.Invoke(Transform.Parent?.Object ?? Object);

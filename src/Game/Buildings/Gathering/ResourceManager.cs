@@ -71,6 +71,10 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
 
     public void OnEvent(SaveStateEvent message)
     {
+        // What is still on its way would be lost with the scene.
+        foreach (var thing in Object.Scene!.FindAll<Resource>())
+            if (thing.IsPickedUp)
+                thing.Transform.CompleteTweens();
         if (_dataAccessor.progress?.CurrentTry is { } today)
             (today.gathered_acorns, today.gathered_mushrooms) = (acorns.count, mushrooms.count + MushroomsGiven);
     }

@@ -35,7 +35,7 @@ public sealed class CutScene : Component
         _isActive = false;
     }
 
-    /// <summary>Its routine ends with the object, and the game must not stay stopped.</summary>
+    /// <summary>Its routine has ended with the object, and so has its hold on the time.</summary>
     protected override void OnDisabled()
     {
         if (!_isActive) return;

@@ -8,7 +8,11 @@ public sealed class Harvest
     public Harvest() => Roots =
     [
         .. Rubbish, .. LostSacks, Put(Templates.Grove, Grove), Temple,
-        new("FallenAcorns") { Position = new(0, Landscape.Ground, 0), Components = { new FallenAcorns { acorn = Templates.Acorn } } },
+        new("FallenPickups")
+        {
+            Position = new(0, Landscape.Ground, 0),
+            Components = { new FallenPickups { acorn = Templates.Acorn, coin = Templates.Coin, depths = DepthsValues.Floor } },
+        },
         Barrow, Put(Templates.Wreck, Wreck),
         .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),
         .. Mushrooms.Select(static land => Strewn(new SpawnZone(), land, Templates.Mushroom, MostMushrooms, MushroomEvery)),

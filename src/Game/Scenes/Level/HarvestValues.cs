@@ -6,7 +6,6 @@ static class HarvestValues
     public static readonly float[] Trash = [-90, 116.5f];
     public static readonly float[] Sacks = [68.5f, -68];
 
-
     /// <summary>Workers get as much out of it as they have time for.</summary>
     public const float Grove = -79;
 

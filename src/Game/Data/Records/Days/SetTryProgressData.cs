@@ -21,7 +21,7 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public List<string>? taken_today; // treasures, by name and place
     [DataObjectField] public int gathered_acorns, gathered_mushrooms; // on this day
-    [DataObjectField] public List<float>? fallen_acorns; // where those lie that nobody has picked up
+    [DataObjectField] public List<float>? fallen_acorns, fallen_coins, coins_below; // where those lie that nobody has picked up
     public bool skip_day;
 
     /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
@@ -35,7 +35,7 @@ public sealed class SetTryProgressData : UpdatableData
         day_num = day;
         day_time = day_clock = gathered_acorns = gathered_mushrooms = fallen_today = 0;
         taken_today = null;
-        fallen_acorns = null;
+        fallen_acorns = fallen_coins = coins_below = null;
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }
