@@ -60,7 +60,7 @@ sealed class Newcomer
             return;
         }
         Find<Player>().IsImmortal = true;
-        if (IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || _player.Read() || Fight()) return;
+        if (IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || BeginsAnew() || _player.Read() || Fight()) return;
         if (_waits > 0) return;
         var words = Find<TutorialManager>().CurrentState is not (null or SkipNightTutorialState) ? _lesson : _player.Asked;
         if (Do(words)) _waits = Patience;
@@ -104,6 +104,14 @@ sealed class Newcomer
         if (won.perkRoulette!.windowHolder.Active) Click(won.perkRoulette.nextBut);
         else if (won.tempTalentRoulette!.windowHolder.Active) Click(won.tempTalentRoulette.roulette.slots[0].SlotButton);
         else Click(won.defaultWinWindow.nextButton);
+        return true;
+    }
+
+    /// <summary>He stays on his feet, but his town may fall while he is away.</summary>
+    bool BeginsAnew()
+    {
+        if (Find<LooseWindows>() is not { IsOpen: true, townHallDestroyed.goToMetaBut: var button }) return false;
+        Click(button);
         return true;
     }
 
