@@ -247,4 +247,3 @@ public sealed class GameSession : IDisposable
         else lessons.SaveCompleteStateByDay(setTry.day_num);
     }
 }
-// z
