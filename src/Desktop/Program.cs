@@ -9,6 +9,7 @@ static class Program
 
     static int Main(string[] arguments)
     {
+        Memory.ShareStores();
         var isPlaying = false;
         try
         {

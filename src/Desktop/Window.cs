@@ -79,8 +79,6 @@ sealed unsafe class Window : IDisposable
         }
     }
 
-    public bool VerticalSync { set => SDL_GL_SetSwapInterval(value ? 1 : 0); }
-
     public static bool TryTakeEvent(out SDL_Event happened)
     {
         fixed (SDL_Event* target = &happened) return SDL_PollEvent(target);

@@ -41,6 +41,18 @@ public class InputDevicesTests
         Assert.Equal("Gamepad", _world.Input.LastDevice);
     }
 
+    [Fact]
+    public void Another_gamepad_knows_nothing_of_how_the_last_one_was_held()
+    {
+        using var devices = new InputDevices(_world.Input);
+        var stick = _world.Input.Add(new VirtualStick { Gamepad = GamepadStick.Left });
+        devices.Handle(AxisEvent(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, short.MinValue));
+        devices.Handle(new SDL_Event { gdevice = { type = SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED } });
+        devices.Handle(AxisEvent(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, short.MaxValue));
+        _world.Step(0.1f);
+        Assert.Equal(new Vector2(1, 0), new Vector2(stick.Horizontal, stick.Vertical));
+    }
+
     static SDL_Event KeyEvent(SDL_Scancode code, bool down) => new()
     {
         key = { type = down ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP, scancode = code, down = down },

@@ -79,6 +79,20 @@ public class AudioTests
     }
 
     [Fact]
+    public void A_pause_after_its_end_keeps_no_sound_from_beginning_anew()
+    {
+        _source.Play();
+        _source.Stop();
+        _source.Pause();
+        _source.Play();
+        Assert.True(_source.IsPlaying);
+        _world.Run(1.5f);
+        _source.Pause();
+        _source.Play();
+        Assert.True(_source.IsPlaying);
+    }
+
+    [Fact]
     public void A_new_clip_silences_the_old_one_without_a_click()
     {
         _source.Everywhere = true;

@@ -75,6 +75,73 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void A_canvas_that_was_off_while_the_screen_changed_fits_it_when_it_is_back()
+    {
+        var corner = new UIRect { Anchor = Anchors.TopRight };
+        var canvas = Screen(0, Element("Corner", corner));
+        var world = TestWorld.With(canvas);
+        canvas.SetActive(false);
+        world.Drawing.ScreenSize = new Vector2(1440, 1080);
+        world.Step(0);
+        canvas.SetActive(true);
+        Assert.Equal((720, 540), Place(corner));
+    }
+
+    [Fact]
+    public void The_colour_of_a_canvas_within_another_stays_there()
+    {
+        var shown = new TintReader();
+        var inner = Element("Inner", new CanvasGroup { Alpha = 0.5f }, new Canvas());
+        TestWorld.With(Screen(0, inner, Element("Beside", shown))).Compose(new Frame());
+        Assert.Equal(Color.White, shown.Tint);
+    }
+
+    [Fact]
+    public void A_list_runs_on_after_a_swing_but_not_from_under_a_pointer_that_rests()
+    {
+        var content = new UIRect { Anchor = Anchors.Top, Size = new(400, 9000) };
+        var list = new ScrollView { Content = content };
+        var view = Element("View", new UIRect { Size = new(400, 400) }, new Image(), list);
+        view.Children.Add(Element("Content", content));
+        var world = TestWorld.With(Screen(0, view));
+
+        Assert.InRange(RunsOn(afterRest: 0), 50, 2000);
+        Assert.InRange(RunsOn(afterRest: 0.5f), 0, 1);
+
+        float RunsOn(float afterRest)
+        {
+            list.NormalizedPosition = 1;
+            world.Input.MovePointer(s_screen / 2 - new Vector2(0, 100));
+            world.Step(TestWorld.Frame);
+            world.Input.Press(Key.MouseLeft);
+            for (var i = 0; i < 10; i++)
+            {
+                world.Step(TestWorld.Frame);
+                world.Input.MovePointer(world.Input.Pointer + new Vector2(0, 10));
+            }
+            world.Step(TestWorld.Frame);
+            world.Run(afterRest);
+            world.Input.Release(Key.MouseLeft);
+            var place = content.AnchoredPosition.Y;
+            world.Run(3);
+            return content.AnchoredPosition.Y - place;
+        }
+    }
+
+    [Fact]
+    public void A_listener_that_fails_by_key_does_not_end_the_game()
+    {
+        var (left, right) = (ButtonThat("Left", () => { }, -400), new Slider { onValueChanged = { _ => throw new InvalidOperationException("broken") } });
+        left.Get<Button>()!.onHighlight.Add(_ => throw new InvalidOperationException("broken"));
+        var world = TestWorld.With(Screen(0, left, Element("Right", new UIRect { AnchoredPosition = new(400, 0) }, new Image(), right)));
+        left.Get<Button>()!.Select();
+        Tap(world, Key.Right);
+        Assert.True(right.IsSelected);
+        Tap(world, Key.Right);
+        Assert.InRange(right.Value, 0.01f, 1);
+    }
+
+    [Fact]
     public void Canvases_with_another_scale_share_the_places_of_their_elements()
     {
         var icon = new UIRect { AnchoredPosition = new(-300, 0) };
@@ -105,6 +172,26 @@ public class InterfaceTests
         Assert.Equal(0, clicks);
         button.Get<Button>()!.onClick.Invoke();
         Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Quick_clicks_all_count_on_a_slow_computer()
+    {
+        var clicks = 0;
+        var world = TestWorld.With(Screen(0, ButtonThat("Button", () => clicks++)));
+        world.Input.MovePointer(s_screen / 2);
+        world.Step(0.1f);
+        world.Input.Press(Key.MouseLeft);
+        for (var i = 0; i < 2; i++)
+        {
+            world.Step(0.1f);
+            world.Input.Release(Key.MouseLeft);
+            world.Input.Press(Key.MouseLeft);
+        }
+        world.Step(0.1f);
+        world.Input.Release(Key.MouseLeft);
+        world.Step(0.1f);
+        Assert.Equal(3, clicks);
     }
 
     [Fact]
@@ -205,6 +292,13 @@ public class InterfaceTests
                 world.Compose(frame);
             }
         }
+    }
+
+    sealed class TintReader : Graphic
+    {
+        public Color Tint { get; private set; }
+
+        protected internal override void Draw(QuadBatch quads) => Tint = quads.Tint;
     }
 
     static SceneObject Camera()

@@ -54,6 +54,67 @@ public class ObjectLifeTests
         Assert.Equal(["child created", "child enabled"], _diary);
     }
 
+    public static TheoryData<string, Action<Component>> WaysToLeave => new()
+    {
+        { "destroyed", self => self.Object.Destroy() },
+        { "component destroyed", self => self.Destroy() },
+        { "moved away", self => self.Transform.SetParent(null) },
+        { "moved behind the others", self => self.Transform.SetLastSibling() },
+    };
+
+    [Theory]
+    [MemberData(nameof(WaysToLeave))]
+    public void Whoever_leaves_while_all_are_switched_on_or_off_hides_nobody_else(string way, Action<Component> leave)
+    {
+        SceneObject Row(string name, Component leaver) => new(name)
+        {
+            Active = false,
+            Children =
+            {
+                new SceneObject { Components = { leaver, new Witness([], "") } },
+                new SceneObject { Components = { new Witness(_diary, name) } },
+                new SceneObject(),
+            },
+        };
+        var (rising, falling) = (Row("rising", new Doing { Created = leave }), Row("falling", new Doing { Disabled = leave }));
+        using var world = TestWorld.With(rising, falling);
+        rising.SetActive(true);
+        falling.SetActive(true);
+        falling.SetActive(false);
+        Assert.True(_diary is ["rising created", "rising enabled", "falling created", "falling enabled", "falling disabled"], way);
+    }
+
+    [Fact]
+    public void Whoever_ends_his_life_in_his_first_run_gets_no_frames()
+    {
+        var frames = 0;
+        using var world = TestWorld.With(new SceneObject
+        {
+            Components = { new Doing { FirstRun = self => self.Object.Destroy(), EachFrame = _ => frames++ } },
+        });
+        world.Run(0.1f);
+        Assert.Equal(0, frames);
+    }
+
+    [Fact]
+    public void The_dead_take_along_what_joins_them_and_let_nobody_go()
+    {
+        SceneObject Thing(string name) => new(name) { Components = { new Witness(_diary, name) } };
+        var child = Thing("child");
+        var owner = new SceneObject { Components = { new Doing { Destroyed = _ => child.Transform.SetParent(null) } }, Children = { child } };
+        using var world = TestWorld.With(owner);
+        owner.Destroy();
+        var spark = world.Scenes.Active.Create(new Template("spark", () => Thing("spark")), parent: owner.Transform);
+        world.Step(0);
+        var late = Thing("late");
+        world.Scenes.Active.Add(late).Transform.SetParent(owner.Transform);
+        _diary.Clear();
+        world.Run(0.1f);
+        Assert.Equal(["late disabled", "late destroyed"], _diary);
+        Assert.True(spark.IsDestroyed);
+        Assert.Empty(world.Scenes.Active.Roots);
+    }
+
     [Fact]
     public void A_disabled_component_is_created_but_gets_no_frames()
     {

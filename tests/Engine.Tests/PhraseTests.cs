@@ -13,6 +13,8 @@ public class PhraseTests : IDisposable
               "bag.acorns": "{count, plural, one {# acorn} other {# acorns}} for {name}",
               "name.elder": "the elder",
               "only": "only here",
+              "broken": "{count, plural, one {# acorn}",
+              "forms": "{count, plural, one {# acorn} other {# acorns}}",
               "key.walk": "A and D",
               "key.walk.gamepad": "the left stick",
               "lesson.walk": "Walk with {walk}, {name}",
@@ -68,6 +70,8 @@ public class PhraseTests : IDisposable
         Assert.Equal("only here", Phrase.Of("only").In(_polish));
         Assert.Equal("no.such-key", Phrase.Of("no.such-key").In(_polish));
         Assert.Contains("{name}", Phrase.Of("bag.acorns", ("count", 1)).In(_english));
+        Assert.Contains("acorn", Phrase.Of("broken", ("count", 1)).In(_english));
+        Assert.Contains("acorn", Phrase.Of("forms", ("count", "many")).In(_english));
     }
 
     Language Write(string code, string texts, Language? otherwise)

@@ -57,6 +57,15 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void A_component_that_goes_when_touched_hides_the_touch_from_nobody()
+    {
+        var plate = new SceneObject { Components = { Trigger(1, 1), new Touching { Entered = static (self, _) => self.Destroy() }, _range } };
+        using var world = TestWorld.With(plate, BoxAt("hero", 0));
+        world.Run(0.1f);
+        Assert.Equal(["+hero"], _range.News);
+    }
+
+    [Fact]
     public void What_vanishes_at_the_first_hit_hits_nobody_else()
     {
         var hits = new List<string>();

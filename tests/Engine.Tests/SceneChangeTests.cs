@@ -53,6 +53,46 @@ public class SceneChangeTests
         Assert.True(loading.IsDone);
     }
 
+    [Fact]
+    public void A_scene_takes_along_what_is_made_at_its_end()
+    {
+        var ghosts = 0;
+        SceneObject Ghost() => new() { Components = { new Doing { EachFrame = _ => ghosts++ } } };
+        using var world = new World(new WorldOptions
+        {
+            Scenes =
+            [
+                new("level", scene => scene.Add(new SceneObject { Components = { new Doing { Destroyed = _ => scene.Add(Ghost()) } } })),
+                new("menu", _ => { }),
+            ],
+        });
+        world.Scenes.Load("level");
+        world.Step(0);
+        world.Scenes.Load("menu");
+        world.Run(0.1f);
+        Assert.Equal(0, ghosts);
+    }
+
+    [Fact]
+    public void A_scene_may_be_sent_away_in_another_ones_first_frame_and_whoever_fails_to_hear_of_it_stops_nobody()
+    {
+        SceneUnloading? leaving = null;
+        var greeting = new Doing { FirstRun = self => leaving = self.World.Scenes.Unload(self.World.Scenes.Find("menu")!) };
+        using var world = new World(new WorldOptions
+        {
+            Scenes = [new("menu", _ => { }), new("level", scene => scene.Add(new SceneObject { Components = { greeting } }))],
+        });
+        world.Scenes.Loaded += (_, _) => throw new InvalidOperationException("broken");
+        world.Scenes.Load("menu");
+        world.Step(0);
+        world.Scenes.Load("level", SceneMode.Additive);
+        world.Step(0);
+        Assert.False(leaving!.IsDone);
+        world.Step(0);
+        Assert.True(leaving.IsDone);
+        Assert.Equal("level", Assert.Single(world.Scenes.Open).Name);
+    }
+
     public static TheoryData<string, Action<Scene>> Breakdowns => new()
     {
         { "no art", _ => throw new IOException("no art") },

@@ -43,6 +43,18 @@ public class SpriteAnimatorTests
     }
 
     [Fact]
+    public void A_sleep_in_the_middle_leaves_nothing_locked()
+    {
+        _animator.Play("Start")!.PlayToEnd();
+        _world.Run(0.1f);
+        _animator.Object.SetActive(false);
+        _animator.Object.SetActive(true);
+        _animator.Play("Start");
+        _world.Run(0.6f);
+        Assert.Equal(["first", "first", "last"], _heard);
+    }
+
+    [Fact]
     public void An_animation_started_by_the_end_of_another_one_goes_on()
     {
         _animator.Play("Start")!.OnComplete(() => _animator.Play("Loop"));

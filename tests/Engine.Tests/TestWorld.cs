@@ -44,9 +44,13 @@ sealed class Doing : Component
     public Action<Component>? FirstRun { get; init; }
     public Action<Component>? EachFrame { get; init; }
     public Action<Component>? EachPhysicsStep { get; init; }
+    public Action<Component>? Disabled { get; init; }
+    public Action<Component>? Destroyed { get; init; }
 
     protected override void OnCreated() => Created?.Invoke(this);
     protected override void OnFirstRun() => FirstRun?.Invoke(this);
     protected override void OnFrame() => EachFrame?.Invoke(this);
     protected override void OnPhysicsStep() => EachPhysicsStep?.Invoke(this);
+    protected override void OnDisabled() => Disabled?.Invoke(this);
+    protected override void OnDestroyed() => Destroyed?.Invoke(this);
 }

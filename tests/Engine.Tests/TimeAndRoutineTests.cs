@@ -41,6 +41,19 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
+    public void What_an_owner_has_planned_ends_with_him_also_if_he_planned_it_afterwards()
+    {
+        var calls = 0;
+        var owner = new Doing();
+        using var world = TestWorld.With(new SceneObject { Components = { owner } });
+        var before = owner.Repeat(0, 0.1f, () => calls++);
+        owner.Object.Destroy();
+        owner.Delay(0.1f, () => calls++);
+        world.Run(0.5f);
+        Assert.Equal((0, true), (calls, before.IsOver));
+    }
+
+    [Fact]
     public void At_time_scale_0_only_game_time_stands_still()
     {
         var (physics, game, real) = (0, 0, 0);

@@ -42,4 +42,17 @@ public class TimelineTests
             for (var frames = (int)MathF.Round(seconds * 20); frames > 0; frames--) world.Step(0.05f);
         }
     }
+
+    [Fact]
+    public void What_a_scene_shows_is_gone_when_one_of_its_own_moments_breaks_it_off()
+    {
+        var lamp = new SceneObject("Lamp") { Active = false };
+        PlayableDirector director = null!;
+        director = new PlayableDirector { Timeline = new(2) { new SignalTrack(0.5f, () => director.Stop()), new ActivationTrack(lamp, 0, 2) } };
+        using var world = TestWorld.With(lamp, new SceneObject { Components = { director } });
+        director.Play();
+        Assert.True(lamp.Active);
+        world.Run(1);
+        Assert.False(lamp.Active);
+    }
 }

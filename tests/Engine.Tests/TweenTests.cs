@@ -37,6 +37,12 @@ public class TweenTests
         _world.Run(1);
         Assert.InRange(there, 1, 9);
         Assert.Equal((there, false, true), (Box.Position.X, heard, tween.IsOver));
+
+        Box.MoveXTo(0, 0.01f).OnUpdate(Box.KillTweens).OnComplete(() => heard = true);
+        var sequence = _world.Tweens.Sequence();
+        sequence.Append(sequence.Kill).Append(() => heard = true);
+        _world.Run(0.1f);
+        Assert.False(heard);
     }
 
     [Fact]

@@ -168,6 +168,7 @@ public sealed class Animator : Component
     void Reset()
     {
         for (var i = 0; i < _values.Length; i++) _values[i] = Parameters[i].Default;
+        Array.Clear(_taken);
         foreach (var layer in _layers) layer.Reset();
     }
 

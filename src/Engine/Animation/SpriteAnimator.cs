@@ -62,6 +62,12 @@ public sealed class SpriteAnimator : Component
         foreach (var animation in animations) _animDictionary.Add(animation.Name, animation);
     }
 
+    protected override void OnDisabled()
+    {
+        // With its object asleep, nothing plays any more that could end and make way.
+        if (!Object.ActiveInHierarchy) (ActiveAnimation, _canOverrideAnimation, _onAnimationCompleted) = (null, true, null);
+    }
+
     void Begin(SpriteAnimation animation)
     {
         StopAllRoutines();

@@ -8,6 +8,8 @@ namespace Fenholt.Engine;
 /// </summary>
 public sealed class AudioClip
 {
+    const float LongSeconds = 15;
+
     readonly Func<Content> _open;
     volatile Lazy<Content> _content;
     volatile WeakReference<Content>? _former;
@@ -42,6 +44,12 @@ public sealed class AudioClip
     internal Content Data => _content.Value;
 
     internal void Open() => _ = _content.Value;
+
+    /// <summary>Gives up what was decoded of a long piece, which takes 10 MB a minute and is decoded again as it plays.</summary>
+    internal void ForgetIfLong()
+    {
+        if (_content.IsValueCreated && Length > LongSeconds) Forget();
+    }
 
     /// <summary>Looks for its recording once more when it is next needed; who plays it now plays on.</summary>
     internal void Forget()

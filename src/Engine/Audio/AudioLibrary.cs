@@ -40,6 +40,12 @@ public sealed class AudioLibrary
         return Task.WhenAll(loading);
     });
 
+    /// <summary>Lets go of the tunes and long pieces that have been played.</summary>
+    public void ForgetTunes()
+    {
+        foreach (var clip in _clips.Values) clip.ForgetIfLong();
+    }
+
     void Forget(ContentBundle changed)
     {
         foreach (var clip in _clips.Values)

@@ -56,7 +56,7 @@ public sealed class AudioSource : Component
     public void Play()
     {
         if (_clip is null || !CanPlay) return;
-        if (_main is { IsPaused: true })
+        if (_main is { IsPaused: true, IsOver: false })
         {
             Resume();
             return;
@@ -70,8 +70,17 @@ public sealed class AudioSource : Component
         if (clip is not null && CanPlay) Start(clip, isMain: false, volume);
     }
 
-    public void Pause() => SetPaused(true);
-    public void Resume() => SetPaused(false);
+    public void Pause()
+    {
+        foreach (var voice in _voices)
+            if (voice.IsPlaying)
+                voice.IsPaused = true;
+    }
+
+    public void Resume()
+    {
+        foreach (var voice in _voices) voice.IsPaused = false;
+    }
 
     public void Stop()
     {
@@ -86,11 +95,6 @@ public sealed class AudioSource : Component
     }
 
     internal override void LeaveSystem(World world) => Stop();
-
-    void SetPaused(bool paused)
-    {
-        foreach (var voice in _voices) voice.IsPaused = paused;
-    }
 
     Voice Start(AudioClip clip, bool isMain, float volume)
     {

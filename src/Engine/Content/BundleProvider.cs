@@ -23,10 +23,15 @@ public class BundleProvider(ContentCatalogue catalogue, IBackgroundDownloads dow
 
     async Task Fetch(ContentOperation operation)
     {
-        var path = catalogue.PathOf(operation.Location);
-        var download = downloads.Start(catalogue.AddressOf(operation.Location), path);
-        if (!await operation.Await(download)) operation.Fail(new IOException(download.Error));
-        else if (ContentBundle.Open(path) is { } bundle) operation.Complete(bundle);
-        else operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" cannot be opened."));
+        try
+        {
+            var path = catalogue.PathOf(operation.Location);
+            var download = downloads.Start(catalogue.AddressOf(operation.Location), path);
+            if (!await operation.Await(download)) operation.Fail(new IOException(download.Error));
+            else if (ContentBundle.Open(path) is { } bundle) operation.Complete(bundle);
+            else operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" cannot be opened."));
+        }
+        // Whoever waits for it would wait for ever.
+        catch (Exception error) { operation.Fail(error); }
     }
 }

@@ -80,7 +80,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     void DrawLayers(Frame frame)
     {
-        var quads = frame.Quads;
+        var (quads, view) = (frame.Quads, View);
         var inWorld = true;
         foreach (var entry in List.Sort())
         {
@@ -91,7 +91,12 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
                 inWorld = false;
             }
             quads.LightFrom(layer);
-            DrawOne(entry.Renderer, quads);
+            try { DrawOne(entry.Renderer, quads); }
+            catch (Exception error)
+            {
+                Log.Exception(error, entry.Renderer);
+                (quads.Tint, quads.Mask, View) = (Color.White, null, view);
+            }
         }
         if (inWorld) frame.EndWorld();
         frame.End();

@@ -17,8 +17,12 @@ public sealed class Bindings
 
     internal IEnumerable<Binding> Eager => _bindings.Where(binding => binding.IsEager);
 
+    /// <summary>The classes that are served on their own.</summary>
+    internal HashSet<Type> Receivers { get; private set; } = [];
+
     internal void Register(ContainerBuilder builder)
     {
+        Receivers = [.. _bindings.Select(static binding => binding.Receiver).OfType<Type>()];
         foreach (var binding in _bindings) binding.Register(builder);
     }
 
@@ -35,7 +39,6 @@ public sealed class Binding
     readonly object? _instance;
     readonly List<Type> _contracts = [];
     readonly int _place;
-    Type? _onlyFor;
 
     /// <param name="place">Among the bindings of its container. Containers above remember for good what was asked for, so names have to come again.</param>
     internal Binding(Type type, object? instance, int place)
@@ -45,6 +48,7 @@ public sealed class Binding
     }
 
     internal bool IsEager { get; private set; }
+    internal Type? Receiver { get; private set; }
 
     public Binding As<TContract>()
     {
@@ -67,7 +71,7 @@ public sealed class Binding
 
     public Binding OnlyFor<TReceiver>()
     {
-        _onlyFor = typeof(TReceiver);
+        Receiver = typeof(TReceiver);
         return this;
     }
 
@@ -99,8 +103,8 @@ public sealed class Binding
         registration.Keyed(_place, _type);
         foreach (var contract in _contracts.Distinct())
         {
-            if (_onlyFor is null) registration.As(contract);
-            else registration.Keyed(_onlyFor, contract);
+            if (Receiver is null) registration.As(contract);
+            else registration.Keyed(Receiver, contract);
         }
     }
 }

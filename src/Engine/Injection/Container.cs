@@ -76,7 +76,7 @@ public sealed class Container : IDisposable
     {
         object? found;
         if (type == typeof(Container)) found = this;
-        else if (receiver is not null && !IsList(type) && _scope.TryResolveKeyed(receiver, type, out var own)) found = own;
+        else if (receiver is not null && IsServedAlone(receiver) && !IsList(type) && _scope.TryResolveKeyed(receiver, type, out var own)) found = own;
         else if (optional) found = _scope.ResolveOptional(type);
         else found = _scope.Resolve(type);
         // Whoever receives a service may use it at once, so it gets its own services first.
@@ -84,6 +84,9 @@ public sealed class Container : IDisposable
         if (found is Component { IsInjected: false, Object.Scene: { } scene } service) (scene.IsActivated ? service.Object.Container : this).Inject(service);
         return found;
     }
+
+    /// <summary>Hardly anybody is, and to find that out by asking for each of his services takes much longer.</summary>
+    bool IsServedAlone(Type receiver) => _bindings.Receivers.Contains(receiver) || _parent?.IsServedAlone(receiver) == true;
 
     static bool IsList(Type type) => type.IsGenericType && type.IsAssignableTo(typeof(IEnumerable));
 

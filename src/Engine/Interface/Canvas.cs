@@ -14,6 +14,9 @@ public sealed class Canvas : Renderer
 
     float _match = 1;
 
+    /// <summary>The one that it fits: while it is off, nobody tells it of another.</summary>
+    Vector2 _screen;
+
     public Canvas() => Layer = SortingLayer.UI;
 
     /// <summary>Stands in the world, as large as its rectangle, instead of covering the screen.</summary>
@@ -71,6 +74,7 @@ public sealed class Canvas : Renderer
         base.JoinSystem(world);
         world.Interface.Add(this);
         world.Drawing.Regroup(Object);
+        if (CoversScreen && _screen != world.Interface.Size) Object.Get<UIRect>()?.Arrange();
     }
 
     internal override void LeaveSystem(World world)
@@ -85,11 +89,11 @@ public sealed class Canvas : Renderer
     /// <summary>Takes the scale that lets its reference size fit the screen, and returns its own size then.</summary>
     internal Vector2 FitScreen()
     {
-        var screen = World.Interface.Size;
-        var (across, up) = (screen.X / ReferenceSize.X, screen.Y / ReferenceSize.Y);
+        _screen = World.Interface.Size;
+        var (across, up) = (_screen.X / ReferenceSize.X, _screen.Y / ReferenceSize.Y);
         var scale = MathF.Pow(across, 1 - _match) * MathF.Pow(up, _match);
         Transform.LocalScale = new Vector3(scale, scale, 1);
-        return screen / scale;
+        return _screen / scale;
     }
 
     protected internal override void Draw(QuadBatch quads)
@@ -109,7 +113,11 @@ public sealed class Canvas : Renderer
         var components = branch.ComponentList;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is Canvas other && other != this) return;
+            if (components[i] is Canvas other && other != this)
+            {
+                quads.Tint = tint;
+                return;
+            }
             if (components[i] is CanvasGroup { IsActiveAndEnabled: true } group) quads.Tint = tint * group.Color;
         }
         if (quads.Tint.A > 0 && DrawOwn(branch, quads))

@@ -63,9 +63,12 @@ public sealed class InterfaceEvents
 
         // A pointer that rests while keys are used would light a second control.
         Hover(input.LastDevice == "Mouse" ? under : null, pointer);
+        // Down after a release: of two quick clicks, the first ended and the second began between two frames.
+        var (isReleased, isDown) = (input.IsReleased(Key.MouseLeft), input.IsDown(Key.MouseLeft));
+        if (isReleased && isDown) Release(under, pointer);
         if (input.IsPressed(Key.MouseLeft)) Press(under, pointer);
         if (_pressed is not null) Drag(pointer);
-        if (input.IsReleased(Key.MouseLeft)) Release(under, pointer);
+        if (isReleased && !isDown) Release(under, pointer);
         if (pointer.Wheel != 0) Tell<IPointerScroll>(HandlerOf<IPointerScroll>(under), pointer, static (to, pointer) => to.OnPointerScroll(pointer));
         Selection.RunFrame();
     }
@@ -208,11 +211,15 @@ public sealed class InterfaceEvents
     {
         if (!target.Alive()) return;
         var components = target.ComponentList;
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count;)
         {
-            if (components[i] is not T listener || !components[i].IsActiveAndEnabled) continue;
-            try { tell(listener, pointer); }
-            catch (Exception error) { Log.Exception(error, components[i]); }
+            var component = components[i];
+            if (component is T listener && component.IsActiveAndEnabled)
+            {
+                try { tell(listener, pointer); }
+                catch (Exception error) { Log.Exception(error, component); }
+            }
+            i = components.After(component, i);
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class Label : Graphic
     const float SmallestShare = 0.4f;
 
     TextLayout? _layout, _tight;
-    (string Text, float FontSize, Rect Room) _tightFor;
+    (string Text, TextStyle Style, Rect Room) _tightFor;
     float _tightShare;
     Wording _wording = new();
 
@@ -53,9 +53,9 @@ public sealed class Label : Graphic
         var (layout, room) = (Arranged, Area.Rect);
         if (Wraps && IsTight(layout, 1))
         {
-            if (_tightFor != (Text, FontSize, room))
+            if (_tightFor != (Text, StyleFor(room.Width), room))
             {
-                _tightFor = (Text, FontSize, room);
+                _tightFor = (Text, StyleFor(room.Width), room);
                 _tight ??= new TextLayout(World.Drawing.Fonts);
                 _tightShare = 1;
                 do

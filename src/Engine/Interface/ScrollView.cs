@@ -11,6 +11,9 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
     /// <summary>The share of its speed that it keeps after a second of running out.</summary>
     const float Slide = 0.05f;
 
+    /// <summary>The same for a pointer that holds it still: nothing runs on from there.</summary>
+    const float Hold = 1e-6f;
+
     float _speed;
     bool _isDragged;
 
@@ -44,10 +47,10 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
 
     protected override void OnFrame()
     {
-        if (_speed == 0 || _isDragged) return;
+        if (_speed == 0) return;
         var seconds = World.Time.UnscaledDelta;
-        Shift(_speed * seconds);
-        _speed *= MathF.Pow(Slide, seconds);
+        if (!_isDragged) Shift(_speed * seconds);
+        _speed *= MathF.Pow(_isDragged ? Hold : Slide, seconds);
         if (MathF.Abs(_speed) < 10) _speed = 0;
     }
 

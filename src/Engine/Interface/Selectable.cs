@@ -102,7 +102,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         Sink(look == 2 && _sprites[2] is not null);
         if (isLit == _isLit) return;
         _isLit = isLit;
-        onHighlight.Invoke(isLit);
+        onHighlight.InvokeEach(isLit);
     }
 
     void Sink(bool sinks)

@@ -88,7 +88,17 @@ public sealed class Selection
             _device = _world.Input.LastDevice;
             selected.ShowState();
         }
-        if (NextWay(_world.Input) is var way && way != Vector2.Zero && !selected.Change(way) && Neighbour(selected, way) is { } next) Now = next;
+        if (NextWay(_world.Input) is var way && way != Vector2.Zero && !Change(selected, way) && Neighbour(selected, way) is { } next) Now = next;
+    }
+
+    static bool Change(Selectable control, Vector2 way)
+    {
+        try { return control.Change(way); }
+        catch (Exception error)
+        {
+            Log.Exception(error, control);
+            return true;
+        }
     }
 
     void Press()

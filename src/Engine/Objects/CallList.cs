@@ -9,8 +9,6 @@ sealed class CallList(CallList.SlotOf slotOf)
     int _used;
     int _holes;
 
-    public int Count => _used - _holes;
-
     public void Add(Component component)
     {
         ref var slot = ref slotOf(component);

@@ -32,6 +32,9 @@ public abstract class Component
     /// <summary>False while the created and the disabled callbacks run.</summary>
     public bool IsActiveAndEnabled { get; private set; }
 
+    /// <summary>Whoever is destroyed counts as enabled until his farewell, but has left the frame loop for good.</summary>
+    bool HasFrames => IsActiveAndEnabled && !IsDestroyed;
+
     public bool Enabled
     {
         get => _enabled;
@@ -96,7 +99,7 @@ public abstract class Component
         }
         LeaveWorld();
         Object.Remove(this);
-        scene.World.Routines.ForgetAll(this);
+        scene.World.Routines.StopAll(this);
         scene.World.Objects.Bury(this);
     }
 
@@ -127,8 +130,8 @@ public abstract class Component
 
     internal void UpdateEnabled()
     {
-        var shouldRun = _enabled && Object.ActiveInHierarchy && !IsDestroyed;
-        if (shouldRun == IsActiveAndEnabled) return;
+        var shouldRun = _enabled && Object.ActiveInHierarchy;
+        if (IsDestroyed || shouldRun == IsActiveAndEnabled) return;
         var world = World;
         IsActiveAndEnabled = shouldRun;
         if (shouldRun)
@@ -136,7 +139,7 @@ public abstract class Component
             try { JoinSystem(world); }
             catch (Exception error) { Log.Exception(error, this); }
             Guard(this, static component => component.OnEnabled());
-            if (!IsActiveAndEnabled) return;
+            if (!HasFrames) return;
             if (_firstRunDone) world.Objects.JoinFrame(this);
             else world.Objects.AwaitFirstRun(this);
         }
@@ -151,10 +154,10 @@ public abstract class Component
 
     internal void RunFirst()
     {
-        if (_firstRunDone || !IsActiveAndEnabled) return;
+        if (_firstRunDone || !HasFrames) return;
         _firstRunDone = true;
         Guard(this, static component => component.OnFirstRun());
-        if (IsActiveAndEnabled) World.Objects.JoinFrame(this);
+        if (HasFrames) World.Objects.JoinFrame(this);
     }
 
     /// <summary>At once when destroyed: nobody may find or call it any more, its farewell comes later.</summary>

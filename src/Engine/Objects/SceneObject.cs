@@ -219,6 +219,8 @@ public sealed class SceneObject
                 if (Scene != scene) SetScene(scene);
                 UpdateActivity();
             }
+            // Nobody would ever send away what joins the dead.
+            if (parent.IsDestroyed) Destroy();
         }
         else if (parent is null && Scene is not null)
         {
@@ -284,11 +286,10 @@ public sealed class SceneObject
     /// </summary>
     void UpdateActivity()
     {
-        var active = _activeSelf && (Transform.Parent?.Object.ActiveInHierarchy ?? true);
-        if (active)
+        if (ShouldBeActive)
         {
             CreateTree();
-            if (_activeSelf) EnableTree();
+            EnableTree();
         }
         else
         {
@@ -296,40 +297,37 @@ public sealed class SceneObject
         }
     }
 
+    bool ShouldBeActive => _activeSelf && (Transform.Parent?.Object.ActiveInHierarchy ?? true);
+
     internal void CreateTree()
     {
-        if (!_activeSelf || IsDestroyed) return;
+        if (!ShouldBeActive || IsDestroyed) return;
         ActiveInHierarchy = true;
-        for (var i = 0; i < _components.Count; i++) _components[i].Create();
-        if (!_activeSelf)
-        {
-            ActiveInHierarchy = false;
-            return;
-        }
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.Children[i].Object.CreateTree();
+        _components.Visit(static component => component.Create());
+        Transform.ChildList.Visit(static child => child.Object.CreateTree());
     }
 
     internal void EnableTree()
     {
         if (!ActiveInHierarchy || IsDestroyed) return;
-        for (var i = 0; i < _components.Count && ActiveInHierarchy; i++) _components[i].UpdateEnabled();
-        for (var i = 0; i < Transform.ChildCount && ActiveInHierarchy; i++) Transform.Children[i].Object.EnableTree();
+        _components.Visit(static component => component.UpdateEnabled());
+        Transform.ChildList.Visit(static child => child.Object.EnableTree());
     }
 
     void DisableTree()
     {
-        if (!ActiveInHierarchy) return;
+        if (!ActiveInHierarchy || ShouldBeActive) return;
         ActiveInHierarchy = false;
-        for (var i = 0; i < _components.Count; i++) _components[i].UpdateEnabled();
+        _components.Visit(static component => component.UpdateEnabled());
         if (!IsDestroyed) Scene!.World.Routines.StopAllOn(this);
-        for (var i = 0; i < Transform.ChildCount; i++) Transform.Children[i].Object.DisableTree();
+        Transform.ChildList.Visit(static child => child.Object.DisableTree());
     }
 
     void MarkDestroyed()
     {
         IsDestroyed = true;
         foreach (var component in _components.ToArray()) component.LeaveWorld();
-        Scene!.World.Routines.ForgetAllOn(this);
+        Scene!.World.Routines.StopAllOn(this);
         foreach (var child in Transform.Children.ToArray()) child.Object.MarkDestroyed();
     }
 

@@ -123,10 +123,10 @@ public sealed class Transform
     public Vector3 PointToLocal(Vector3 world) =>
         Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(world, toLocal) : world;
 
-    /// <summary>Moves the object below another one, or to the root of its scene with none.</summary>
+    /// <summary>Moves the object below another one, or to the root of its scene with none. The destroyed stay where they are.</summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
-        if (parent == _parent) return;
+        if (parent == _parent || Object.IsDestroyed) return;
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
                 throw new InvalidOperationException($"{Object.Name} cannot stand below itself");

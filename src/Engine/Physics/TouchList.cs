@@ -124,6 +124,11 @@ sealed class TouchList
     static void Tell(Collider self, Collider other, TouchNews news)
     {
         var components = self.Object.ComponentList;
-        for (var i = 0; i < components.Count; i++) components[i].TellTouch(news, other);
+        for (var i = 0; i < components.Count;)
+        {
+            var component = components[i];
+            component.TellTouch(news, other);
+            i = components.After(component, i);
+        }
     }
 }

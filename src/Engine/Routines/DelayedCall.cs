@@ -4,6 +4,7 @@ namespace Fenholt.Engine;
 public sealed class DelayedCall
 {
     readonly RoutineRunner _runner;
+    bool _isOver;
 
     internal DelayedCall(RoutineRunner runner, double due, float interval, Action action, Component? owner)
     {
@@ -14,16 +15,17 @@ public sealed class DelayedCall
         Owner = owner;
     }
 
-    public bool IsOver { get; private set; }
+    /// <summary>It was made or cancelled, or its owner is gone.</summary>
+    public bool IsOver => _isOver || Owner is { IsDestroyed: true };
     internal double Due { get; private set; }
     internal float Interval { get; }
     internal Action Action { get; }
     internal Component? Owner { get; }
 
-    public void Cancel() => IsOver = true;
+    public void Cancel() => _isOver = true;
 
     /// <summary>Waits anew, also when it was over: whoever needs the same call often leaves no garbage.</summary>
     public void Restart(float seconds) => _runner.Restart(this, seconds);
 
-    internal void WaitUntil(double due) => (Due, IsOver) = (due, false);
+    internal void WaitUntil(double due) => (Due, _isOver) = (due, false);
 }

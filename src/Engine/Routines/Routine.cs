@@ -25,7 +25,7 @@ public sealed class Routine : IAwaited
         if (IsOver) return;
         IsOver = true;
         if (Owner is not null) Owner.Routines--;
-        if (!_inStep) _steps.Dispose();
+        if (!_inStep) Clean();
     }
 
     internal bool IsDue(GameTime time) => _wait.What switch
@@ -46,7 +46,7 @@ public sealed class Routine : IAwaited
         _inStep = false;
         if (IsOver)
         {
-            _steps.Dispose();
+            Clean();
             return;
         }
         if (!goesOn)
@@ -57,5 +57,12 @@ public sealed class Routine : IAwaited
         _wait = _steps.Current;
         _startedWaiting = time.Frame;
         _until = (_wait.What == Wait.Kind.RealSeconds ? time.Real : time.Now) + _wait.Duration;
+    }
+
+    /// <summary>Runs what the steps do in any case.</summary>
+    void Clean()
+    {
+        try { _steps.Dispose(); }
+        catch (Exception error) { Log.Exception(error, Owner); }
     }
 }

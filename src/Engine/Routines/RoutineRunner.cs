@@ -49,22 +49,6 @@ public sealed class RoutineRunner(GameTime time)
         foreach (var component in target.ComponentList) StopAll(component);
     }
 
-    internal void ForgetAll(Component owner)
-    {
-        StopAll(owner);
-        foreach (var call in _calls)
-            if (call.Owner == owner)
-                call.Cancel();
-    }
-
-    internal void ForgetAllOn(SceneObject target)
-    {
-        StopAllOn(target);
-        foreach (var call in _calls)
-            if (call.Owner?.Object == target)
-                call.Cancel();
-    }
-
     internal void RunFrame()
     {
         RunCalls();

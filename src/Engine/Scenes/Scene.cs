@@ -4,6 +4,9 @@ namespace Fenholt.Engine;
 
 public sealed class Scene
 {
+    /// <summary>Whoever leaves something new behind at every farewell must not keep the scene from its end.</summary>
+    const int MostFarewells = 10;
+
     readonly List<SceneObject> _roots = [];
     readonly Dictionary<Template, Stack<SceneObject>> _sleepers = [];
     Container? _container;
@@ -88,8 +91,13 @@ public sealed class Scene
 
     internal void End()
     {
-        foreach (var root in _roots.ToArray()) root.DestroyNow();
-        Ended?.Invoke();
+        for (var rounds = 0; _roots.Count > 0 && rounds < MostFarewells; rounds++)
+            foreach (var root in _roots.ToArray()) root.DestroyNow();
+        foreach (var tell in Delegate.EnumerateInvocationList(Ended))
+        {
+            try { tell(); }
+            catch (Exception error) { Log.Exception(error, this); }
+        }
         Ended = null;
         if (_container != World.Container) _container?.Dispose();
     }

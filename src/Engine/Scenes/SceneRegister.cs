@@ -86,8 +86,9 @@ public sealed class SceneRegister
     /// <summary>After the first runs of what was activated, so that whoever sees "done" finds a scene that runs.</summary>
     internal void ReportDone()
     {
-        foreach (var unloading in _unloadings) unloading.IsDone = true;
-        _unloadings.Clear();
+        // Who asked for it within this frame is still waiting.
+        foreach (var unloading in _unloadings) unloading.IsDone = !_open.Contains(unloading.Scene);
+        _unloadings.RemoveAll(static unloading => unloading.IsDone);
         foreach (var loading in _loadings)
             if (loading.Scene is not null || loading.HasFailed)
                 loading.IsDone = true;
@@ -126,7 +127,7 @@ public sealed class SceneRegister
             return;
         }
         loading.Scene = scene;
-        Loaded?.Invoke(scene, loading.Mode);
+        Tell(scene, () => Loaded?.Invoke(scene, loading.Mode));
     }
 
     void GiveUp(SceneLoading loading, Exception error)
@@ -139,7 +140,13 @@ public sealed class SceneRegister
 
     void Close(Scene scene)
     {
-        if (End(scene)) Unloaded?.Invoke(scene);
+        if (End(scene)) Tell(scene, () => Unloaded?.Invoke(scene));
+    }
+
+    static void Tell(Scene scene, Action news)
+    {
+        try { news(); }
+        catch (Exception error) { Log.Exception(error, scene); }
     }
 
     bool End(Scene scene)

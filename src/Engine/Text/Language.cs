@@ -54,7 +54,7 @@ public sealed class Language
         if (values.Length > 0) filled = new(filled);
         foreach (var (gap, value) in values) filled[gap] = value is Phrase phrase ? phrase.In(this) : value;
         try { return _formatter.Value.FormatMessage(text, filled); }
-        catch (MessageFormatterException error)
+        catch (Exception error)
         {
             // A player is better off with a gap in a sentence than without the game.
             Log.Exception(error, key);

@@ -56,6 +56,11 @@ public sealed class PlayableDirector : Component
     {
         var before = _moment;
         _moment = moment;
-        foreach (var track in Timeline) track.Move(before, moment);
+        foreach (var track in Timeline)
+        {
+            track.Move(before, moment);
+            // What happens in a scene may break it off, and then every track has ended already.
+            if (_moment != moment) return;
+        }
     }
 }

@@ -53,7 +53,8 @@ public sealed class Sequence : Tween
         {
             foreach (var (start, tween) in _parts)
             {
-                if (start > time) break;
+                // Any of them may have killed the whole.
+                if (start > time || IsOver) break;
                 if (!tween.IsOrphan) tween.MoveTo(time - start);
             }
         }

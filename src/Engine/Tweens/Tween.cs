@@ -232,6 +232,8 @@ public abstract class Tween : IAwaited
 
     void Finish()
     {
+        // Whoever watched its last step may have killed it there.
+        if (_killed) return;
         _ended = true;
         _completed?.Invoke();
     }

@@ -125,7 +125,11 @@ public static class Sounds
     public static readonly AudioClip LossMusic = Files.Clip("music/loss");
 
     /// <summary>For a level's loading screen; music and other long pieces are decoded as they play.</summary>
-    public static Task Load() => Files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");
+    public static Task Load()
+    {
+        Files.ForgetTunes();
+        return Files.Load("steps", "combat", "creatures", "pigs", "work", "items", "nature", "interface");
+    }
 
     static AudioPool Pool(string name) => new(Files.Takes(name));
     static SoundProvider Interface(string name) => new(Files.Takes(name).Select(clip => new Sound(clip)));

@@ -60,7 +60,7 @@ sealed class Newcomer
             return;
         }
         Find<Player>().IsImmortal = true;
-        if (IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || _player.Read() || Fight()) return;
+        if (IsTaught() || Find<WinWindows>() is { } won && TakePrize(won) || BeginsAnew() || _player.Read() || Fight()) return;
         if (_waits > 0) return;
         var words = Find<TutorialManager>().CurrentState is not (null or SkipNightTutorialState) ? _lesson : _player.Asked;
         if (Do(words)) _waits = Patience;
@@ -107,6 +107,14 @@ sealed class Newcomer
         return true;
     }
 
+    /// <summary>He stays on his feet, but his town may fall while he is away.</summary>
+    bool BeginsAnew()
+    {
+        if (Find<LooseWindows>() is not { IsOpen: true, townHallDestroyed.goToMetaBut: var button }) return false;
+        Click(button);
+        return true;
+    }
+
     bool Fight()
     {
         var hero = Find<Player>();
@@ -130,6 +138,8 @@ sealed class Newcomer
         if (Find<Monk>() is null)
         {
             _player.ComeUp();
+            // By night the walls need him.
+            if (Find<DayNightCycle>().IsDark) return;
             if (!Find<Temple>().Object.Active) _player.RebuildTemple();
             _player.LightFire();
             return;

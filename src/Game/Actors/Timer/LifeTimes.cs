@@ -5,7 +5,13 @@ public sealed class ObjectDisabler : Component
 {
     public float disableIn;
 
-    protected override void OnEnabled() => Delay(disableIn, () => Object.SetActive(false));
+    DelayedCall? _end;
+
+    protected override void OnEnabled()
+    {
+        if (_end is null) _end = Delay(disableIn, () => Object.SetActive(false));
+        else _end.Restart(disableIn);
+    }
 }
 
 /// <summary>Destroys its object a while after it first ran.</summary>

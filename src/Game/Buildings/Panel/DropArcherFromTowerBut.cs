@@ -21,6 +21,12 @@ public sealed class DropArcherFromTowerBut : Component
     protected override void OnEnabled() => InputEvents.OnPanelAction += DropArcher;
     protected override void OnDisabled() => InputEvents.OnPanelAction -= DropArcher;
 
+    /// <summary>He may have fallen, and his post with him.</summary>
+    protected override void OnFrame()
+    {
+        if (activated && !archerDefencePost.hasShooters) DeactivateBut();
+    }
+
     public void AllowActivationAndTryActivate()
     {
         activationAllowed = true;

@@ -110,7 +110,8 @@ public sealed class HoleDungeonController : Component
         {
             onGiantHeard.Invoke();
             yield return Wait.Seconds(GiantComesIn);
-            Release(juggernautPool);
+            // Nobody says thanks before he has fallen, too.
+            _zombies.Add(Release(juggernautPool));
         }
         AnalyticsEvents.JuggernautSpawned();
         yield return s_step;

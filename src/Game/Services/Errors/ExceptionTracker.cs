@@ -80,9 +80,10 @@ public sealed class ExceptionTracker : Component
 
     void OnSceneChanged(Scene scene, SceneMode mode) => _exceptionCaught = false;
 
+    // Not by the world's chance: an error, perhaps only a slow disk's, must not change who hits whom.
     string Report(string stackTrace, string condition) =>
         $"{{\"eventName\": \"Error\", \"eventTimestamp\": {Text($"{World.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff}")}, " +
-        $"\"eventUUID\": {Text(World.Random.RandomFromPattern())}, \"userID\": {Text(_analytics.UserId)}, " +
+        $"\"eventUUID\": {Text(new GameRandom(Random.Shared).RandomFromPattern())}, \"userID\": {Text(_analytics.UserId)}, " +
         $"\"eventParams\": {{\"stackTrace\": {Text($"{condition} {stackTrace}")}, \"clientVersion\": {Text(_host.Version)}}} }}";
 
     static string Text(string value) => JsonValue.Create(WithoutNames(value)).ToJsonString(s_plain);

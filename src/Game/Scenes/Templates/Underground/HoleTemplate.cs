@@ -5,14 +5,14 @@ namespace Fenholt.Scenes;
 /// <summary>An old shaft into which two pigs have fallen, and what dug its way to them.</summary>
 static class HoleTemplate
 {
-    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f;
+    const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f, AboveCalls = 6.2f;
 
     /// <summary>His steps, before he comes.</summary>
     static readonly NoiseSettings s_steps = new(new(0, 0.16f, 0), 5);
 
     public static Chamber Build(Player hero)
     {
-        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight);
+        var chamber = new Chamber("pit", hero, Hole, HoleWidth, WayOut, HoleLight, hintHeight: AboveCalls);
         var (near, container) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new SceneObject("Pigs and zombies"));
         var (outside, inside) = (Voice(), Voice());
         var soil = Pieces.Burst("effects/particles/soot", count: 26, strength: 7);
