@@ -8,6 +8,9 @@ sealed class Chamber
 {
     const float Piece = 12, Height = 12;
 
+    /// <summary>Whoever flees hits a ladder that he almost touches.</summary>
+    const float Reach = 4;
+
     /// <summary>Between the last step of whoever walks here and the rock, and how much of the rock is seen.</summary>
     const float Margin = 4, RockSeen = 1.2f;
 
@@ -113,11 +116,11 @@ sealed class Chamber
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) },
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(Reach, 3, 1) },
                 door,
                 Pieces.Heard(voice),
             },
-            Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: 2.6f, hintHeight, words: words) },
+            Children = { Pieces.UseRange("Near", new LightWeightSpotRange(), width: Reach, hintHeight, words: words) },
         };
     }
 
