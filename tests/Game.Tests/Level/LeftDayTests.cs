@@ -39,7 +39,7 @@ public sealed class LeftDayTests
         game.GoToHour(9);
         game.UseAt(caravan.buyFunc);
         Assert.Null(caravan.FirstSlave);
-        foreach (var part in Sacks(game).resources.ToArray()) Sacks(game).RemoveResource(part);
+        for (var sacks = Sacks(game); sacks.resources is [var part, ..];) sacks.Lessen(part);
         game.UseAt(hole.exitDoor.leadRoom!.Door);
         hero.movement.Position = hero.Position with { X = hole.playerSpot.Position.X + 2 };
         game.Run(1.3f);
@@ -66,7 +66,9 @@ public sealed class LeftDayTests
         Assert.Equal(DepthsValues.CoinsInDen, hoard.Count);
         foreach (var coin in hoard.Skip(3)) coin.PickUp(0.8f, game.Scene.Find<ResourceManager>()!);
         game.Scene.Container.Create(Templates.Coin, new Vector3(-300, -4, 0));
-        Rubbish(game).RemoveResource(Rubbish(game).resources[0]);
+        // Each part has two coins.
+        for (var i = 0; i < 3; i++) Rubbish(game).Lessen(Rubbish(game).resources[0]);
+        for (var mound = game.Scene.Find<HoleBuryWorkers>()!; mound._buryHealth > 5; mound._buryHealth--) mound.Lessen(mound.resources[0]);
 
         LeaveAndComeBack(game);
         game.Run(0.5f);
@@ -74,6 +76,10 @@ public sealed class LeftDayTests
         Assert.Equal(hoard.Take(3).Select(static coin => coin.Position), Below(game).Select(static coin => coin.Position));
         Assert.Single(game.Scene.FindAll<Coin>(), static coin => coin.Position == new Vector3(-300, -4, 0));
         Assert.Equal(2, Rubbish(game).resources.Count);
+        Rubbish(game).Lessen(Rubbish(game).resources[0]);
+        Assert.Single(Rubbish(game).resources);
+        var barrow = game.Scene.Find<HoleBuryWorkers>()!;
+        Assert.Equal((5, true), (barrow._buryHealth, barrow._buryObjects[1].Active));
 
         static List<Coin> Below(PlayedGame game) => game.Scene.FindAll<Coin>().FindAll(static coin => coin.Position.Y < -50);
         static FarmResources Rubbish(PlayedGame game) =>

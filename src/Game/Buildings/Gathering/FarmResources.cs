@@ -39,11 +39,10 @@ public class FarmResources : Component
     protected override void OnFirstRun()
     {
         if (!isOnceADay) return;
-        foreach (var part in resources.FindAll(part => _data.IsTakenToday(part.Object)))
-        {
-            resources.Remove(part);
-            part.Object.SetActive(false);
-        }
+        foreach (var part in resources.ToArray())
+            for (var shares = _data.TimesTakenToday(part.Object); shares > 0; shares--)
+                if (part.Lessen()) TakeAway(part);
+                else onStageComplete.Invoke();
         if (resources.Count == 0) Object.SetActive(false);
     }
 
@@ -72,15 +71,26 @@ public class FarmResources : Component
         }
     }
 
+    /// <summary>A share of a part has been gathered.</summary>
+    public void Lessen(GatherRes part)
+    {
+        if (isOnceADay) _data.TakeToday(part.Object);
+        if (part.Lessen()) RemoveResource(part);
+    }
+
     public void RemoveResource(GatherRes part)
     {
-        resources.Remove(part);
-        part.Object.SetActive(false);
-        if (isOnceADay) _data.TakeToday(part.Object);
+        TakeAway(part);
         if (resources.Count > 0) return;
         AnalyticsEvents.TrashCleared(Object.Name);
         onComplete.Invoke();
         OnComplete?.Invoke(Transform.Parent?.Object ?? Object);
         Object.SetActive(false);
+    }
+
+    void TakeAway(GatherRes part)
+    {
+        resources.Remove(part);
+        part.Object.SetActive(false);
     }
 }

@@ -40,13 +40,19 @@ public class GatherBag : GatherRes
             gather.DropResource(content, Position);
             yield return Wait.Seconds(DropInterval);
         }
-        _drops++;
         _dropStarted = false;
-        if (_drops >= _timesToDrop) gather.RemoveResource(this);
-        else if (_visualObjects is [var gone, ..])
+        gather.Lessen(this);
+    }
+
+    internal override bool Lessen()
+    {
+        progress = MathF.Max(progress, NextDrop);
+        if (++_drops >= _timesToDrop) return true;
+        if (_visualObjects is [var gone, ..])
         {
             gone.SetActive(false);
             _visualObjects.RemoveAt(0);
         }
+        return false;
     }
 }

@@ -30,8 +30,12 @@ public abstract class GatherRes : Component
     public virtual void DropResource()
     {
         gather.DropResource(dropResource, Position);
-        gather.RemoveResource(this);
+        gather.Lessen(this);
     }
+
+    /// <summary>One of its shares is gone.</summary>
+    /// <returns>Whether it was the last.</returns>
+    internal virtual bool Lessen() => true;
 
     public void ShakeSprite() => shake?.StartShake();
     public void SwitchColor()

@@ -74,7 +74,7 @@ public sealed class TalentSpawner(GameRandom random)
         if (config.getLevelConfig(hero) is not { } level) return hero > talent;
         if (talent == hero)
         {
-            Log.Error("Hero level equals talent level");
+            Log.Info("Hero level equals talent level");
             return false;
         }
         return level.requirements.TryGetValue(LevelRequirement, out var needed) && int.Parse(needed, CultureInfo.InvariantCulture) <= hero

@@ -25,7 +25,9 @@ public sealed class SetTryProgressData : UpdatableData
     public bool skip_day;
 
     /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
-    public bool IsTaken(string treasure) => taken_today?.Contains(treasure) is true;
+    public bool IsTaken(string treasure) => TimesTaken(treasure) > 0;
+
+    public int TimesTaken(string treasure) => taken_today?.Count(taken => taken == treasure) ?? 0;
 
     public void Take(string treasure) => (taken_today ??= []).Add(treasure);
 

@@ -6,7 +6,7 @@ public static class FlamethrowerTemplate
     const float Reach = 3.6f;
 
     /// <summary>A burst takes 5, and the last third only coughs.</summary>
-    const int Tank = 400, SecondsToFill = 6;
+    const int Tank = 600, SecondsToFill = 6;
 
     /// <summary>The end of the pipe, from the hand, and where it points.</summary>
     static readonly Vector2 s_nozzle = new(1.4f, 0.4f);

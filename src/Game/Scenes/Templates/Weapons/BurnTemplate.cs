@@ -6,7 +6,7 @@ public static class BurnTemplate
     public static SceneObject Build() => Build(damage: 3);
 
     /// <summary>Several flamethrowers burn nobody hotter than one does, so one alone has to be feared.</summary>
-    public static SceneObject OfOil() => Build(damage: 9);
+    public static SceneObject OfOil() => Build(damage: 12);
 
     static SceneObject Build(float damage)
     {
