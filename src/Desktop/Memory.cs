@@ -7,17 +7,17 @@ static partial class Memory
     // The settings' numbers in the C library.
     const int MostStores = -8, LeastOnItsOwn = -3;
 
-    /// <summary>
-    /// Pictures are drawn by native code on many threads. Each of them would keep a store of memory for itself, with holes where
-    /// large pictures were, that nobody else can use: 30 MB after a first visit to the village.
-    /// </summary>
-    public static void ShareStores() => TellNative(static () => SetNative(MostStores, 2) & SetNative(LeastOnItsOwn, 1 << 20));
+    /// <summary>Native code draws large pictures, and between other things they would leave holes that nobody can use.</summary>
+    public static void KeepPicturesApart() => TellNative(static () => SetNative(LeastOnItsOwn, 1 << 20));
 
-    /// <summary>Gives back what nobody needs any more; takes as long as two frames.</summary>
+    /// <summary>
+    /// Gives back what nobody needs any more; takes as long as two frames. From then on threads share their stores of memory.
+    /// A start has no time to wait for each other's.
+    /// </summary>
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        TellNative(static () => TrimNative(0));
+        TellNative(static () => SetNative(MostStores, 2) & TrimNative(0));
     }
 
     static void TellNative(Func<int> tell)

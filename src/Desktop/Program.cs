@@ -9,7 +9,7 @@ static class Program
 
     static int Main(string[] arguments)
     {
-        Memory.ShareStores();
+        Memory.KeepPicturesApart();
         var isPlaying = false;
         try
         {
