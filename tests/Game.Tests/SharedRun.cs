@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
@@ -21,12 +22,11 @@ sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
     readonly List<IXunitTestCase> _cases = [];
     readonly AutoResetEvent _isDone = new(false);
     int _passed, _failed, _skipped;
-    bool _isWhole;
 
     public void Run()
     {
         // Whoever stops it is told how far it came.
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Report();
+        using var stop = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Report("Stopped"));
         var assembly = typeof(SharedRun).Assembly;
         using var framework = new XunitTestFramework(this);
         using var finder = framework.GetDiscoverer(Reflector.Wrap(assembly));
@@ -40,7 +40,7 @@ sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
             executor.RunTests(_cases, this, s_options);
             _isDone.WaitOne();
         }
-        _isWhole = true;
+        Report(_failed > 0 ? "Failed" : "Passed");
     }
 
     public bool OnMessage(IMessageSinkMessage message)
@@ -69,8 +69,7 @@ sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
     }
 
     /// <summary>As `dotnet test` does.</summary>
-    void Report() =>
-        Console.WriteLine($"{(!_isWhole ? "Stopped" : _failed > 0 ? "Failed" : "Passed")}!  - Failed: {_failed}, Passed: {_passed}, Skipped: {_skipped}");
+    void Report(string end) => Console.WriteLine($"{end}!  - Failed: {_failed}, Passed: {_passed}, Skipped: {_skipped}");
 
     void Fail(string name, IFailureInformation failure)
     {

@@ -17,6 +17,19 @@ public sealed class GameStartTests : IDisposable
         Assert.Equal((id, coins + 5), (_computer.User.dataAccessor.uid, _computer.Coins));
     }
 
+    [Fact]
+    public void The_way_to_the_menu_is_as_long_on_a_busy_computer()
+    {
+        // The first one signs the player in.
+        _computer.StartToMenu();
+        var frames = Enumerable.Range(0, 5).Select(_ =>
+        {
+            _computer.StartToMenu();
+            return _computer.World.Time.Frame;
+        });
+        Assert.Single(frames.ToHashSet());
+    }
+
     // The goal is 2 s; a busy machine gets three times as long. The first start signs the player in, which takes longer.
     [Fact, Trait("Category", "Slow")]
     public void The_menu_is_there_before_a_player_gets_impatient()

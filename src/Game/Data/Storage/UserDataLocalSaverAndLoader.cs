@@ -26,17 +26,14 @@ public sealed class UserDataLocalSaverAndLoader
     /// <summary>In this computer's time; none before the first save.</summary>
     public DateTime? LastSaveTime => CheckIfSavedFileExists() ? File.GetLastWriteTime(fullSavePath) : null;
 
-    public async Task<UserFullData?> LoadLocalData()
+    /// <summary>Small enough to be read at once: a disk that answers some frames later would make each start another one.</summary>
+    public Task<UserFullData?> LoadLocalData()
     {
         userData = null;
         SafeFile.RemoveLeftovers(fullSavePath);
-        if (!CheckIfSavedFileExists())
-        {
-            Log.Info("No local saves of UserData. UserData load failed");
-            return null;
-        }
-        if (await ReadFile() is { } content) userData = Parse(content);
-        return userData;
+        if (!CheckIfSavedFileExists()) Log.Info("No local saves of UserData. UserData load failed");
+        else if (ReadFile() is { } content) userData = Parse(content);
+        return Task.FromResult(userData);
     }
 
     public void SaveDataLocally() => WriteDocument(fullSavePath, userData!);
@@ -62,9 +59,9 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
 
-    async Task<byte[]?> ReadFile()
+    byte[]? ReadFile()
     {
-        try { return await File.ReadAllBytesAsync(fullSavePath); }
+        try { return File.ReadAllBytes(fullSavePath); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Data StreamReader got an exception data loadFailed{error.Message}");

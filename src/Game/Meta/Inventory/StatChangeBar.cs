@@ -30,7 +30,8 @@ public sealed class StatChangeBar : Component
         if (number is not null && change != 0) number.Text = $"{Written(stat.OverallValue)} {(change > 0 ? "+" : "-")}{Written(MathF.Abs(change))}";
     }
 
-    static string Written(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
+    /// <summary>Nobody counts tenths of some hundred points of health.</summary>
+    static string Written(float value) => value.ToString(MathF.Abs(value) < 100 ? "0.#" : "0", CultureInfo.InvariantCulture);
 
     protected override void OnEnabled()
     {

@@ -52,7 +52,7 @@ public sealed class BundlesCache
     }
 
     public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() =>
-        GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName);
+        Task.FromResult(GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName));
 
     /// <summary>And what is left of downloads that nobody needs any more.</summary>
     public void FindAndDeleteAllOlderBundlesFromCache()

@@ -25,7 +25,7 @@ public sealed partial class BundlesManager
             return await LoadFromStorage(path);
         }
 
-        public Task<GameVersionBundlesConfig?> LoadFromStorage(string localPath) => GameVersionBundlesConfig.Read(localPath);
+        public Task<GameVersionBundlesConfig?> LoadFromStorage(string localPath) => Task.FromResult(GameVersionBundlesConfig.Read(localPath));
 
         public async Task<IBackgroundDownload?> StartLoadBundleBackgroundProcess(BundleConfig bundle, int version, StorageReference bundlePackRef)
         {

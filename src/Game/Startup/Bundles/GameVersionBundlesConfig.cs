@@ -11,10 +11,10 @@ public sealed record GameVersionBundlesConfig(
     public const string extension = ".packconf", FileName = "info" + extension;
 
     /// <returns>None for a file that is missing or damaged.</returns>
-    public static async Task<GameVersionBundlesConfig?> Read(string path)
+    public static GameVersionBundlesConfig? Read(string path)
     {
         byte[] content;
-        try { content = await File.ReadAllBytesAsync(path); }
+        try { content = File.ReadAllBytes(path); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Info($"Data StreamReader got an exception. GameVersionBundlesConfig data load failed \n{error.Message}");
