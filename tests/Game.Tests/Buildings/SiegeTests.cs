@@ -8,7 +8,7 @@ public class SiegeTests
     [Fact]
     public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 400, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 1200, "Idle"));
         var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
         var line = field.Town.LeftLine;
         Assert.Equal(outer.Position.X + 2, line.Position.X);

@@ -21,7 +21,7 @@ static class TroopValues
     public const float DrummersPlace = 23.9f;
 
     /// <summary>What weapons do in the hands of those who have lived through enough nights; before, the balance table counts.</summary>
-    public const float VeteransAxe = 8, VeteransFork = 22, VeteransArrow = 11, VeteransBolt = 22, VeteransStaff = 13;
+    public const float VeteransAxe = 8, VeteransFork = 25, VeteransArrow = 10, VeteransBolt = 22, VeteransStaff = 13;
 
     /// <summary>A part of a heap takes 100: in a second with bare hands, with each stroke of a shovel.</summary>
     public const float GatherPower = 14, ShovelPower = 25;
