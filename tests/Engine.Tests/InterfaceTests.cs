@@ -221,6 +221,27 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void Keys_find_the_badge_on_a_card_above_it_and_the_next_card_beside_it()
+    {
+        SceneObject[] places = [Place("Card", 0, 0, 200, 300), Place("Badge", 95, 145, 50, 50), Place("Next card", 240, 0, 200, 300)];
+        var world = TestWorld.With(Screen(0, places));
+        var selection = world.Interface.Selection;
+        foreach (var (way, found) in ((Key, int)[])[(Key.Right, 2), (Key.Up, 1)])
+        {
+            places[0].Get<Button>()!.Select();
+            Tap(world, way);
+            Assert.Same(places[found], selection.Now?.Object);
+        }
+        Tap(world, Key.Down);
+        Assert.Same(places[0], selection.Now?.Object);
+
+        static SceneObject Place(string name, float x, float y, float width, float height) => new(name)
+        {
+            Components = { new UIRect { AnchoredPosition = new(x, y), Size = new(width, height) }, new Image(), new Button() },
+        };
+    }
+
+    [Fact]
     public void One_control_is_lit_at_a_time_by_whatever_the_player_used_last()
     {
         var lit = new HashSet<string>();

@@ -192,9 +192,10 @@ public sealed class Selection
             // Negative where they overlap.
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
-            // What stands more beside it than ahead belongs to another key.
-            if (ahead < MathF.Min(aside, 0)) continue;
-            var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * (between - way * along).Length();
+            var across = (between - way * along).Length();
+            // What stands more beside it than ahead belongs to another key, and so does the badge on a corner.
+            if (ahead < MathF.Min(aside, 0) || MathF.Max(ahead, aside) < 0 && along < across) continue;
+            var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
             if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
             (best, nearest) = (candidate, distance);
         }
