@@ -193,8 +193,8 @@ public sealed class Selection
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
             var across = (between - way * along).Length();
-            // What stands more beside it than ahead belongs to another key, and so does the badge on a corner.
-            if (ahead < MathF.Min(aside, 0) || MathF.Max(ahead, aside) < 0 && along < across) continue;
+            // What stands more beside it than ahead belongs to another key. The badge on a corner does both.
+            if (ahead < 0 && (aside >= 0 || along < across)) continue;
             var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
             if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
             (best, nearest) = (candidate, distance);
