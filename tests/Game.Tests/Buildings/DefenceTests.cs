@@ -7,7 +7,7 @@ public class DefenceTests
     [Fact]
     public void Defenders_stand_behind_the_outermost_wall_that_holds_and_beside_the_hall_when_none_does()
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 1200, "Idle"));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 400, "Idle"));
         var (outer, inner, line) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.LeftLine);
         var pigs = new[] { field.Spawn("woodcutter", -12), field.Spawn("woodcutter", -10) };
         foreach (var pig in pigs) pig.DefenceWalls();

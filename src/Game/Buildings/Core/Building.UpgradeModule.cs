@@ -82,7 +82,7 @@ partial class Building
                     "SetBuildingStatsForLevel failed");
                 return;
             }
-            var maxHp = building.sturdiness * (stats.max_hp == 0 ? 100 : stats.max_hp);
+            float maxHp = stats.max_hp == 0 ? 100 : stats.max_hp;
             building.integrity.Init(maxHp, maxHp, stats.full_repair_time);
             building.currentVisuals?.ResetVisualState();
         }

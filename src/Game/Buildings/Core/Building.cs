@@ -32,9 +32,6 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public Collider? enemyDetectionCollider;
     public ArcherDefencePost? _archerDefencePos;
 
-    /// <summary>How many times the health of its kind this one has, for a place that is hard to hold.</summary>
-    public float sturdiness = 1;
-
     protected DayNightCycle dayNightCycle = null!;
     protected GameManager gameManager = null!;
 

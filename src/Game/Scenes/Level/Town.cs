@@ -27,7 +27,6 @@ public sealed class Town
             Place(BuildingKinds.Barricade, "barricade-right-1", InnerRight),
             Place(BuildingKinds.Tower, "tower-right-1", TowerRight),
         ];
-        (left[0].sturdiness, right[0].sturdiness) = (OuterWallsBear, OuterWallsBear);
         Place(BuildingKinds.Tent, "tent-left-1", TentLeft);
         Place(BuildingKinds.Tent, "tent-right-1", TentRight);
         foreach (var kind in BuildingKinds.All)

@@ -9,9 +9,6 @@ static class TownValues
     public const float InnerLeft = -25, OuterLeft = -61;
     public const float InnerRight = 26, OuterRight = 60;
 
-    /// <summary>No tower helps there, so the outer walls bear more than the inner ones.</summary>
-    public const float OuterWallsBear = 3;
-
     public const float TowerLeft = -20.5f, TowerRight = 21.5f;
 
     /// <summary>Nobody can build there until a gift shows the places.</summary>
