@@ -12,12 +12,7 @@ public class ErrandTests
         var (quests, box) = (game.Find<QuestSystem>(), game.Find<MajorDialogueBox>().DialogueAppearer);
 
         // Nobody speaks to one who walks away. He is greeted when he comes back.
-        game.GoTo(ByElder);
-        game.Run(0.5f);
-        game.Tap(Key.F);
-        Assert.True(game.RunUntil(() => box.panelOpened, 3));
-        game.GoTo(2);
-        game.Run(0.5f);
+        LeaveHimTalking();
         Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Greet(game);
         HearOut(game);
@@ -61,13 +56,18 @@ public class ErrandTests
 
         // Whoever has him say it once more, and leaves, still knows the way.
         var crypt = quests.QuestPointer.Destination;
-        game.GoTo(ByElder);
-        game.Run(0.5f);
-        game.Tap(Key.F);
-        Assert.True(game.RunUntil(() => box.panelOpened, 3));
-        game.GoTo(2);
-        game.Run(0.5f);
+        LeaveHimTalking();
         Assert.Equal((false, crypt), (box.panelOpened, quests.QuestPointer.Destination));
+
+        void LeaveHimTalking()
+        {
+            game.GoTo(ByElder);
+            game.Run(0.5f);
+            game.Tap(Key.F);
+            Assert.True(game.RunUntil(() => box.panelOpened, 3));
+            game.GoTo(2);
+            game.Run(0.5f);
+        }
     }
 
     [Fact]
