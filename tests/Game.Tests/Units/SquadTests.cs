@@ -163,6 +163,6 @@ public class SquadTests
             return site;
         }
 
-        public override bool Interact(UnitObject recruit) => recruit.WaitForOrder = true;
+        public override bool Interact(UnitObject recruit) => Accept(recruit);
     }
 }

@@ -28,15 +28,8 @@ public static class ExtensionsTools
     }
 
     /// <summary>Sends a unit to the first free place of a work zone.</summary>
-    public static State TrySetWork(this UnitObject recruit, InteractionZone zone, State returnState, State elseState)
-    {
-        if (Array.Find(zone.stayPoints, static point => !point.Occupied) is not { } free) return elseState;
-        recruit.SetDestination(free.Transform);
-        recruit.SetStayPoint(free);
-        recruit.SetWorkZone(zone);
-        zone.AddRecruit();
-        return returnState;
-    }
+    public static State TrySetWork(this UnitObject recruit, InteractionZone zone, State returnState, State elseState) =>
+        recruit.TakePlace(zone) ? returnState : elseState;
 
     /// <summary>Of several equally near, the first.</summary>
     public static T? GetClosestObject<T>(this IReadOnlyList<T> objects, Transform targetObj) where T : Component

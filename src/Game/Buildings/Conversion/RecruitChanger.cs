@@ -70,7 +70,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         changeParticles?.Play();
         audioMag?.PlayAudio(changeClip);
         var x = spawnAtUnitToChangePos ? recruit.Position.X : customSpawnPos;
-        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.BelongTo(null);
         recruit.Object.SetActive(false);
         Delay(ChangeTime, () =>
         {

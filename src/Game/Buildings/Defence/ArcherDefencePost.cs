@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>The places on a building from which archers and crossbowmen shoot, with the arms that it gives them.</summary>
-public sealed class ArcherDefencePost : Component
+public sealed class ArcherDefencePost : Component, IPost
 {
     const float MostStepsAside = 2.5f;
     const float CrossbowmanSize = 0.9f;
@@ -42,15 +42,12 @@ public sealed class ArcherDefencePost : Component
     public void Equip(UnitObject recruit, RangedAttack rangedAttack)
     {
         if (_prohibitToEquip || _recruits.Contains(recruit) || FreePlace() is not { } place) return;
-        recruit.OnBase = true;
-        recruit.onDie += RemoveRecruit;
-
+        recruit.BelongTo(this);
+        recruit.ClearWorkZone();
         recruit.ClearDestination();
-        recruit.IgnoreDefenceWallsCall = true;
         Halt(recruit);
         recruit.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
         if (recruit.Sorting is { } sorting) (sorting.Layer, sorting.Order) = (SortingLayer.Ground, 0);
-        recruit.Stacking?.RemoveRecruit(recruit);
         recruit.Movement.Enabled = false;
         recruit.Position = place.Position;
         tryChangeSize(recruit, GetSizeMultiplierFor(recruit));
@@ -59,8 +56,6 @@ public sealed class ArcherDefencePost : Component
         SetRecruitAttachmentData(recruit, _recruits.Count);
         recruit.onHighBaseEquip.Invoke();
         TimedLight.KindleBelow(parentBuilding.Object);
-        recruit.WaitForOrder = false;
-        recruit.ClearWorkZone();
         if (parentBuilding.upgradesModule.GetCurrentUpgradeRequirements()?.GetAttackParams() is { } arms) rangedAttack.SetAttack(arms);
         onRecruitEquipped?.Invoke();
         CheckForCanEquip();
@@ -71,16 +66,16 @@ public sealed class ArcherDefencePost : Component
     {
         if (_recruits.Count == 0) return;
         var last = _recruits[^1];
-        _recruits.RemoveAt(_recruits.Count - 1);
-        Unequip(last, randomPos: true);
-        CheckForCanEquip();
+        last.BelongTo(null);
+        last.SetDestination(Position + new Vector3(World.Random.Range(-MostStepsAside, MostStepsAside), 0, 0));
     }
 
-    public void RemoveRecruit(UnitObject rec)
+    public void LetGo(UnitObject pig)
     {
-        rec.onDie -= RemoveRecruit;
-        _recruits.Remove(rec);
+        _recruits.Remove(pig);
         CheckForCanEquip();
+        // The dead have already fallen.
+        if (pig.Health > 0) ComeDown(pig);
     }
 
     public float GetSizeMultiplierFor(UnitObject target) => target is CrossBowMan ? CrossbowmanSize : UsualSize;
@@ -103,10 +98,7 @@ public sealed class ArcherDefencePost : Component
 
     public void UnEquipAll()
     {
-        UnitObject[] everybody = [.. _recruits];
-        _recruits.Clear();
-        foreach (var unit in everybody) Unequip(unit, randomPos: false);
-        CheckForCanEquip();
+        foreach (var unit in _recruits.ToArray()) unit.BelongTo(null);
     }
 
     public void UnEquipAllAndRetreat()
@@ -138,19 +130,14 @@ public sealed class ArcherDefencePost : Component
 
     public void CheckForCanEquip() => CanEquipRecruits = FreePlaces > 0;
 
-    void Unequip(UnitObject recruit, bool randomPos)
+    void ComeDown(UnitObject recruit)
     {
-        recruit.onDie -= RemoveRecruit;
-        recruit.ClearDestination();
-        if (randomPos) recruit.SetDestination(Position + new Vector3(World.Random.Range(-MostStepsAside, MostStepsAside), 0, 0));
         Halt(recruit);
-        recruit.Stacking?.RemoveRecruit(recruit);
         recruit.Movement.Enabled = true;
         recruit.Position = Position;
+        recruit.ClearDestination();
         recruit.Movement.SetDefaultZ();
         tryChangeSize(recruit, 1 / GetSizeMultiplierFor(recruit));
-
-        recruit.OnBase = recruit.Occupied = recruit.IgnoreDefenceWallsCall = false;
         recruit.Get<RangedAttack>()?.SetAttackToDefault();
         recruit.Sorting?.Layer = SortingLayer.Units;
         recruit.DefaultVisibility();

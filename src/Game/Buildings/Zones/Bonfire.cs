@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>A fire with seats for pigs who have nothing to do. It makes room for more of them.</summary>
-public sealed class Bonfire : Component
+public sealed class Bonfire : Component, IKeeper
 {
     const float OnSeat = 0.5f;
 
@@ -63,8 +63,8 @@ public sealed class Bonfire : Component
     /// <summary>Offers a seat to a unit whom nobody needs.</summary>
     public void WarmRecruit(UnitObject unit)
     {
-        if (Array.IndexOf(_warming, unit) >= 0 || unit.Occupied || unit.DefendingWalls || unit.OnBase || unit.HasWorkZone || unit.Stacking is not null) return;
-        if (Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;
+        if (unit.Keeper is not null || unit.HasWorkZone || Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;
+        unit.BelongTo(this);
         _warming[seat] = unit;
         unit.SetDestination(bonfireSpots[seat].Position);
         if (MathF.Abs(unit.Position.X - bonfireSpots[seat].Position.X) < OnSeat) RotateandSit(unit);
@@ -75,32 +75,18 @@ public sealed class Bonfire : Component
     {
         if (unit is null) return;
         unit.Movement.OnReachedDestinationRec.RemoveListener(RotateandSit);
-        unit.OnBonfire = true;
         unit.Movement.RotateTowards(Position);
         unit.Sit();
     }
 
-    /// <summary>Whoever has got other things to do gives up his seat.</summary>
-    public void FreeSeats()
-    {
-        foreach (var unit in _warming)
-            if (unit is not null && (!unit.Alive() || unit.Health <= 0 || unit.Occupied || unit.DefendingWalls || unit.HasWorkZone))
-                ResetWarming(unit);
-    }
-
     public void ResetWarming()
     {
-        foreach (var unit in _warming)
-            if (unit is not null)
-                ResetWarming(unit);
+        foreach (var unit in _warming) unit?.BelongTo(null);
     }
 
-    public void ResetWarming(UnitObject unit)
+    public void LetGo(UnitObject unit)
     {
-        if (Array.IndexOf(_warming, unit) is not (>= 0 and var seat)) return;
-        _warming[seat] = null;
-        if (!unit.Alive()) return;
-        unit.OnBonfire = false;
+        _warming[Array.IndexOf(_warming, unit)] = null;
         unit.StopHealing();
         unit.Movement.OnReachedDestinationRec.RemoveListener(RotateandSit);
     }

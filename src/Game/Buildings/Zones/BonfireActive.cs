@@ -29,7 +29,6 @@ public sealed class BonfireActive : State
     public override State? RunCurrentState()
     {
         if (!MayBurn) return idleState;
-        bonfire.FreeSeats();
         if (World.Time.Now < _warmsFrom) return this;
         WarmHero();
         spot.CollectAll(_units);

@@ -10,7 +10,6 @@ public sealed class DefenceStackInteractionZone : InteractionZone
     public override bool Interact(UnitObject recruit)
     {
         if (!recruit.Alive()) return Refuse(recruit);
-        recruit.OrderedToStay = true;
         recruit.DefenceWalls();
         return Accept(recruit);
     }

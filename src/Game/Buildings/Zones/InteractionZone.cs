@@ -56,7 +56,6 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>The recruit waits here for what its role makes of the place.</summary>
     protected bool Accept(UnitObject recruit)
     {
-        recruit.WaitForOrder = true;
         recruit.SetWorkZone(this);
         return true;
     }

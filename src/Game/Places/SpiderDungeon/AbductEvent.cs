@@ -65,7 +65,7 @@ public sealed class AbductEvent : Component
             yield return Wait.NextFrame;
         }
         // The hero may have called it back meanwhile, and would keep its place.
-        if (unit.Occupied) _player.recruitSystem.Release(unit);
+        unit.BelongTo(null);
         unit.Object.SetActive(false);
     }
 }

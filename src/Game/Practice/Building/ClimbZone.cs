@@ -16,7 +16,7 @@ public sealed class ClimbZone : InteractionZone
         return Accept(recruit);
     }
 
-    bool IsComing => _onTheWay is { } unit && unit.Alive() && unit.Health > 0 && !unit.OnBase && unit.interactionZone == this;
+    bool IsComing => _onTheWay?.interactionZone == this;
 
     protected override void OnFrame()
     {

@@ -23,7 +23,7 @@ public sealed class InstrumentsProductionBuilding : Component, IRecruitChangeabl
         changeParticles.Play();
         audioMag.PlayAudio(changeClip);
         var x = recruit.Position.X;
-        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.BelongTo(null);
         recruit.Object.SetActive(false);
         yield return Wait.Seconds(ChangeTime);
         _units.EraseUnit(recruit);

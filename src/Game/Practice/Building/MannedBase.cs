@@ -1,7 +1,7 @@
 namespace Fenholt.Practice;
 
 /// <summary>A simple structure with places for those who shoot. A post of the settlement is an <see cref="ArcherDefencePost"/>.</summary>
-public abstract class MannedBase : Base
+public abstract class MannedBase : Base, IPost
 {
     /// <summary>In the order in which they are filled.</summary>
     public Transform[] equipPoint = [];
@@ -18,16 +18,14 @@ public abstract class MannedBase : Base
     public override void Equip(UnitObject recruit)
     {
         if (Recruits.Count >= PlacesCapacity || Recruits.Contains(recruit)) return;
-        recruit.OnBase = true;
-        recruit.onDie += RemoveRecruit;
+        recruit.BelongTo(this);
+        recruit.ClearWorkZone();
         Halt(recruit);
         recruit.Movement.RotateAgainst(gameManager.townHallDefLine.Position);
-        recruit.Stacking?.RemoveRecruit(recruit);
         recruit.Movement.Enabled = false;
         recruit.Position = equipPoint[Recruits.Count].Position;
         Recruits.Add(recruit);
         recruit.onHighBaseEquip.Invoke();
-        recruit.WaitForOrder = false;
         foreach (var lamp in Object.GetAllBelow<TimedLight>())
         {
             lamp.Enabled = true;
@@ -38,24 +36,19 @@ public abstract class MannedBase : Base
 
     public virtual void UnEquip()
     {
-        foreach (var recruit in Recruits)
-        {
-            recruit.onDie -= RemoveRecruit;
-            recruit.Movement.Enabled = true;
-            Halt(recruit);
-            recruit.ToDefault();
-            recruit.Position = Position;
-            recruit.Movement.SetDefaultZ();
-            recruit.OnBase = false;
-        }
-        Recruits.Clear();
+        foreach (var recruit in Recruits.ToArray()) recruit.BelongTo(null);
     }
 
-    public void RemoveRecruit(UnitObject rec)
+    public void LetGo(UnitObject pig)
     {
-        rec.onDie -= RemoveRecruit;
-        Recruits.Remove(rec);
+        Recruits.Remove(pig);
         CheckForCanEquip();
+        if (pig.Health <= 0) return;
+        pig.Movement.Enabled = true;
+        Halt(pig);
+        pig.ToDefault();
+        pig.Position = Position;
+        pig.Movement.SetDefaultZ();
     }
 
     public void CheckForCanEquip() => CanEquipRecruits = Recruits.Count < PlacesCapacity;

@@ -75,10 +75,8 @@ public abstract class Defender : UnitObject, IDefence
 
     public virtual void AddToStacking(RecruitsStacking stacking)
     {
-        if (Stacking != stacking) Stacking?.RemoveRecruit(this);
         ClearDestination();
         stacking.TryAddToBack(this, PlaceBehindWall, doSort: true);
-        _recruitStacking = stacking;
     }
 
     protected virtual void WoundHeals() { }

@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 /// The hero's squad in two rows that walk and turn with him, the nearest first. Places may be empty while
 /// a saved squad is rebuilt.
 /// </summary>
-public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>
+public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>, IKeeper
 {
     const float SEC = 0.1f;
     const float TimeToTakePlace = 0.1f;
@@ -107,7 +107,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             foreach (var zone in InOrder(zones))
                 if ((FindWorker(backRecruits, zone) ?? FindWorker(frontRecruits, zone)) is { } worker)
                 {
-                    Send(worker, zone.Position, zone);
+                    Send(worker, zone.Position);
                     return;
                 }
         if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
@@ -163,21 +163,23 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         else row.Add(rec);
     }
 
-    /// <summary>Also how the dead leave.</summary>
     public void Release(UnitObject rec)
+    {
+        if (rec.Keeper == this) rec.BelongTo(null);
+    }
+
+    public void LetGo(UnitObject rec)
     {
         var movement = rec.Movement;
         movement.OnReachedDestinationRec.RemoveListener(RotateRecruitTowardsThis);
         movement.OnReachedDestinationRec.RemoveListener(RotateRecruitAgainstThis);
         movement.OnReachedDestination.AddListener(Arrive);
-        rec.Occupied = false;
         rec.stateData?.group_attachment.Remove();
         if (!backRecruits.Remove(rec)) frontRecruits.Remove(rec);
         rec.HideLantern();
         movement.SetValuesToDefault();
         Sort();
         rec.DefaultVisibility();
-        rec.onDie -= Release;
         rec.OnReleased?.Invoke();
         OnRecruitReleased?.Invoke(rec);
 
@@ -222,11 +224,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (_hasJoinedScene) return;
         _hasJoinedScene = true;
-        foreach (var unit in backRecruits.OfType<UnitObject>().ToArray())
-        {
-            Release(unit);
-            TryAddToBack(unit);
-        }
+        UnitObject[] members = [.. backRecruits.OfType<UnitObject>()];
+        backRecruits.Clear();
+        foreach (var unit in members) TryAddToBack(unit);
     }
 
     void CloseGaps(List<UnitObject?> row, int capacity)
@@ -237,18 +237,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     void Join(UnitObject rec, Action<UnitObject?> turnOnArrival)
     {
-        // Whoever had the unit lets it go first, and takes its listeners away with it.
         rec.OnSquaded?.Invoke(rec);
+        rec.BelongTo(this);
+        rec.ClearWorkZone();
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
-        rec.onDie -= Release;
-        rec.onDie += Release;
-        rec.Occupied = true;
-        rec.DefendingWalls = false;
-        // Who had stepped out of his line to fight still belonged to it.
-        rec.Stacking = null;
-        rec.ClearWorkZone();
         rec.Movement.InheritSpeedFrom(playerMovement);
         if (rec.hint is { } hint) hint.Enabled = false;
         rec.IncreaseVisibilityofUnit();
@@ -256,10 +250,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     static void EndErrand(UnitObject rec)
     {
-        rec.WaitForOrder = false;
         if (rec.hint is { } hint) hint.Enabled = true;
         // Whoever found no place to work there is free again.
-        if (rec.GetStayPoint is null && !rec.DefendingWalls) rec.ClearWorkZone();
+        if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
     /// <summary>Place by place: the player means what he stands at.</summary>
@@ -279,15 +272,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         foreach (var unit in row)
             if (unit.Alive() && zone.Interact(unit))
-                return zone.RecruitsOnSpot > zone.MaxRecruitsOnSpot ? null : unit;
+                return unit;
         return null;
     }
 
-    void Send(UnitObject unit, Vector3 target, InteractionZone? work = null)
+    void Send(UnitObject unit, Vector3 target)
     {
         unit.HideLantern();
-        unit.SetDestination(target);
-        if (work is not null) unit.SetWorkZone(work);
+        // A pig without a trade has taken its place behind the wall at the word.
+        if (unit.Keeper == this) unit.SetDestination(target);
         Release(unit);
     }
 

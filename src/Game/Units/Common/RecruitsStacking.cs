@@ -5,7 +5,7 @@ public enum StackingPosition { Front, Back }
 /// <summary>A unit that can stand in the group of a defence line.</summary>
 public interface IDefence
 {
-    RecruitsStacking? Stacking { get; set; }
+    RecruitsStacking? Stacking { get; }
     void DefenceWalls();
 }
 
@@ -13,7 +13,7 @@ public interface IDefence
 /// The group that holds one defence line: one place outward from the group's point, and a row of any
 /// length inward, the nearest first. Places may be empty while a saved group is rebuilt.
 /// </summary>
-public class RecruitsStacking : Component, IOrderedInitializable
+public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
     const float SpaceInBackRow = 2;
     const int FrontPlaces = 1;
@@ -32,8 +32,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
     string _attachTargetId = "";
     GameManager _gameManager = null!;
 
-    // Whoever steps out to fight binds them anew, several times a second in a crowd.
-    Action<UnitObject> Leave => field ??= RemoveRecruit;
+    // Whoever steps out to fight binds it anew, several times a second in a crowd.
     Action<UnitObject?> TurnOutward => field ??= RotateAgainstTownHall;
 
     public event Action<UnitObject>? OnRecruitAdded;
@@ -71,7 +70,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
             return;
         }
         if (_frontRecruits.Count >= FrontPlaces) return;
-        Bind(rec);
+        rec.BelongTo(this);
         // The place nearest to the group is the back of this row, and the front of the other one.
         Insert(rec, _frontRecruits, nearest: whereToStack == StackingPosition.Back);
         if (doSort)
@@ -91,7 +90,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
             Sort(rec);
             return;
         }
-        Bind(rec);
+        rec.BelongTo(this);
         Insert(rec, _backRecruits, nearest: whereToStack == StackingPosition.Front);
         if (doSort)
         {
@@ -104,7 +103,7 @@ public class RecruitsStacking : Component, IOrderedInitializable
     /// <summary>Puts a saved member back: 1 is the place in front, -1 the first behind the group's point.</summary>
     public void AddByNum(UnitObject rec, int position)
     {
-        Bind(rec);
+        rec.BelongTo(this);
         if (position == 0) return;
         var row = position > 0 ? _frontRecruits : _backRecruits;
         var index = Math.Abs(position) - 1;
@@ -113,33 +112,22 @@ public class RecruitsStacking : Component, IOrderedInitializable
         else row.Add(rec);
     }
 
-    /// <summary>Also how the dead leave, and who joins the hero's squad. Work that the unit has been given is kept.</summary>
+    /// <summary>Work that the unit has been given is kept.</summary>
     public void RemoveRecruit(UnitObject rec)
     {
-        if (!Contains(rec)) return;
-        RemoveFromRows(rec);
-        Unbind(rec);
-        Sort();
-        DettachUnitFromRecruitmentSys(rec);
+        if (rec.Keeper == this) rec.BelongTo(null);
     }
 
-    public void RemoveRecruit(UnitObject rec, bool doMove)
-    {
-        RemoveFromRows(rec);
-        Unbind(rec);
-        rec.ClearWorkZone();
-        if (doMove) Sort();
-        DettachUnitFromRecruitmentSys(rec);
-    }
+    public void LetGo(UnitObject pig) => GiveUpPlace(pig);
 
     /// <summary>For one who steps out to fight: it belongs to the group but holds no place.</summary>
     public void StackBehindFront(UnitObject recruit)
     {
-        RemoveRecruit(recruit, doMove: true);
+        recruit.BelongTo(this);
+        recruit.ClearWorkZone();
+        GiveUpPlace(recruit);
         recruit.SetDestination(Position + Outward * stackOffset);
-        recruit.Stacking = this;
         TurnOnArrival(recruit, TurnOutward);
-        recruit.DefendingWalls = true;
     }
 
     public void Sort()
@@ -157,9 +145,8 @@ public class RecruitsStacking : Component, IOrderedInitializable
         foreach (var unit in everybody)
         {
             if (!unit.Alive()) continue;
-            Unbind(unit);
+            unit.BelongTo(null);
             unit.ClearWorkZone();
-            DettachUnitFromRecruitmentSys(unit);
             unit.Retreat();
         }
     }
@@ -224,29 +211,13 @@ public class RecruitsStacking : Component, IOrderedInitializable
 
     int SavedPosition(List<UnitObject?> row, int index) => row == _frontRecruits ? index + 1 : -(index + 1);
 
-    void Bind(UnitObject rec)
-    {
-        rec.Stacking = this;
-        rec.OnSquaded -= Leave;
-        rec.onDie -= Leave;
-        rec.OnSquaded += Leave;
-        rec.onDie += Leave;
-        rec.DefendingWalls = true;
-    }
-
-    void Unbind(UnitObject rec)
-    {
-        rec.OnSquaded -= Leave;
-        rec.onDie -= Leave;
-        rec.Movement.OnReachedDestination.RemoveAllListeners();
-        rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
-        rec.DefendingWalls = rec.OrderedToStay = false;
-        rec.Stacking = null;
-    }
-
-    void RemoveFromRows(UnitObject rec)
+    void GiveUpPlace(UnitObject rec)
     {
         if (!_frontRecruits.Remove(rec)) _backRecruits.Remove(rec);
+        rec.Movement.OnReachedDestination.RemoveAllListeners();
+        rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
+        Sort();
+        DettachUnitFromRecruitmentSys(rec);
     }
 
     void TellJoined(UnitObject rec)

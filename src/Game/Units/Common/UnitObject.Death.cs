@@ -35,7 +35,6 @@ partial class UnitObject
             ChooseRandomDeath();
         }
         stateData?.EraseStateData();
-        Occupied = false;
     }
 
     public virtual void ChooseRandomDeath()
@@ -81,6 +80,8 @@ partial class UnitObject
 
     void DieInvoke()
     {
+        BelongTo(null);
+        ClearWorkZone();
         // Only those whom the player's counter knows.
         if (!blockRecruitCountChange) gameManager.CountFallenPig(Position);
         onDie?.Invoke(this);

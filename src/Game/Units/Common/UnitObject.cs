@@ -27,7 +27,6 @@ public abstract partial class UnitObject : BaseEntity
     protected DayNightCycle dayCycle = null!;
     protected UpgradesManager upgManager = null!;
     protected GameManager gameManager = null!;
-    protected RecruitsStacking? _recruitStacking;
 
     List<PictureRenderer> _sprites = [];
     ChestAndBonfireUpgrade? _healthUpg;
@@ -38,35 +37,17 @@ public abstract partial class UnitObject : BaseEntity
     Transform? _targetTransform;
     bool _hasDestination;
 
-    public virtual RecruitsStacking? Stacking { get; set; }
-
-    /// <summary>The group that it last joined by itself.</summary>
-    public RecruitsStacking? CurrentRecruitStacking => _recruitStacking;
-
-    /// <summary>The squad and the groups of the defence lines let the dead go by this.</summary>
     public event Action<UnitObject>? onDie;
     public Action<UnitObject>? OnSquaded { get; set; }
     public Action<UnitObject>? OnDefendingWalls { get; set; }
     public Action? OnReleased { get; set; }
 
-    /// <summary>Belongs to the hero's squad.</summary>
-    public bool Occupied { get; set; }
-    public bool DefendingWalls { get; set; }
-    public bool OrderedToStay { get; set; }
     public bool InDungeon { get; set; }
     public bool IgnoreEnemies { get; set; }
-    public bool IgnoreDefenceWallsCall { get; set; }
-    public virtual bool OnBase { get; set; }
-    public virtual bool OnBonfire { get; set; }
-
-    /// <summary>A work zone may take it.</summary>
-    public virtual bool WaitForOrder { get; set; }
 
     /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
-    public InteractionZone? interactionZone { get; set; }
-    public StayPoint? stayPoint { get; private set; }
     public UnitStateDataAccessor? stateData { get; private set; }
     public RecruitmentSystem? recruitmentSystem { get; private set; }
     public HintBar? hint { get; private set; }
@@ -75,9 +56,6 @@ public abstract partial class UnitObject : BaseEntity
     public Movement Movement => movement;
     public StateManager StateManger => stateManager;
     public RecruitmentSystem? RecSystem => recruitmentSystem;
-    public InteractionZone? WorkZone => interactionZone;
-    public bool HasWorkZone => interactionZone.Alive();
-    public StayPoint? GetStayPoint => stayPoint;
     public string unitID => stateData?.unit_id ?? "";
     public string unitTypeID => stateData?.unit_type ?? "";
 
@@ -188,26 +166,10 @@ public abstract partial class UnitObject : BaseEntity
     public virtual void Sit() { }
     public virtual void ToDefault() { }
 
-    public void SetWorkZone(InteractionZone zone) => interactionZone = zone;
-    public void ClearWorkZone() => interactionZone = null;
-
-    public void SetStayPoint(StayPoint? point)
-    {
-        if (!point.Alive()) return;
-        stayPoint = point;
-        point.Occupie();
-    }
-
-    public void ClearStayPoint()
-    {
-        stayPoint?.Free();
-        stayPoint = null;
-    }
-
     /// <summary>Called on arrival: tells when nobody has any use for the unit.</summary>
     public void CheckAfterRelease()
     {
-        if (Occupied || OnBase || DefendingWalls || HasWorkZone || OnBonfire || !movement.Enabled) return;
+        if (Keeper is not null || HasWorkZone || !movement.Enabled) return;
         OnEmptyDestination.Invoke();
         movement.OnReachedDestination.RemoveAllListeners();
     }

@@ -32,6 +32,7 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     /// <summary>For a unit that becomes another one or leaves the settlement.</summary>
     public void EraseUnit(UnitObject unit)
     {
+        unit.BelongTo(null);
         unit.stateData?.EraseStateData();
         unit.Object.Destroy();
     }

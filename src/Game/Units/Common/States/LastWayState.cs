@@ -11,18 +11,11 @@ public abstract class LastWayState : State
     /// <summary>Reaches whoever waits at the place.</summary>
     public SpotRange closeSpot = null!;
 
-    InteractionZone? _place;
-
-    protected override void OnDisabled() => Leave();
+    Job? _job;
 
     public override void Init(IReadOnlyList<object?>? arguments) { }
 
-    public override void RunOnStart()
-    {
-        recruit.WaitForOrder = false;
-        recruit.onDie += LeaveInDeath;
-        _place = recruit.interactionZone;
-    }
+    public override void RunOnStart() => _job = recruit.Job;
 
     public override State? RunCurrentState()
     {
@@ -32,19 +25,10 @@ public abstract class LastWayState : State
         return idleState;
     }
 
-    public override void RunOnExit() => Leave();
+    public override void RunOnExit()
+    {
+        if (recruit.Job == _job) recruit.ClearWorkZone();
+    }
 
     protected abstract void Arrive();
-
-    void LeaveInDeath(UnitObject unit) => Leave();
-
-    void Leave()
-    {
-        if (_place is null) return;
-        if (_place.Alive()) _place.RemoveRecruit();
-        _place = null;
-        recruit.onDie -= LeaveInDeath;
-        recruit.ClearStayPoint();
-        recruit.ClearWorkZone();
-    }
 }

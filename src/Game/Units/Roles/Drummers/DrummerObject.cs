@@ -13,12 +13,13 @@ public sealed class DrummerObject : UnitObject
     public ParticleSystem drumSoundWave = null!;
     public ParticleSystem drumHitVFX = null!;
 
+    /// <summary>Nobody takes along who already belongs to somebody.</summary>
+    public override bool Occupied => true;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         SetDestination(Position);
-        // Nobody takes along who already belongs to somebody.
-        Occupied = true;
     }
 
     public override void Die()

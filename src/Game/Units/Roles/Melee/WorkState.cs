@@ -6,7 +6,7 @@ public abstract class WorkState : State
     public State idleState = null!;
     public UnitObject recruit = null!;
 
-    InteractionZone? _place;
+    Job? _job;
     bool _works;
 
     protected bool Stands => recruit.Movement.Direction == MovementDirection.Stand;
@@ -18,7 +18,7 @@ public abstract class WorkState : State
     public override void RunOnStart()
     {
         _works = true;
-        _place = recruit.interactionZone;
+        _job = recruit.Job;
         recruit.DecreaseVisibilityofUnit();
         recruit.Movement.Stop();
         recruit.onDie += LeaveInDeath;
@@ -29,9 +29,7 @@ public abstract class WorkState : State
     protected virtual void Stop()
     {
         recruit.onDie -= LeaveInDeath;
-        if (_place.Alive()) _place.RemoveRecruit();
-        recruit.ClearStayPoint();
-        recruit.ClearWorkZone();
+        if (recruit.Job == _job) recruit.ClearWorkZone();
         recruit.DefaultVisibility();
     }
 

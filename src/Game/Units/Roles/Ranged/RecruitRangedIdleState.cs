@@ -68,18 +68,17 @@ public abstract class RecruitRangedIdleState : StateIdle
         if (recruit.Occupied || recruit.OnBase) return this;
         if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
         // At sunset it has just been called to the walls.
-        if (recruit.OrderedToStay || recruit.WaitForOrder || _dayCycle.IsDark) return this;
+        if (recruit.OrderedToStay || recruit.OnBonfire || recruit.WaitForOrder || _dayCycle.IsDark) return this;
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
-        recruit.Stacking?.RemoveRecruit(recruit);
+        recruit.BelongTo(null);
         return strandState;
     }
 
     void TakePlace()
     {
         if (recruit.interactionZone is EquipInteractionZone way && closeSpot.Holds(way)) way.post.Equip(recruit, ranged);
-        if (recruit.WaitForOrder && closeSpot.Get<DefenceStackInteractionZone>(out var line))
-            line.Stacking.TryAddToBack(recruit, StackingPosition.Back, doSort: true);
+        HoldLine(closeSpot);
     }
 
     void TurnAfterFight()

@@ -63,11 +63,10 @@ public sealed class ShieldCarrier : Defender
     /// <summary>Before the wall, where there is room for one, else behind it.</summary>
     public override void AddToStacking(RecruitsStacking stacking)
     {
-        if (Stacking != stacking || IsMisplaced) Stacking?.RemoveRecruit(this);
+        if (IsMisplaced) BelongTo(null);
         ClearDestination();
         if (HasShield) stacking.TryAddToFront(this, StackingPosition.Front, doSort: true);
         if (!stacking.Contains(this)) stacking.TryAddToBack(this, StackingPosition.Front, doSort: true);
-        _recruitStacking = stacking;
     }
 
     void BreakShield()

@@ -35,7 +35,6 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         {
             _nightEvent = false;
             if (!recruit.Occupied) return fleeState;
-            recruit.DefendingWalls = false;
         }
         return FindWork() ?? base.RunCurrentState();
     }

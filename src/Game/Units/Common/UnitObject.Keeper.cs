@@ -1,0 +1,68 @@
+namespace Fenholt.Units;
+
+// To whom it belongs and what it has been told to do. All else only asks.
+partial class UnitObject
+{
+    public IKeeper? Keeper { get; private set; }
+    public Job? Job { get; private set; }
+
+    /// <summary>The line that it held last.</summary>
+    public RecruitsStacking? CurrentRecruitStacking { get; private set; }
+
+    /// <summary>Belongs to the hero's squad.</summary>
+    public virtual bool Occupied => Keeper is RecruitmentSystem;
+    public bool DefendingWalls => Keeper is RecruitsStacking;
+    public bool OnBase => Keeper is IPost;
+    public bool OnBonfire => Keeper is Bonfire;
+    public bool IgnoreDefenceWallsCall => OnBase;
+    public RecruitsStacking? Stacking => Keeper as RecruitsStacking;
+
+    /// <summary>On its way to a work zone, which may take it.</summary>
+    public bool WaitForOrder => Job is { Place: null } && !DefendingWalls;
+    public bool OrderedToStay => interactionZone is DefenceStackInteractionZone;
+    public InteractionZone? interactionZone => Job?.Zone;
+    public InteractionZone? WorkZone => interactionZone;
+    public bool HasWorkZone => interactionZone.Alive();
+    public StayPoint? GetStayPoint => Job?.Place;
+
+    /// <summary>Whoever has had it lets it go first.</summary>
+    public void BelongTo(IKeeper? keeper)
+    {
+        if (Keeper == keeper) return;
+        var before = Keeper;
+        Keeper = null;
+        before?.LetGo(this);
+        Keeper = keeper;
+        if (keeper is RecruitsStacking line) CurrentRecruitStacking = line;
+    }
+
+    /// <summary>A new order ends the one before, and every rest.</summary>
+    public void SetWorkZone(InteractionZone zone)
+    {
+        ClearWorkZone();
+        if (OnBonfire) BelongTo(null);
+        Job = new Job(zone);
+    }
+
+    /// <summary>Takes the first free place of a work zone, and goes there.</summary>
+    public bool TakePlace(InteractionZone zone)
+    {
+        if (Array.Find(zone.stayPoints, static point => !point.Occupied) is not { } free) return false;
+        SetWorkZone(zone);
+        Job = new Job(zone, free);
+        free.Occupie();
+        zone.AddRecruit();
+        SetDestination(free.Transform);
+        return true;
+    }
+
+    /// <summary>Its place there is free for others.</summary>
+    public void ClearWorkZone()
+    {
+        var job = Job;
+        Job = null;
+        if (job?.Place is not { } place) return;
+        place.Free();
+        job.Zone.RemoveRecruit();
+    }
+}
