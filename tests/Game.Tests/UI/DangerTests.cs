@@ -58,6 +58,26 @@ public class DangerTests
     }
 
     [Fact]
+    public void Signs_take_turns_at_their_edge_of_the_screen()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (fallen, bigWaves) = (page.Find<FallenPigsWatch>(), page.Find<BigWaveAlertController>());
+        bigWaves.leftWaveAlert!.SetVisible(bigWaves.blinkDuration);
+        page.Run(1);
+        Assert.Equal("moon", Shown());
+        fallen.left.ShowFor(fallen.shownSeconds, fallen.blinkSeconds);
+        for (var i = 0; i < 8; i++)
+        {
+            page.Run(0.3f);
+            Assert.Equal("pig", Shown());
+        }
+        page.Run(3);
+        Assert.Equal("moon", Shown());
+
+        string Shown() => (bigWaves.leftWaveAlert.Require<Image>().Enabled ? "moon" : "") + (fallen.left.Require<Image>().Enabled ? "pig" : "");
+    }
+
+    [Fact]
     public void The_town_hall_calls_for_help_and_is_seen_to_fall()
     {
         using var page = new OpenPage(SceneNames.Level);

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the player of a day sees above the world: clock, walls, alerts, things at hand, and the windows.</summary>
+/// <summary>What the player of a day sees above the world: clock, walls, news, things at hand, and the windows.</summary>
 public sealed class LevelHud
 {
     /// <summary>The keys of the quick bar, and the gamepad's buttons.</summary>
@@ -15,41 +15,17 @@ public sealed class LevelHud
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
     {
         _popup = new("Popup", BuildPopup);
-        var (alertBox, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-20, -186), Size = new(640, 150) });
-        var story = StoryBox.Build();
-        (Alerts, Story) = (alerts, story.Require<StoryTeller>());
+        var hall = Wall(384, "house");
+        var (news, story) = (new LevelNews(waves, bigWaves, hall), StoryBox.Build());
+        (Alerts, Story) = (news.Alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
         skipNight.skipDay = Skip = skip.Require<Button>();
-        (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign(left: true, 180), Sign(left: false, 180), BigWave);
-        var attack = new AttackSign { waveMaster = waves, left = Sign(left: true, 130, -170), right = Sign(left: false, 130, -170), horn = Sounds.WaveAlert };
-
-        var hall = new TownHallWatch
-        {
-            sign = Wall(384, "house"), alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
-            eye = new() { Priority = NestViewValues.AboveAllDoors },
-        };
-        var hallEye = new SceneObject("HallEye") { Active = false, Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { hall.eye } };
-        var alert = new BarricadeAlert
-        {
-            alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
-            monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
-        };
-        var fallen = new FallenPigsWatch { left = Sign(left: true, 110, -300), right = Sign(left: false, 110, -300) };
-
-        var pause = PauseWindow.Build(returnToMeta);
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
-        stop.Add(new PauseButton());
-        stop.Add(new PauseWhenAway());
-        var play = Screen(
-            "Play", ScreenOrder.Level, Clock(), Walls(hall.sign), QuickBar(), skip, stop,
-            bigWaves.leftWaveAlert.Object, bigWaves.rightWaveAlert.Object,
-            attack.left.Object, attack.right.Object, fallen.left.Object, fallen.right.Object);
+        stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
+        var play = Screen("Play", ScreenOrder.Level, [Clock(), Walls(hall), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
-
-        // Nobody reads news beside a window.
-        var news = Screen("Alerts", ScreenOrder.Level + 1, alertBox);
-        news.Components.Add([new CanvasGroup(), new FadesWith { canvas = play }]);
+        news.ShowWith(play);
 
         Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
         Windows = new GameUIController
@@ -61,33 +37,17 @@ public sealed class LevelHud
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         // Nobody goes on talking behind a window that asks or celebrates.
         Story.Interruptions.Add(() => Question.Object.Active || Windows.winWindows.background.Active || Windows.looseWindows.IsOpen);
+        var watchers = new SceneObject("Interface")
+        {
+            Components =
+            {
+                Windows, new GameUIControllerInstaller { gameUI = Windows }, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
+            },
+        };
         Roots =
         [
-            play,
-            news,
-            story,
-            pause,
-            Question.Object,
-            Windows.winWindows.Object,
-            Windows.looseWindows.Object,
-            Windows.buildingInfoCanvas.Object,
-            new SceneObject("Interface")
-            {
-                Components =
-                {
-                    Windows,
-                    new GameUIControllerInstaller { gameUI = Windows },
-                    attack,
-                    alert,
-                    new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert },
-                    hall,
-                    fallen,
-                    new KnownKeys(),
-                    new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
-                },
-            },
-            hallEye,
-            Popups(),
+            play, .. news.Roots, story, PauseWindow.Build(returnToMeta), Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
+            Windows.buildingInfoCanvas.Object, watchers, Popups(),
         ];
     }
 
@@ -171,15 +131,6 @@ public sealed class LevelHud
         slot.slotImage = frame.Require<Image>();
         frame.Add(slot);
         return (slot, hint.Require<Label>());
-    }
-
-    static BigWaveAlertView Sign(bool left, float size, float y = 0)
-    {
-        var sign = Picture(
-            new UIRect { Anchor = left ? Anchors.Left : Anchors.Right, AnchoredPosition = new(left ? 30 : -30, y), Size = new(size, size) },
-            "interface/alert-arrow");
-        sign.Require<Image>().FlipX = left;
-        return sign.Add(new BigWaveAlertView());
     }
 
     static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-24 - place * 112, -20), Size = new(96, 96) };

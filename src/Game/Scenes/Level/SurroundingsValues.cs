@@ -55,5 +55,5 @@ static class SurroundingsValues
 
     /// <summary>Measured from the ground in the middle of the screen, which ends 16.8 to the side and 15 above it.</summary>
     public static readonly BezierPath SunPath = BezierPath.Arch(new(-12.5f, 4, 0), new(3.5f, 13, 0), new(11.5f, 3.5f, 0));
-    public static readonly BezierPath MoonPath = BezierPath.Arch(new(14, 4, 0), new(6.5f, 12.8f, 0), new(-12, 4, 0));
+    public static readonly BezierPath MoonPath = BezierPath.Arch(new(14, 4, 0), new(8.5f, 12.8f, 0), new(1, 4, 0));
 }
