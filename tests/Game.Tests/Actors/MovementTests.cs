@@ -49,6 +49,22 @@ public class MovementTests
     }
 
     [Fact]
+    public void Nobody_runs_on_the_spot_at_the_end_of_a_room()
+    {
+        var (walker, follower) = (Walker(), Walker());
+        using var world = TestLevel.With(new SceneObject { Components = { walker } }, new SceneObject { Components = { follower } });
+        walker.SetBounds(-1, 1);
+        follower.SetBounds(-1, 1);
+        for (var i = 0; i < 150; i++)
+        {
+            walker.MoveTo(new Vector3(3, 0, 0), freezeRotation: false);
+            follower.MoveTo(new Vector3(3, 0, 0), distance: 0, freezeRotation: false);
+            if (i > 100) Assert.Equal((MovementDirection.Stand, MovementDirection.Stand), (walker.Direction, follower.Direction));
+            world.Step(TestLevel.Frame);
+        }
+    }
+
+    [Fact]
     public void A_patrol_goes_round_all_its_points()
     {
         var (walker, reached) = (Walker(), new List<int>());

@@ -50,18 +50,11 @@ public class ProductionTests
     }
 
     [Fact]
-    public void Damage_stops_the_work_until_all_is_mended_and_a_full_store_until_there_is_room()
+    public void A_full_store_stops_the_work_until_there_is_room()
     {
         using var field = Open(out var archery);
         Send(field, 1);
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
-        archery.ReceiveDamage(100, DamageType.Chopping);
-        field.Run(0.1f);
-        Assert.Equal((true, false), (archery.HasRecruit, archery.IsActive));
-        archery.integrity.HealToMaxHP();
-        field.Run(0.1f);
-        Assert.True(archery.IsActive);
-
         field.Run(6 * (BowTime + 1));
         Assert.Equal((5, 5), (field.Tools(InstrumentForUnit.Bow), archery.Progress.ProducedCount));
         field.Coins = 15;
@@ -72,6 +65,35 @@ public class ProductionTests
 
         archery.ReceiveDamage(1000, DamageType.Chopping);
         Assert.False(archery.HasRecruit);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_works_inside_comes_out_to_build_when_his_workplace_grows_and_to_mend_it(bool isDamaged)
+    {
+        using var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        if (isDamaged) archery.ReceiveDamage(100, DamageType.Chopping);
+        else archery.StartUpgrade();
+        Assert.False(archery.HasRecruit);
+        Assert.True(field.RunUntil(() => archery.state == Building.State.Idle, limit: 60));
+        Assert.Equal((isDamaged ? 1 : 2, 1), (archery.level, archery.integrity.hpPercent));
+    }
+
+    /// <summary>Older saves hold pigs in buildings that had begun to grow around them.</summary>
+    [Fact]
+    public void Nobody_is_locked_in_by_an_older_save()
+    {
+        using var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        field.Save();
+        using var next = Village.WithoutHero(
+            town => town.Save("bow_production-1", 1, 200, "InConstruction", seconds: 5), yesterday: field);
+        Assert.True(next.RunUntil(() => next.Town["bow_production-1"].level == 2, limit: 20));
+        Assert.Equal(3, Units<WoodCutterObject>(next).Count());
     }
 
     [Fact]

@@ -107,6 +107,64 @@ public class ArcherTests
         }
     }
 
+    [Theory]
+    [InlineData("barricade-left-1", 1)]
+    [InlineData("barricade-left-2", 3)]
+    [InlineData("barricade-right-1", -2)]
+    [InlineData("barricade-right-2", -3)]
+    [InlineData("tower-left-1", 1)]
+    [InlineData("tower-right-1", 0)]
+    public void Is_up_soon_wherever_in_the_row_he_was_when_he_was_sent(string post, float from)
+    {
+        using var field = Village.InPeace();
+        var building = field.Town[post];
+        if (building.level == 0)
+        {
+            building.StartUpgrade();
+            building.upgradesModule.FinishBuilding();
+        }
+        field.Run(1);
+        for (var place = 0; place < 6; place++)
+        {
+            field.GoTo(building.Position.X + from);
+            var row = Enumerable.Range(0, 6).Select(i => field.Spawn(i == place ? "archer" : "woodcutter", building.Position.X + from)).ToArray();
+            foreach (var pig in row) field.Squad.TryAddToBack(pig);
+            field.Run(2);
+            field.Press(Key.S);
+            field.Run(5);
+            Assert.True(row[place].OnBase, $"place {place + 1}");
+            foreach (var pig in row) field.Troop.Units.EraseUnit(pig);
+            field.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void A_veteran_shoots_from_a_tower_as_it_wants_and_takes_his_own_skill_down_again()
+    {
+        using var field = Village.InPeace(static town =>
+        {
+            town.Save("tower-left-1", 2, 350, "Idle");
+            foreach (var (type, rank) in ((string, string)[])[("archer", "0 1"), ("crossbowman", "4 0")])
+            {
+                var record = town.Map.units.initNewUnitStateData(type, -20, invokeRecruitChange: false);
+                record.state_arguments["rank"] = rank;
+                (record.group_attachment.attachment_type, record.group_attachment.attach_target_id) = ("archer_post", "tower-left-1");
+            }
+        });
+        field.Run(0.5f);
+        var post = field.Town["tower-left-1"].archerDefencePos!;
+        var shooters = field.World.Scenes.Active.FindAll<Defender>().Where(static unit => unit.OnBase).ToArray();
+        Assert.Equal([16, 16], Damage());
+
+        // One becomes a veteran up there.
+        foreach (var shooter in shooters) shooter.Get<UnitsRank>()!.AdvanceRank();
+        Assert.Equal([16, 16], Damage());
+        post.UnEquipAll();
+        Assert.Equal([TroopValues.VeteransArrow, TroopValues.VeteransBolt], Damage());
+
+        float[] Damage() => [.. shooters.Select(static shooter => shooter.AttackType!.Damage).Order()];
+    }
+
     [Fact]
     public void Takes_a_walk_by_day_and_stands_still_at_night()
     {

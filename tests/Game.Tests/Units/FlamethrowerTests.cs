@@ -48,6 +48,21 @@ public class FlamethrowerTests
     }
 
     [Fact]
+    public void Stays_in_the_squad_with_a_full_tank_for_which_there_is_no_place_in_front()
+    {
+        using var field = Village.InPeace();
+        field.GoTo(55);
+        var pyro = (FlamethrowerObject)field.Spawn(Type, 55);
+        var tank = pyro.Require<Flamethrower_FuelContainer>();
+        tank.SetZeroFuel();
+        for (var i = 0; i < 3; i++) field.Spawn("shield_bearer", 55);
+        field.Press(Key.W);
+        tank.RefillFuel();
+        field.Run(1);
+        Assert.Equal((3, true), (field.Squad.FrontRecruits.Count, field.Squad.BackRecruits.Contains(pyro)));
+    }
+
+    [Fact]
     public void Leaves_the_squad_to_burn_somebody_and_waits_in_it_for_oil()
     {
         using var field = Village.InPeace();

@@ -104,6 +104,25 @@ public class GatheringTests
     }
 
     [Fact]
+    public void A_second_order_at_the_stall_costs_nobody_his_trade()
+    {
+        using var field = Village.InPeace();
+        var archery = field.Town["bow_production-1"];
+        field.World.Scenes.Active.Add(BowStallTemplate.Build(archery, TroopValues.BesideArchery));
+        archery.StartUpgrade();
+        archery.upgradesModule.FinishBuilding();
+        field.GoTo(field.World.Scenes.Active.Find<ArcheryEquipInteractionZone>()!.Position.X);
+        var archer = field.Spawn("archer", field.Hero.Position.X);
+        field.Spawn("fermer", field.Hero.Position.X);
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        field.Press(Key.S);
+        field.Run(10);
+        Assert.Equal((true, false), (archer.Alive(), archer.Occupied));
+    }
+
+    [Fact]
     public void Each_worker_of_a_grove_tends_a_tree_of_his_own_until_it_bears()
     {
         using var field = Village.InPeace();

@@ -99,6 +99,24 @@ public class WoodcutterTests
         Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
     }
 
+    [Fact]
+    public void Leaves_its_site_only_when_nobody_else_can_come()
+    {
+        using var field = Village.InPeace();
+        var (builder, site) = (field[Second], field.Town["tower-right-1"]);
+        field.Squad.TryAddToBack(builder);
+        field.GoTo(site.Position.X);
+        field.Run(1);
+        site.StartUpgrade();
+        field.Press(Key.S);
+        field.Run(3);
+        var other = field.Spawn("woodcutter", field.Hero.Position.X);
+        field.Press(Key.W);
+        Assert.Equal((false, true, 1), (builder.Occupied, other.Occupied, site.upgradesModule.buildZone!.buildPower));
+        field.Press(Key.W);
+        Assert.True(builder.Occupied);
+    }
+
     [Theory]
     [InlineData("woodcutter")]
     [InlineData("fermer")]

@@ -16,6 +16,8 @@ public abstract class Attack : Component
     public float AttackInterval { get => attack_speed; set => attack_speed = value; }
     public DamageType DmgType { get => dmgType; set => dmgType = value; }
 
+    float? _ownDamage;
+
     /// <summary>On top of its own, as long as the hero's aura reaches its owner.</summary>
     public float BuffedDamage { get; set; }
     public AttackStats? stats { get; private set; }
@@ -41,6 +43,13 @@ public abstract class Attack : Component
         ResetParams();
     }
 
+    /// <summary>Better than the balance table says. As long as its owner has the arms of a post, those count.</summary>
+    public void SetOwnDamage(float value)
+    {
+        _ownDamage = value;
+        if (stats?.modifiedStats is null) damage = value;
+    }
+
     public void ResetParams()
     {
         if (stats?.stats is not { } parameters)
@@ -64,7 +73,7 @@ public abstract class Attack : Component
     void Fill(CombatParamsDataAccessor parameters)
     {
         SetAttackRange(parameters.range);
-        damage = parameters.damage;
+        damage = stats?.modifiedStats is null && _ownDamage is { } own ? own : parameters.damage;
         crit_damage = parameters.crit_dmg;
         crit_chance = parameters.crit_chance;
         dmgType = DamageModifierController.GetDamageTypeFromString(parameters.type);

@@ -132,7 +132,7 @@ public sealed class Movement : Component
     /// <summary>Walks to a point; called again at each of the owner's updates.</summary>
     public void MoveTo(Vector3 position, bool freezeRotation)
     {
-        var way = position.X - Position.X;
+        var way = WayTo(position);
         if (MathF.Abs(way) > _MIN_DISTANCE_TO_POINT) GoTowards(way, freezeRotation);
         else if (direction != MovementDirection.Stand) FullStop();
     }
@@ -140,7 +140,7 @@ public sealed class Movement : Component
     /// <summary>Follows a target and keeps a distance from it.</summary>
     public void MoveTo(Vector3 position, float distance, bool freezeRotation)
     {
-        var way = position.X - Position.X;
+        var way = WayTo(position);
         if (MathF.Abs(way) > distance + FollowSlack)
         {
             GoTowards(way, freezeRotation);
@@ -220,6 +220,9 @@ public sealed class Movement : Component
         if (way > 0) RotateRight();
         else RotateLeft();
     }
+
+    // Nobody runs against the end of a room.
+    float WayTo(Vector3 position) => Math.Clamp(position.X, minX, maxX) - Position.X;
 
     void GoTowards(float way, bool freezeRotation)
     {

@@ -138,7 +138,7 @@ public sealed class ArcherDefencePost : Component, IPost
         recruit.ClearDestination();
         recruit.Movement.SetDefaultZ();
         tryChangeSize(recruit, 1 / GetSizeMultiplierFor(recruit));
-        recruit.Get<RangedAttack>()?.SetAttackToDefault();
+        recruit.AttackType?.SetAttackToDefault();
         recruit.Sorting?.Layer = SortingLayer.Units;
         recruit.DefaultVisibility();
         recruit.stateData?.group_attachment.Remove();

@@ -84,10 +84,12 @@ public partial class ProductionBase : Building
         SetProductionParameters(BuildingData?.progress ?? 0);
     }
 
+    /// <summary>Where it is being built on there is other work for him.</summary>
     /// <param name="onMonstersArrive">Once the worker is back in the world and has to flee.</param>
     public bool tryAssignRecruit(UnitObject worker, Action onMonstersArrive)
     {
-        if (!HasRoomForRecruit) return false;
+        if (state != State.Idle) upgrades.buildZone?.Interact(worker);
+        if (state != State.Idle || !HasRoomForRecruit) return false;
         _workers.Add((worker, onMonstersArrive));
         enemySearchingProcess?.Cancel();
         enemySearchingProcess = Repeat(LooksOutEvery, LooksOutEvery, LookOut);
@@ -171,11 +173,19 @@ public partial class ProductionBase : Building
     void StockChanged(int count) => ShowStock();
     void ProductCreated() => currentProductToMake!.tryIncreaseProductCount();
 
-    // The site of its next level leaves the workers where they are; a ruin does not.
     void ApplyState(State state)
     {
         interactionZone.Object.SetActive(state == State.Idle);
-        if (state == State.Destroyed) DriveOut();
+        if (state == State.Idle) return;
+        if (state == State.Destroyed || EnemySightSpot.CollidedWithObstacle)
+        {
+            DriveOut();
+            return;
+        }
+        // Nobody could call them out of a site, which needs their hands.
+        UnitObject[] hands = [.. _workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive())];
+        ReleaseRecruit();
+        foreach (var unit in hands) upgrades.buildZone?.Interact(unit);
     }
 
     void LookOut()

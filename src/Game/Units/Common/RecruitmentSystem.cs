@@ -30,7 +30,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<Transform> _backPoints = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
-    bool _canAddRecruits;
+    readonly List<UnitObject> _builders = [];
+    bool _canAddRecruits, _hasCompany;
     UnitObject? _hearer;
     bool _hasJoinedScene;
 
@@ -50,6 +51,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public SpotRange SystemSpot => systemSpot;
     public Movement PlayerMovement => playerMovement;
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
+
+    bool IsBelow => playerMovement.Position.Y != GameManager.groundLevel;
 
     [Inject]
     public void Cosntruct(GlobalInitSystems initSys, GameEventBus eventBus)
@@ -77,12 +80,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         {
             _hearer ??= newcomer.Recruit;
             newcomer.ActivateUnit();
+            _hasCompany = true;
             return;
         }
         // A post is left by its own key: who stands on a wall would only seem to come.
         if (!other.TryGet<UnitObject>(out var unit) || unit.OnBase) return;
         _hearer ??= unit;
-        if (!unit.Occupied && backRecruits.Count < backCapacity) TryAdd(unit);
+        if (unit.Occupied) return;
+        if (unit.WorkZone is IBuildZone or BaseRepairZone) _builders.Add(unit);
+        else Welcome(unit);
     }
 
     public void PerformInit(LevelStart start)
@@ -93,7 +99,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Sort();
     }
 
-    /// <summary>For a moment, all units around the hero join him.</summary>
+    /// <summary>For a moment, all units around the hero join him. Whoever builds or repairs does so only when there is nobody else.</summary>
     public void RecruitSquad()
     {
         _recruiting?.Stop();
@@ -161,6 +167,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         while (row.Count <= index) row.Add(null);
         if (row[index] is null) row[index] = rec;
         else row.Add(rec);
+    }
+
+    /// <summary>To where its trade belongs now. Whoever would find no place there keeps his own.</summary>
+    public void ChangeRow(UnitObject rec)
+    {
+        var (row, capacity) = rec.FrontPlace is null ? (backRecruits, backCapacity) : (frontRecruits, frontCapacity);
+        if (rec.Keeper != this || row.Contains(rec) || row.Count >= capacity) return;
+        Release(rec);
+        TryAdd(rec);
     }
 
     public void Release(UnitObject rec)
@@ -235,6 +250,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         while (row.Count > capacity) Release(row[^1]!);
     }
 
+    void Welcome(UnitObject unit)
+    {
+        if (backRecruits.Count < backCapacity) TryAdd(unit);
+        _hasCompany |= unit.Occupied;
+    }
+
     void Join(UnitObject rec, Action<UnitObject?> turnOnArrival)
     {
         rec.OnSquaded?.Invoke(rec);
@@ -243,9 +264,19 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
+        if (rec.InDungeon != IsBelow) BringHere(rec);
         rec.Movement.InheritSpeedFrom(playerMovement);
         if (rec.hint is { } hint) hint.Enabled = false;
         rec.IncreaseVisibilityofUnit();
+    }
+
+    // The hero may have gone through a door while it fought for him.
+    void BringHere(UnitObject rec)
+    {
+        rec.InDungeon = IsBelow;
+        rec.Movement.SetYOffset(playerMovement.YOffset);
+        rec.Movement.SetBounds(playerMovement.minX, playerMovement.maxX);
+        rec.Movement.Position = playerMovement.Position with { Z = 0 };
     }
 
     static void EndErrand(UnitObject rec)
@@ -319,7 +350,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     IEnumerator<Wait> OpenForRecruits()
     {
-        (_canAddRecruits, _hearer) = (true, null);
+        (_canAddRecruits, _hasCompany, _hearer) = (true, false, null);
+        _builders.Clear();
         // The call before may still be heard.
         _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
@@ -327,6 +359,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
+        if (!_hasCompany)
+            foreach (var unit in _builders)
+                if (unit.Alive())
+                    Welcome(unit);
         OnCallEnded?.Invoke(_hearer);
     }
 

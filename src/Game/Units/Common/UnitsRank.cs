@@ -52,8 +52,5 @@ public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
         if (_unit.stateData is { } record) record.state_arguments[Header] = $"{_daysAdvanced} {CurrentRank}";
     }
 
-    void SetDamage()
-    {
-        if (_unit.AttackType is { } weapon) weapon.damage = _damageValue;
-    }
+    void SetDamage() => _unit.AttackType?.SetOwnDamage(_damageValue);
 }

@@ -19,6 +19,9 @@ static class BuildingTemplates
     /// <summary>In a second.</summary>
     const float HealthFromBath = 4;
 
+    /// <summary>The bow stall stands beside it, and nobody there means to give up his trade.</summary>
+    const float HeroAtTub = 2;
+
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
     public static readonly AnimatorController Shifts = new()
     {
@@ -63,7 +66,7 @@ static class BuildingTemplates
         var building = new Recycler();
         var house = Build(building, kind);
         var bath = WorkplaceTemplate.Changer(
-            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = WorkplaceTemplate.HeroWithin },
+            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroAtTub },
             DataStrings.Units.woodcutter,
             house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;

@@ -7,8 +7,8 @@ public sealed class FlamethrowerObject : Defender
 
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>Behind the others while there is nothing in its tank.</summary>
-    public override StackingPosition? FrontPlace => _fuelContainer.Empty ? null : StackingPosition.Back;
+    /// <summary>Behind the others while there is nothing in its tank, and nobody fills it.</summary>
+    public override StackingPosition? FrontPlace => _fuelContainer is { Empty: true, Reloading: false } ? null : StackingPosition.Back;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 

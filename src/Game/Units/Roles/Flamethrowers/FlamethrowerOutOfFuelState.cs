@@ -14,7 +14,7 @@ public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
     {
         animator.OutOfFuel();
         _isInSquad = pyro.Occupied;
-        if (_isInSquad) StepBack();
+        if (_isInSquad) pyro.recruitmentSystem?.ChangeRow(pyro);
         else RunForOil();
     }
 
@@ -41,13 +41,5 @@ public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
     {
         pyro.DefenceWalls();
         pyro.Movement.Sprint();
-    }
-
-    // If there is room behind the hero.
-    void StepBack()
-    {
-        if (pyro.recruitmentSystem is not { } squad || squad.BackRecruits.Contains(pyro) || squad.BackRecruits.Count >= squad.backCapacity) return;
-        squad.Release(pyro);
-        squad.TryAddToBack(pyro);
     }
 }

@@ -7,7 +7,7 @@ public sealed class FlamethrowerSightInGroupState : FlamethrowerState
 
     public override State? RunCurrentState()
     {
-        if (pyro.Occupied) return idleState;
+        if (EndBesideHero() is { } end) return end;
         if (!_sightSpot.Get<IBurnable>(out var target)) return Rejoin();
         if (spot.Contains<IBurnable>()) return _attackInGroupState;
         pyro.SetDestination(((Component)target).Transform);

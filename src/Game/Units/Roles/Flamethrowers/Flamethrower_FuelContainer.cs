@@ -39,11 +39,7 @@ public sealed class Flamethrower_FuelContainer : Component
         Reloading = true;
         _animator.Reload();
         _spriteMaskParent.ScaleXTo(1, _refuelTime);
-        if (_pyro is { Occupied: true, recruitmentSystem: { } squad })
-        {
-            squad.Release(_pyro);
-            squad.TryAddToFront(_pyro, StackingPosition.Back);
-        }
+        _pyro.recruitmentSystem?.ChangeRow(_pyro);
         Delay(_refuelTime, Fill);
     }
 

@@ -27,6 +27,8 @@ public abstract class BuildState : HammerState
 
     public override void RunOnStart()
     {
+        // Whoever goes on with the work of yesterday needs a place there, too.
+        if (_build?.zoneObject is InteractionZone saved) recruit.TakePlace(saved);
         base.RunOnStart();
         _build ??= recruit.interactionZone as IBuildZone;
         _endState = false;

@@ -77,17 +77,9 @@ public sealed class ShieldCarrier : Defender
         ChangeRow();
     }
 
-    // Whoever would find no place in the other row keeps his own.
     void ChangeRow()
     {
-        if (!Occupied)
-        {
-            if (DefendingWalls) DefenceWalls();
-            return;
-        }
-        if (recruitmentSystem is not { } squad) return;
-        if (HasShield ? squad.FrontRecruits.Count >= squad.frontCapacity : squad.BackRecruits.Count >= squad.backCapacity) return;
-        squad.Release(this);
-        squad.TryAdd(this);
+        recruitmentSystem?.ChangeRow(this);
+        if (DefendingWalls) DefenceWalls();
     }
 }

@@ -9,8 +9,8 @@ public sealed class ShieldCarrierSearchForDefenceState : ShieldCarrierState
 
     public override State? RunCurrentState()
     {
-        if (shieldCarrier.Occupied) return idleState;
-        if (!shieldCarrier.HasShield || !_sightSpot.Get<Enemy>(out var enemy)) return Rejoin();
+        if (EndBesideHero(canFight: shieldCarrier.HasShield) is { } end) return end;
+        if (!_sightSpot.Get<Enemy>(out var enemy)) return Rejoin();
         shieldCarrier.SetDestination(enemy.Transform);
         return _closeSpot.Contains<Enemy>() ? _defenceInGroupState : this;
     }
