@@ -46,4 +46,33 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(content, File.ReadAllText(aside));
         Assert.Single(lines, line => line.Text.Contains(aside) && !line.Text.Contains('\n'));
     }
+
+    [Fact]
+    public void Each_owner_has_his_own_values_and_one_has_those_from_before()
+    {
+        var device = new Preferences(Path);
+        device.SetInt("gift", 1);
+        device.Of("Ann").SetInt("gift", 2);
+        var (first, other) = (device.Of("Bob", inherits: true), device.Of("Cid"));
+        Assert.Equal((1, 2, false), (first.GetInt("gift"), device.Of("Ann").GetInt("gift"), other.Has("gift")));
+
+        first.SetInt("days", 3);
+        other.SetInt("days", 4);
+        device.HandOver("Bob", "Cid");
+        device.Flush();
+        other = new Preferences(Path).Of("Cid", inherits: true);
+        Assert.Equal((1, 4), (other.GetInt("gift"), other.GetInt("days")));
+        Assert.False(new Preferences(Path).Of("Bob").Has("gift"));
+    }
+
+    [Fact]
+    public void A_file_that_somebody_holds_is_waited_for_and_never_touched()
+    {
+        File.WriteAllText(Path, "{ \"days\": 3 }");
+        var held = File.Open(Path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Throws<IOException>(() => new Preferences(Path));
+        Task.Delay(200).ContinueWith(_ => held.Dispose());
+        Assert.Equal(3, new Preferences(Path).GetInt("days"));
+        Assert.Single(Directory.GetFiles(_folder));
+    }
 }

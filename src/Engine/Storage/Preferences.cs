@@ -8,22 +8,35 @@ namespace Fenholt.Engine;
 /// </summary>
 public class Preferences : IDisposable
 {
-    readonly string _path;
-    readonly bool _secret;
-    readonly Dictionary<string, JsonElement> _values;
-    Task _writing = Task.CompletedTask;
+    readonly PreferencesFile _file;
+    readonly string _owner = "";
+    readonly bool _inherits;
 
     /// <param name="path">The file, made with the first value that is set.</param>
+    /// <exception cref="IOException">Another program keeps the file to itself.</exception>
     public Preferences(string path) : this(path, secret: false) { }
 
-    private protected Preferences(string path, bool secret)
+    /// <summary>Forgotten with the program.</summary>
+    public Preferences() => _file = new(null, secret: false);
+
+    private protected Preferences(string path, bool secret) => _file = new(path, secret);
+
+    Preferences(PreferencesFile file, string owner, bool inherits) => (_file, _owner, _inherits) = (file, owner, inherits);
+
+    /// <summary>The values that belong to one of several people, whose own ones never meet.</summary>
+    /// <param name="inherits">Those from before there were owners are his, too.</param>
+    public Preferences Of(string owner, bool inherits = false) => new(_file, PrefixOf(owner), inherits);
+
+    /// <summary>For somebody who goes on under another name.</summary>
+    public void HandOver(string owner, string heir)
     {
-        _path = path;
-        _secret = secret;
-        _values = Read(path);
+        foreach (var key in _file.Values.Keys.Where(key => key.StartsWith(PrefixOf(owner), StringComparison.Ordinal)).ToArray())
+            if (_file.Values.Remove(key, out var value))
+                _file.Values.TryAdd(PrefixOf(heir) + key[PrefixOf(owner).Length..], value);
+        _file.Save();
     }
 
-    public bool Has(string key) => _values.ContainsKey(key);
+    public bool Has(string key) => _file.Values.ContainsKey(Own(key));
 
     public string GetString(string key, string otherwise = "") =>
         Find(key, JsonValueKind.String) is { } text ? text.GetString()! : otherwise;
@@ -40,91 +53,40 @@ public class Preferences : IDisposable
 
     public void Delete(string key)
     {
-        if (_values.Remove(key)) Save();
+        if (_file.Values.Remove(Own(key))) _file.Save();
     }
 
+    /// <summary>Everybody's.</summary>
     public void DeleteAll()
     {
-        _values.Clear();
-        Save();
+        _file.Values.Clear();
+        _file.Save();
     }
 
     /// <summary>Blocks until everything set so far is in the file.</summary>
-    public void Flush() => _writing.Wait();
+    public void Flush() => _file.Flush();
 
     public void Dispose() => Flush();
 
     JsonElement? Find(string key, JsonValueKind kind) =>
-        _values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
+        _file.Values.TryGetValue(Own(key), out var value) && value.ValueKind == kind ? value : null;
 
     void Set(string key, Action<Utf8JsonWriter> write)
     {
-        var element = JsonElement.Parse(Json(write));
-        if (_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element)) return;
-        _values[key] = element;
-        Save();
+        var (own, element) = (Own(key), JsonElement.Parse(PreferencesFile.Json(write)));
+        if (_file.Values.TryGetValue(own, out var old) && JsonElement.DeepEquals(old, element)) return;
+        _file.Values[own] = element;
+        _file.Save();
     }
 
-    // The disk may take its time, and values change in the middle of play.
-    void Save()
+    string Own(string key)
     {
-        var content = Json(writer =>
-        {
-            writer.WriteStartObject();
-            foreach (var (key, value) in _values)
-            {
-                writer.WritePropertyName(key);
-                value.WriteTo(writer);
-            }
-            writer.WriteEndObject();
-        });
-        _writing = _writing.ContinueWith(_ => Write(content), TaskScheduler.Default);
+        var own = _owner + key;
+        if (_inherits && _file.Values.Remove(key, out var value)) _file.Values.TryAdd(own, value);
+        return own;
     }
 
-    void Write(byte[] content)
-    {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_path))!);
-            SafeFile.Write(_path, content, _secret);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Preferences were not written: {error.Message}");
-        }
-    }
-
-    // Every start reads and writes these, and would wait longer for a serialiser to get ready.
-    static byte[] Json(Action<Utf8JsonWriter> write)
-    {
-        var content = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(content)) write(writer);
-        return content.ToArray();
-    }
-
-    static Dictionary<string, JsonElement> Read(string path)
-    {
-        var values = new Dictionary<string, JsonElement>();
-        if (!File.Exists(path)) return values;
-        try
-        {
-            var file = JsonElement.Parse(File.ReadAllText(path));
-            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It has no keys.");
-            foreach (var value in file.EnumerateObject()) values[value.Name] = value.Value;
-            return values;
-        }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The preferences cannot be read and start anew ({error.Message}); {SetAside(path)}");
-            return [];
-        }
-    }
-
-    static string SetAside(string path)
-    {
-        try { return $"the old file is now {SafeFile.SetAside(path)}"; }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
-    }
+    static string PrefixOf(string owner) => owner + "/";
 }
 
 /// <summary>Values that no other account of the device may read.</summary>

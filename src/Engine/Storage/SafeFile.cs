@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Fenholt.Engine;
 
 /// <summary>Files that a crash, a power cut or a full disk leaves complete: the old content or the new.</summary>
@@ -5,7 +7,7 @@ public static class SafeFile
 {
     const string DraftEnding = ".draft";
 
-    static readonly TimeSpan OldestDraft = TimeSpan.FromHours(1);
+    static readonly TimeSpan OldestDraft = TimeSpan.FromHours(1), LongestWait = TimeSpan.FromSeconds(1);
 
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
     {
@@ -36,6 +38,21 @@ public static class SafeFile
         var content = new byte[file.Length];
         file.ReadExactly(content);
         return content;
+    }
+
+    /// <summary>For a file of which there is no other copy: a program that looks for viruses may hold it for a moment.</summary>
+    /// <exception cref="IOException">Somebody holds it for longer.</exception>
+    public static byte[] ReadWhenFree(string path)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ;)
+        {
+            try { return File.ReadAllBytes(path); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                if (Stopwatch.GetElapsedTime(start) > LongestWait) throw new IOException($"{path} cannot be read: {error.Message}", error);
+            }
+            Thread.Sleep(20);
+        }
     }
 
     /// <summary>Gives what is of no use another name beside the old one; a folder may stand in the file's place.</summary>

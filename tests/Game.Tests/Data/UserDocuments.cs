@@ -9,7 +9,7 @@ static class UserDocuments
     {
         document.uid ??= User;
         var service = new UserDataAccessService();
-        service.Construct(new(), new("v.0.1.0", ""));
+        service.Construct(new(), new("v.0.1.0", ""), new());
         service.InitUserData(document);
         return service;
     }

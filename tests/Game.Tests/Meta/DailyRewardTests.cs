@@ -40,6 +40,6 @@ public class DailyRewardTests
             page.World.Scenes.Load("map");
             page.Run(0.5f);
         }
-        Assert.Equal(1, page.World.Container.Resolve<Preferences>().GetInt("currentStreak"));
+        Assert.Equal(1, page.User.preferences.GetInt("currentStreak"));
     }
 }

@@ -6,6 +6,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     /// <summary>How long a closing game waits for its last upload.</summary>
     static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(5);
 
+    /// <summary>Whose is what the device remembers from the time when it had only one player.</summary>
+    const string FirstPlayerKey = "first_player";
+
     public Savings saving = new();
     public EngagementDataReciever engagement = new();
     public ConfigsAndGameVersionsController dataVerCheck = null!;
@@ -18,6 +21,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     FirebaseServiceModule _firebaseServiceModule = null!;
     AppHost _host = null!;
+    Preferences _device = null!;
     UserDataLocalSaverAndLoader _localSave = null!;
     bool _lastSaveFailed;
     FirestoreRequestsService _requests = null!;
@@ -36,6 +40,9 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public ConfigsAcess configs { get; private set; } = null!;
     public ResourceDataAccess resources { get; private set; } = null!;
 
+    /// <summary>What this device remembers of the player beside his document. Others who play here have their own.</summary>
+    public Preferences preferences { get; private set; } = null!;
+
     public string choosedHeroId
     {
         get => dataAccessor.user_progress.choosed_hero_id;
@@ -43,11 +50,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     }
 
     [Inject]
-    public void Construct(FirebaseServiceModule firebaseService, AppHost host)
-    {
-        _firebaseServiceModule = firebaseService;
-        _host = host;
-    }
+    public void Construct(FirebaseServiceModule firebaseService, AppHost host, Preferences device) =>
+        (_firebaseServiceModule, _host, _device) = (firebaseService, host, device);
 
     public async Task<OperationEndStatus> Initialize()
     {
@@ -146,6 +150,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         userData = document;
         document.app_version = _host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
+        preferences = _device.Of(dataAccessor.uid, inherits: _device.GetString(FirstPlayerKey) == dataAccessor.uid);
         progress = new(this);
         configs = new(this);
         resources = new(this);
@@ -194,6 +199,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     async Task<bool> TryUseLocalDocument()
     {
         await _localSave.LoadLocalData();
+        if (!_device.Has(FirstPlayerKey) && (_localSave.userData?.uid ?? _firebaseServiceModule.userID) is { } first) _device.SetString(FirstPlayerKey, first);
         if (!isUserDataValid(_firebaseServiceModule.userID))
         {
             // While nobody is signed in, the save may still be the next user's own.

@@ -27,7 +27,6 @@ public class ArmyVariant
     public Color lockedColor = new(0.5f, 0.5f, 0.5f);
 
     bool _unitsCountIsMoreThanZero;
-    Preferences _preferences = null!;
 
     /// <summary>The type of the building that must stand on the map.</summary>
     public string requireBuildingTypeId { get; init; } = NoBuilding;
@@ -45,15 +44,15 @@ public class ArmyVariant
     /// <summary>The player has seen the padlock fall off.</summary>
     public bool IsPreviouslyUnlock
     {
-        get => _preferences.GetInt(IsPreviouslyUnlockKey + unitID) > 0;
-        private set => _preferences.SetInt(IsPreviouslyUnlockKey + unitID, value ? 1 : -1);
+        get => DataAcessService.preferences.GetInt(IsPreviouslyUnlockKey + unitID) > 0;
+        private set => DataAcessService.preferences.SetInt(IsPreviouslyUnlockKey + unitID, value ? 1 : -1);
     }
 
     protected UserDataAccessService DataAcessService { get; private set; } = null!;
 
-    public void Init(UserDataAccessService dataAcessService, Preferences preferences, int unitsCount)
+    public void Init(UserDataAccessService dataAcessService, int unitsCount)
     {
-        (DataAcessService, _preferences) = (dataAcessService, preferences);
+        DataAcessService = dataAcessService;
         UnitData = dataAcessService.configs.GetUnitConfig(unitID) ?? throw new InvalidOperationException($"There is no unit \"{unitID}\" to buy");
         SetUnitsCount(unitsCount);
     }

@@ -30,7 +30,6 @@ public sealed class MetaArmyView : Component
     UserInterface _userInterface = null!;
     UserDataAccessService _dataAcessService = null!;
     Container _container = null!;
-    Preferences _preferences = null!;
     SoundsPlayer? _soundsPlayer;
     ArmyVariant _currentVariant = null!;
     GameMapDataAccessor _shownMap = null!;
@@ -41,9 +40,8 @@ public sealed class MetaArmyView : Component
     GameMapDataAccessor Map => _dataAcessService.CurrentMap!;
 
     [Inject]
-    public void Construct(
-        UserDataAccessService dataAcessService, Container container, UserInterface userInterface, Preferences preferences, SoundsPlayer soundsPlayer) =>
-        (_dataAcessService, _container, _userInterface, _preferences, _soundsPlayer) = (dataAcessService, container, userInterface, preferences, soundsPlayer);
+    public void Construct(UserDataAccessService dataAcessService, Container container, UserInterface userInterface, SoundsPlayer soundsPlayer) =>
+        (_dataAcessService, _container, _userInterface, _soundsPlayer) = (dataAcessService, container, userInterface, soundsPlayer);
 
     public void ChooseUnit(ArmyVariant choosedUnit)
     {
@@ -64,7 +62,7 @@ public sealed class MetaArmyView : Component
         foreach (var variant in variants)
         {
             variant.button.onClick.AddListener(() => Choose(variant));
-            variant.Init(_dataAcessService, _preferences, Map.units.getCountOfUnitsOfType(variant.unitID));
+            variant.Init(_dataAcessService, Map.units.getCountOfUnitsOfType(variant.unitID));
             variant.unitObject.SetActive(false);
         }
         instrumentsResources.Init(Map.intstruments_for_units);

@@ -19,7 +19,6 @@ public sealed class DailyRewardsManager : Component
     static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);
 
     UserDataAccessService _dataAccess = null!;
-    Preferences _preferences = null!;
     DailyRewardNotification? _reminder;
     DateTime? _lastClaim;
     bool _canClaimReward;
@@ -30,8 +29,8 @@ public sealed class DailyRewardsManager : Component
 
     int NextCard
     {
-        get => Math.Clamp(_preferences.GetInt(CurrentStreak), 0, _rewardItems.Count - 1);
-        set => _preferences.SetInt(CurrentStreak, value);
+        get => Math.Clamp(_dataAccess.preferences.GetInt(CurrentStreak), 0, _rewardItems.Count - 1);
+        set => _dataAccess.preferences.SetInt(CurrentStreak, value);
     }
 
     DateTime? LastClaim
@@ -40,7 +39,7 @@ public sealed class DailyRewardsManager : Component
         set
         {
             _lastClaim = value;
-            _preferences.SetTime(LastClaimedTime, value);
+            _dataAccess.preferences.SetTime(LastClaimedTime, value);
         }
     }
 
@@ -50,7 +49,7 @@ public sealed class DailyRewardsManager : Component
     public event Action? PreRewardOpen;
 
     [Inject]
-    public void Construct(UserDataAccessService dataAccess, Preferences preferences) => (_dataAccess, _preferences) = (dataAccess, preferences);
+    public void Construct(UserDataAccessService dataAccess) => _dataAccess = dataAccess;
 
     [Inject(Optional = true)]
     public void ConstructReminder(INotificationManager? notifications) => _reminder = notifications?.DailyRewardNotification;
@@ -67,7 +66,7 @@ public sealed class DailyRewardsManager : Component
     protected override void OnFirstRun()
     {
         _claimButton.onClick.AddListener(ClaimReward);
-        _lastClaim = _preferences.GetTime(LastClaimedTime);
+        _lastClaim = _dataAccess.preferences.GetTime(LastClaimedTime);
         if (_lastClaim is null)
         {
             LastClaim = Now;

@@ -30,9 +30,9 @@ public sealed class CardManager : Component
     public PerkLockedStateContainer Locked { get; private set; } = null!;
 
     [Inject]
-    public void Construct(LoadedConfigs dataConfigs, Preferences preferences)
+    public void Construct(LoadedConfigs dataConfigs, UserDataAccessService data)
     {
-        (_dataConfigs, Locked) = (dataConfigs, new(preferences));
+        (_dataConfigs, Locked) = (dataConfigs, new(data.preferences));
         Transform.LocalScale = Vector3.Zero;
     }
 

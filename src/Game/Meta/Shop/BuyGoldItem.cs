@@ -13,14 +13,13 @@ public sealed class BuyGoldItem : ShopItemBase
     int _addGold, _price;
     AddShopResourcesLogic _addResourcesLogic = null!;
     IRewardedAdsController? _rewardedAdsController;
-    Preferences _preferences = null!;
 
-    protected override bool IsOpen => _buyType != BuyType.Ads || _preferences.IsNewDay(LastBreakKey, Now);
+    protected override bool IsOpen => _buyType != BuyType.Ads || ForBreak.IsOpen;
 
-    DateTime Now => World.Clock.GetLocalNow().DateTime;
+    OnceADay ForBreak => new(Data, LastBreakKey);
 
     [Inject]
-    void Construct(AddShopResourcesLogic addResourcesLogic, Preferences preferences) => (_addResourcesLogic, _preferences) = (addResourcesLogic, preferences);
+    void Construct(AddShopResourcesLogic addResourcesLogic) => _addResourcesLogic = addResourcesLogic;
 
     [Inject(Optional = true)]
     void Construct(IRewardedAdsController? rewardedAdsController) => _rewardedAdsController = rewardedAdsController;
@@ -56,10 +55,7 @@ public sealed class BuyGoldItem : ShopItemBase
     /// <summary>Who ends the break early gets nothing, and may try again.</summary>
     void BuyByAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
-        OnReward();
-        // First what was earned: a game that is killed in between gives it twice rather than never.
-        Data.saving.SaveData(sendSaveToServer: false);
-        _preferences.SetTime(LastBreakKey, Now);
+        ForBreak.Have(OnReward);
         Refresh();
     }, null, null, forceShow: true);
 

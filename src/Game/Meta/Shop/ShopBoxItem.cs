@@ -29,30 +29,30 @@ public sealed class ShopBoxItem : Component
 
     UserDataAccessService _dataAccessService = null!;
     IRewardedAdsController? _rewardedAdsController;
-    Preferences _preferences = null!;
     int _boxId;
 
     public int Price => Record.price;
     public string BoxIcon => _boxIcon.Picture;
 
     ShopOfferDataAccessor Record => _dataAccessService.configs.GetShopOffers()[offer];
+    Preferences Memory => _dataAccessService.preferences;
+    OnceADay ForBreak => new(_dataAccessService, $"{LastBreakKey}_{_boxId}");
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     int _currentByuBoxCount
     {
-        get => _preferences.GetInt(GetBoxCountKey(_boxId));
-        set => _preferences.SetInt(GetBoxCountKey(_boxId), value);
+        get => Memory.GetInt(GetBoxCountKey(_boxId));
+        set => Memory.SetInt(GetBoxCountKey(_boxId), value);
     }
 
     DateTime? _lastBuyTime
     {
-        get => _preferences.GetTime(GetLastPurchaseTimeKey(_boxId));
-        set => _preferences.SetTime(GetLastPurchaseTimeKey(_boxId), value);
+        get => Memory.GetTime(GetLastPurchaseTimeKey(_boxId));
+        set => Memory.SetTime(GetLastPurchaseTimeKey(_boxId), value);
     }
 
     [Inject]
-    public void Construct(UserDataAccessService dataAccessService, Preferences preferences) =>
-        (_dataAccessService, _preferences) = (dataAccessService, preferences);
+    public void Construct(UserDataAccessService dataAccessService) => _dataAccessService = dataAccessService;
 
     [Inject(Optional = true)]
     public void Construct(IRewardedAdsController? rewardedAdsController) => _rewardedAdsController = rewardedAdsController;
@@ -74,9 +74,7 @@ public sealed class ShopBoxItem : Component
     /// <summary>A box is counted when it is earned: who ends the break early may try again.</summary>
     public void BuyBoxForAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
-        OnBuySuccess?.Invoke(this);
-        _dataAccessService.saving.SaveData(sendSaveToServer: false);
-        _preferences.SetTime($"{LastBreakKey}_{_boxId}", Now);
+        ForBreak.Have(() => OnBuySuccess?.Invoke(this));
         UpdateBoxCount();
     }, null, null, forceShow: true);
 
@@ -116,7 +114,7 @@ public sealed class ShopBoxItem : Component
     void ShowState()
     {
         var isFull = _lastBuyTime is null;
-        var hasFree = isFull && _preferences.IsNewDay($"{LastBreakKey}_{_boxId}", Now);
+        var hasFree = isFull && ForBreak.IsOpen;
         _gemsButton.Interactable = isFull;
         gemsCard.Show(isFull);
         if (_adsButton is not null) _adsButton.Interactable = hasFree;

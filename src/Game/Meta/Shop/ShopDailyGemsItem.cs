@@ -12,21 +12,18 @@ public sealed class ShopDailyGemsItem : Component
     /// <summary>Its name in the balance data.</summary>
     public string offer = "";
 
-    int? _id;
+    OnceADay? _gift;
     UserDataAccessService _data = null!;
     AddShopResourcesLogic _addResourcesLogic = null!;
-    Preferences _preferences = null!;
 
     int Amount => _data.configs.GetShopOffers()[offer].count;
-    DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     [Inject]
-    void Construct(UserDataAccessService data, AddShopResourcesLogic addResourcesLogic, Preferences preferences) =>
-        (_data, _addResourcesLogic, _preferences) = (data, addResourcesLogic, preferences);
+    void Construct(UserDataAccessService data, AddShopResourcesLogic addResourcesLogic) => (_data, _addResourcesLogic) = (data, addResourcesLogic);
 
     public void Initialize(int id)
     {
-        _id = id;
+        _gift = new(_data, $"{LastTimeKey}_{id}");
         nameText.Phrase = Phrase.Of("shop.gems", ("count", Amount));
         _button.onClick.AddListener(UpdateTime);
         InteractableButton();
@@ -34,23 +31,19 @@ public sealed class ShopDailyGemsItem : Component
 
     public void InteractableButton()
     {
-        _button.Interactable = _preferences.IsNewDay(GetTimeKey(), Now);
+        _button.Interactable = _gift!.IsOpen;
         card.Show(_button.Interactable);
     }
 
     public void UpdateTime()
     {
-        _addResourcesLogic.AddResources(DataStrings.Resources.gems, Amount);
-        _data.saving.SaveData(sendSaveToServer: false);
-        _preferences.SetTime(GetTimeKey(), Now);
+        _gift!.Have(() => _addResourcesLogic.AddResources(DataStrings.Resources.gems, Amount));
         InteractableButton();
     }
-
-    public string GetTimeKey() => $"{LastTimeKey}_{_id}";
 
     /// <summary>Midnight may have passed since the market was open.</summary>
     protected override void OnEnabled()
     {
-        if (_id is not null) InteractableButton();
+        if (_gift is not null) InteractableButton();
     }
 }

@@ -13,13 +13,4 @@ static class StoredTimes
         if (time is { } moment) preferences.SetString(key, moment.ToString(CultureInfo.CurrentCulture));
         else preferences.Delete(key);
     }
-
-    /// <summary>Whether the moment under the key lies before today, or never was.</summary>
-    public static bool IsNewDay(this Preferences preferences, string key, DateTime now)
-    {
-        if (preferences.GetTime(key) is not { } last) return true;
-        // Somebody has set the clock back: he need not wait until it has caught up, only until tomorrow.
-        if (last > now) preferences.SetTime(key, now);
-        return last.Date < now.Date;
-    }
 }

@@ -16,15 +16,14 @@ public sealed class TradeContainer : Component
     Container _container = null!;
     UserDataAccessService _dataAccessService = null!;
     AddShopResourcesLogic _addResourcesLogic = null!;
-    Preferences _preferences = null!;
     DateTime _drawnOn;
 
     DateTime Now => World.Clock.GetLocalNow().DateTime;
     InstrumentsForUnitsAccessor Stock => _dataAccessService.CurrentMap!.intstruments_for_units;
 
     [Inject]
-    void Construct(Container container, UserDataAccessService dataAccessService, AddShopResourcesLogic addResourcesLogic, Preferences preferences) =>
-        (_container, _dataAccessService, _addResourcesLogic, _preferences) = (container, dataAccessService, addResourcesLogic, preferences);
+    void Construct(Container container, UserDataAccessService dataAccessService, AddShopResourcesLogic addResourcesLogic) =>
+        (_container, _dataAccessService, _addResourcesLogic) = (container, dataAccessService, addResourcesLogic);
 
     public void InitItems()
     {
@@ -80,28 +79,28 @@ public sealed class TradeContainer : Component
     TradeItem[] TradesOfDay(TradeItem[] all)
     {
         var today = (int)(_drawnOn.Ticks / TimeSpan.TicksPerDay);
-        var known = _preferences.GetString(DrawnKey)
+        var known = _dataAccessService.preferences.GetString(DrawnKey)
             .Split(' ')
             .Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var value) ? value : -1)
             .ToArray();
         if (known is [var day, .. var places] && day == today && Array.TrueForAll(places, place => place >= 0 && place < all.Length))
             return Array.ConvertAll(places, place => all[place]);
         var drawn = GetRandomItems(all, _tradeItemsView.Length, new GameRandom(today));
-        _preferences.SetString(DrawnKey, string.Join(' ', drawn.Select(trade => Array.IndexOf(all, trade)).Prepend(today)));
+        _dataAccessService.preferences.SetString(DrawnKey, string.Join(' ', drawn.Select(trade => Array.IndexOf(all, trade)).Prepend(today)));
         return [.. drawn];
     }
 
-    bool CanDeliver(BuyTradeItem view) => _preferences.IsNewDay(KeyOf(view), Now) && HasRoomFor(view.Trade!);
+    bool CanDeliver(BuyTradeItem view) => Today(view).IsOpen && HasRoomFor(view.Trade!);
 
     bool HasRoomFor(TradeItem trade) =>
         trade.TradeType != TradeType.Instrument || Stock.GetResourceAmount(GetInstrument(trade.Name)) < Stock.getMaxAmountOf(GetInstrument(trade.Name));
 
-    string KeyOf(BuyTradeItem view) => $"{LastTradeKey}_{Array.IndexOf(_tradeItemsView, view)}";
+    OnceADay Today(BuyTradeItem view) => new(_dataAccessService, $"{LastTradeKey}_{Array.IndexOf(_tradeItemsView, view)}");
 
-    void AddItem(BuyTradeItem view)
+    void AddItem(BuyTradeItem view) => Today(view).Have(() => Deliver(view.Trade!));
+
+    void Deliver(TradeItem trade)
     {
-        _preferences.SetTime(KeyOf(view), Now);
-        var trade = view.Trade!;
         if (trade.TradeType == TradeType.Coin) AddCoin(trade);
         else if (trade.TradeType == TradeType.Instrument) AddInstrument(trade);
         else if (trade.TradeType == TradeType.Expendable) AddExpendableItem();

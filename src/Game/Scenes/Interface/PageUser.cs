@@ -28,7 +28,7 @@ sealed class PageUser : Installer
 
     public override void InstallBindings()
     {
-        MakeNewcomer(Data);
+        MakeNewcomer(Data, World.Container.Resolve<Preferences>());
         Bindings.Bind(new FirebaseServiceModule());
         Bindings.Bind(Data);
         _configs.Construct(Data);
@@ -41,12 +41,12 @@ sealed class PageUser : Installer
     }
 
     /// <summary>The document with which a village begins, and which nobody saves.</summary>
-    public static void MakeNewcomer(UserDataAccessService data)
+    public static void MakeNewcomer(UserDataAccessService data, Preferences? device = null)
     {
         var shipped = new ShippedData(Path.Combine(GameSetup.ShippedContent, "data"));
         var document = shipped.FirstDocument("somebody");
         document["configs"] = shipped.Configs();
-        data.Construct(new(), new("", ""));
+        data.Construct(new(), new("", ""), device ?? new());
         data.InitUserData((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(
             document, typeof(UserFullData), UserDataAccessService.generateParceSettings(), "UserData")!);
     }

@@ -71,7 +71,7 @@ public static class MenuPages
         protected override void OnFirstRun()
         {
             user();
-            first?.Invoke(World.Container.Resolve<Preferences>());
+            first?.Invoke(World.Scenes.Find<PageUser>()!.Data.preferences);
             Fortune.Interface.Initialize();
             Settings.Settings.Initialize();
             if (then is not null) Delay(0.1f, () => then(this));

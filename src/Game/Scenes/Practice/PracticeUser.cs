@@ -7,7 +7,7 @@ sealed class PracticeUser : Installer
 
     public override void InstallBindings()
     {
-        PageUser.MakeNewcomer(Data);
+        PageUser.MakeNewcomer(Data, World.Container.Resolve<Preferences>());
         var map = Data.GetMapData("map-1")!;
         map.SetDefaultProgress(Data.configs.getMapConfigData("map-1")!, Data);
         Data.PrepareSetTry("map-1", "set-1").BeginDay(0);

@@ -21,7 +21,7 @@ public sealed class TutorialVideoController : Component
     public SceneObject _toPreviousTutorial = null!;
 
     readonly List<VideoTutorial> _currentTutorials = [];
-    Preferences _preferences = null!;
+    UserDataAccessService _data = null!;
     StoryTeller _story = null!;
     SceneObject? _clip;
     bool _tutorialCompleted;
@@ -31,9 +31,9 @@ public sealed class TutorialVideoController : Component
     public bool ShowingTutorial { get; private set; }
 
     [Inject]
-    void Construct(Preferences preferences, StoryTeller story) => (_preferences, _story) = (preferences, story);
+    void Construct(UserDataAccessService data, StoryTeller story) => (_data, _story) = (data, story);
 
-    public bool IsNew(VideoTutorial tutorial) => !_preferences.Has(SeenKey + tutorial.Name);
+    public bool IsNew(VideoTutorial tutorial) => !_data.preferences.Has(SeenKey + tutorial.Name);
 
     public void ShowTutorial(VideoTutorial tut)
     {
@@ -88,7 +88,7 @@ public sealed class TutorialVideoController : Component
 
     void Play(VideoTutorial tutorial)
     {
-        _preferences.SetInt(SeenKey + tutorial.Name, 1);
+        _data.preferences.SetInt(SeenKey + tutorial.Name, 1);
         _clip?.Destroy();
         _clip = tutorial.VideoClip.Build();
         _player.Children.Add(_clip);

@@ -1,0 +1,77 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Fenholt.Engine;
+
+/// <summary>Everybody's values in one file, which is read once and written after each change.</summary>
+sealed class PreferencesFile(string? path, bool secret)
+{
+    Task _writing = Task.CompletedTask;
+
+    public Dictionary<string, JsonElement> Values { get; } = path is null ? [] : Read(path);
+
+    // The disk may take its time, and values change in the middle of play.
+    public void Save()
+    {
+        if (path is null) return;
+        var content = Json(writer =>
+        {
+            writer.WriteStartObject();
+            foreach (var (key, value) in Values)
+            {
+                writer.WritePropertyName(key);
+                value.WriteTo(writer);
+            }
+            writer.WriteEndObject();
+        });
+        _writing = _writing.ContinueWith(_ => Write(path, content), TaskScheduler.Default);
+    }
+
+    public void Flush() => _writing.Wait();
+
+    // Every start reads and writes these, and would wait longer for a serialiser to get ready.
+    public static byte[] Json(Action<Utf8JsonWriter> write)
+    {
+        var content = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(content)) write(writer);
+        return content.ToArray();
+    }
+
+    void Write(string path, byte[] content)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            SafeFile.Write(path, content, secret);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Preferences were not written: {error.Message}");
+        }
+    }
+
+    static Dictionary<string, JsonElement> Read(string path)
+    {
+        var values = new Dictionary<string, JsonElement>();
+        if (!File.Exists(path)) return values;
+        var content = SafeFile.ReadWhenFree(path);
+        try
+        {
+            var file = JsonElement.Parse(Encoding.UTF8.GetString(content).TrimStart('\uFEFF'));
+            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It has no keys.");
+            foreach (var value in file.EnumerateObject()) values[value.Name] = value.Value;
+            return values;
+        }
+        catch (JsonException error)
+        {
+            Log.Warning($"The preferences cannot be read and start anew ({error.Message}); {SetAside(path)}");
+            return [];
+        }
+    }
+
+    static string SetAside(string path)
+    {
+        try { return $"the old file is now {SafeFile.SetAside(path)}"; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
+    }
+}
