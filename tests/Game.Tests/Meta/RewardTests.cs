@@ -59,6 +59,24 @@ public class RewardTests
         Assert.True(roll.Interactable);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void New_cards_are_those_that_do_not_lie_there(int others, bool canRoll)
+    {
+        using var page = new OpenPage("window-perks");
+        page.Run(3);
+        var (old, progress) = (Cards(page), page.User.progress.getSetProgressStateModule("map-1", "set-1")!);
+        var unseen = page.User.configs.getPerksDict().Keys.Except(old).ToArray();
+        foreach (var perk in unseen[others..]) progress.ApplyPerk(page.User.configs.getPerk(perk!)!, DataStrings.PerkTargetType.Hero, "warrior");
+        page.Click(page.Find<PerkSpawner>().SpawnedCards[0].LockState.lockCard);
+        Assert.Equal(canRoll, page.Find<CardManager>().ActionPanel.rollByDiamonds.Interactable);
+        if (!canRoll) return;
+        page.Click("New cards");
+        page.Run(3);
+        Assert.Equal((old[0], unseen[0]), (Cards(page)[0], Assert.Single(Cards(page).Except(old))));
+    }
+
     [Fact]
     public void Nobody_gets_a_perk_that_he_cannot_pay()
     {
@@ -104,7 +122,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void No_way_out_of_the_roulette_brings_another_roll_or_a_talent_for_nothing()
+    public void Who_leaves_the_wheel_pays_nothing_and_comes_back_to_the_same_roll()
     {
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
@@ -112,32 +130,54 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
+        // The wheel has hardly opened, and nothing was drawn.
+        page.Tap(Key.Escape);
+        page.Click("New talent");
         page.Run(0.8f);
-        // Wheels that were stopped while they turned turn once more.
-        page.Find<RouleteManager>().Object.SetActive(false);
-        page.Find<RouleteManager>().Object.SetActive(true);
-        page.Run(3);
-        Assert.All(page.Find<RouleteManager>().slots, static slot => Assert.Equal(0, slot.Layout.AnchoredPosition.Y, 1f));
-        var (wheel, views) = (page.Find<RouleteManager>(), page.Find<MetaInterfaceView>());
+        var wheel = page.Find<RouleteManager>();
         SpawnedTalent[] won = [.. wheel.spawnedTalents];
-        foreach (var key in (Key[])[Key.Escape, Key.GamepadEast]) page.Tap(key);
-        page.Click(views.buttons[^1]);
-        page.Drag(wheel.slots[2].SlotButton, wheel.slots[0].SlotButton);
-        Assert.Equal(0, views.currentButton);
-
-        // Should there ever be a way, it leads to the same roll.
-        views.buttons[^1].onClick.Invoke();
-        page.User.resources.getResource("coins")!.value = 9;
-        page.Run(0.5f);
-        views.buttons[0].onClick.Invoke();
+        page.Tap(Key.Escape);
+        Assert.False(wheel.Object.Active);
+        page.Click("New talent");
         page.Run(3);
+        Assert.Equal((3, 10), (won.Length, Coins(page)));
         Assert.Equal(won, wheel.spawnedTalents);
+        Assert.All(wheel.slots, static slot => Assert.True(slot.HasLanded && slot.type.Object.Active));
+
+        // Another roll stays as dear as it was until he has chosen.
+        page.User.resources.getResource("gems")!.value = 50;
+        var first = wheel.buyRoll!.priceCount;
+        page.Click("Spin again");
+        page.Run(3);
+        won = [.. wheel.spawnedTalents];
+        var second = wheel.buyRoll.priceCount;
+        page.Tap(Key.Escape);
+        page.Click("New talent");
+        page.Run(1);
+        Assert.Equal((true, second), (second > first, wheel.buyRoll.priceCount));
+
+        page.User.resources.getResource("coins")!.value = 9;
         page.Click(wheel.slots[1].SlotButton);
         Assert.Equal((0, 9), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
-
         page.User.resources.getResource("coins")!.value = 10;
-        page.Click(wheel.slots[1].SlotButton);
-        Assert.Equal((1, 0), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page)));
+        page.Tap(Key.Enter);
+        Assert.Equal((1, 0, first), (hero.hero_stats_upgrades.getTalentLevel(won[1].Talent.skillID), Coins(page), wheel.buyRoll.priceCount));
+    }
+
+    [Fact]
+    public void After_the_last_talent_no_wheel_is_for_sale()
+    {
+        using var page = new OpenPage("map");
+        page.User.resources.getResource("coins")!.value = 1000;
+        var (talents, configs) = (page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades, page.User.configs.getStatUpgradeConfigs());
+        foreach (var talent in configs[..^1]) talents.setTalentLevel(talent.id, 1, talent.getLevelConfig(1));
+        page.Click("Hero");
+        page.Run(1);
+        page.Click("New talent");
+        page.Run(3);
+        page.Tap(Key.Enter);
+        page.Run(2);
+        Assert.False(page.Find<MetaHeroTalentsManager>().buySKill.Interactable);
     }
 
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");

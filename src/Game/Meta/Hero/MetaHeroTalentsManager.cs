@@ -47,14 +47,14 @@ public sealed class MetaHeroTalentsManager : Component
     }
 
     /// <returns>Whether the price was paid.</returns>
-    public bool BuySkill()
-    {
-        var isPaid = buyRoll.DecreaseResources();
-        ActiveBuyButton();
-        return isPaid;
-    }
+    public bool BuySkill() => buyRoll.DecreaseResources();
 
-    public void SetNewSkill(AbilityData skill, RarityConfigData config) => FindFreeOrDuplicate(skill, config);
+    public void SetNewSkill(AbilityData skill, RarityConfigData config)
+    {
+        FindFreeOrDuplicate(skill, config);
+        // It may have been the last one that he could learn.
+        ActiveBuyButton();
+    }
 
     protected override void OnFirstRun() => buySKill.onClick.AddListener(() => manager.Object.SetActive(true));
     protected override void OnEnabled() => ActiveBuyButton();

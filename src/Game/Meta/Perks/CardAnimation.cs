@@ -27,18 +27,21 @@ public sealed class CardAnimation
     public event Action? AnimEnded;
 
     public Button PickButton => damper;
+    public bool IsCovered => _damperImage.Color.A > 0;
 
-    public void Init(AudioSource? soundsPlayer, bool ignoresTimeScale)
+    TimeBase Clock => skillCard.Object.GetAbove<IDealer>()!.Clock();
+
+    public void Init(AudioSource? soundsPlayer)
     {
         (_soundsPlayer, _damperImage) = (soundsPlayer, damper.Object.Require<Image>());
         skillCard.Transform.LocalScale = s_lifted;
-        skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(DealingTime.ClockOf(ignoresTimeScale));
+        skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(Clock);
         damper.Interactable = false;
     }
 
-    public Tween StartAnim(bool ignoresTimeScale)
+    public Tween StartAnim()
     {
-        var (card, clock) = (skillCard.Transform, DealingTime.ClockOf(ignoresTimeScale));
+        var (card, clock) = (skillCard.Transform, Clock);
         var rest = card.LocalScale;
         AnimStarted?.Invoke();
         card.ScaleTo(rest * s_lifted, QuarterSeconds).Eased(Ease.Linear).On(clock);

@@ -13,16 +13,16 @@ public sealed class CardLockStateView
     public required string[] lockerSprites { get; init; }
     public required string[] bgSprites { get; init; }
 
-    PerkLockedStateContainer _store = null!;
+    PerkTable _table = null!;
     int _index;
 
-    public bool Locked => _store.GetState(_index);
+    public bool Locked => _table.GetState(_index);
 
     Transform Locker => lockCard.Transform;
 
-    public void Init(PerkLockedStateContainer store, int index)
+    public void Init(PerkTable table, int index)
     {
-        (_store, _index) = (store, index);
+        (_table, _index) = (table, index);
         Locker.LocalScale = Vector3.Zero;
         if (Locked) ActiveLocker_Momental();
         Show();
@@ -40,7 +40,7 @@ public sealed class CardLockStateView
 
     void Toggle()
     {
-        _store.SetState(_index, !Locked);
+        _table.Keep(_index, !Locked);
         Show();
     }
 

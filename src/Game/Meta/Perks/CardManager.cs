@@ -1,7 +1,7 @@
 namespace Fenholt.Meta;
 
 /// <summary>Deals up to three perks face up. The player buys what he likes and locks what he cannot pay yet.</summary>
-public sealed class CardManager : Component
+public sealed class CardManager : Component, IDealer
 {
     const float OpeningSeconds = 0.2f, SecondsBetweenFlips = 0.23f;
     const int MillisecondsToNewRoll = 500;
@@ -11,7 +11,6 @@ public sealed class CardManager : Component
     public ScrollToElement scrollToElement = null!;
     public PerkEquipmentPanel panel = new();
     public CardButtonActionPanel buttonActionPanel = null!;
-    public bool ignoresTimeScale = true;
 
     /// <summary>Seconds between the old cards and the new ones.</summary>
     public float duration = 0.025f;
@@ -22,17 +21,17 @@ public sealed class CardManager : Component
     public event Action? onPerkPicked;
     public event Action? OnPerksSpawned;
 
+    public bool ignoresTimeScale { get; set; } = true;
     public CardButtonActionPanel ActionPanel => buttonActionPanel;
-    public PerkEquipmentPanel Panel => panel;
     public PerkSpawner Spawner => spawner;
-
-    /// <summary>What the player keeps for a later roll.</summary>
-    public PerkLockedStateContainer Locked { get; private set; } = null!;
+    public PerkTable Table { get; private set; } = null!;
 
     [Inject]
-    public void Construct(LoadedConfigs dataConfigs, UserDataAccessService data)
+    public void Construct(UserDataAccessService accessService, LoadedConfigs dataConfigs)
     {
-        (_dataConfigs, Locked) = (dataConfigs, new(data.preferences));
+        (_dataConfigs, Table) = (dataConfigs, new(accessService, dataConfigs, World.Random, panel.perkSlots.Length));
+        Table.Bought += Take;
+        Table.Changed += ShowRollButtons;
         Transform.LocalScale = Vector3.Zero;
     }
 
@@ -57,31 +56,23 @@ public sealed class CardManager : Component
     protected override void OnEnabled()
     {
         _isDealing = true;
-        buttonActionPanel.ChangeRollButtonInteractable(false, true);
+        ShowRollButtons();
         mainObject.Transform.ScaleTo(1, OpeningSeconds).Unscaled().OnComplete(SpawnCards);
     }
 
     void SpawnCards()
     {
-        if (Locked.CheckIfLocked())
-            foreach (var kept in Locked.GetAllLockedCards())
-                Restore(kept);
-        if (panel.GetFreeSlot() is not null && !spawner.MaxPerks()) Roll();
+        foreach (var card in Table.PerkInfo)
+            if (card is { locked: true } && !spawner.SpawnedCards.ContainsKey(card.index))
+                spawner.CreateCard(card, Table);
+        if (Table.CanDeal) Roll();
         else EndDeal();
         SetAppliedsPerkInSlot();
     }
 
-    void Restore(PerkCardInfo kept)
-    {
-        var perk = _dataConfigs.perks.Find(perk => perk.perkID == kept.configID);
-        var rarity = _dataConfigs.rarityConfigs.Find(rarity => rarity.rarityType == kept.rarityType);
-        if (perk is null || rarity is null || spawner.GetAppliedPerks().Contains(kept.configID)) Locked.Unlocked(kept.index);
-        else spawner.CreateCard(Locked.SetPerkInfo(kept.index, kept with { config = perk, rarity = rarity, callback = TellPicked }), this);
-    }
-
     void SetAppliedsPerkInSlot()
     {
-        var applied = spawner.GetAppliedPerks();
+        var applied = Table.GetAppliedPerks();
         for (var i = 0; i < Math.Min(applied.Count, panel.perkSlots.Length); i++)
         {
             if (_dataConfigs.perks.Find(perk => perk.perkID == applied[i]) is not { } perk
@@ -96,42 +87,45 @@ public sealed class CardManager : Component
     IEnumerator<Wait> StartRoll()
     {
         _isDealing = true;
-        foreach (var (index, card) in spawner.SpawnedCards.ToArray())
-        {
-            if (card.LockState.Locked) continue;
-            spawner.SpawnedCards.Remove(index);
-            card.Object.Destroy();
-        }
-        yield return Pause(duration);
-        yield return Wait.For(StartRoutine(spawner.CreateNewCards(this, ignoresTimeScale, () => buttonActionPanel.ChangeRollButtonInteractable(false, true))));
-        yield return Wait.For(StartRoutine(StartRollAnim(spawner.SpawnedCards)));
+        foreach (var card in spawner.SpawnedCards.Values)
+            if (!card.LockState.Locked)
+                card.Object.Destroy();
+        Table.Deal();
+        yield return this.Pause(duration);
+        ShowRollButtons();
+        yield return Wait.For(StartRoutine(spawner.CreateNewCards(Table)));
+        yield return Wait.For(StartRoutine(StartRollAnim()));
         EndDeal();
-        OnPerksSpawned?.Invoke();
     }
 
-    IEnumerator<Wait> StartRollAnim(Dictionary<int, PerkCard> spawnedCards)
+    IEnumerator<Wait> StartRollAnim()
     {
-        for (var i = 0; i < PerkSpawner.MostCards; i++)
+        foreach (var card in spawner.SpawnedCards.Values)
         {
-            if (!spawnedCards.TryGetValue(i, out var card) || card.LockState.Locked) continue;
-            card.Animation.StartAnim(ignoresTimeScale);
-            yield return Pause(SecondsBetweenFlips);
+            if (!card.Animation.IsCovered) continue;
+            card.Animation.StartAnim();
+            yield return this.Pause(SecondsBetweenFlips);
         }
     }
-
-    internal void TellPicked() => onPerkPicked?.Invoke();
 
     void EndDeal()
     {
         _isDealing = false;
         ShowRollButtons();
+        OnPerksSpawned?.Invoke();
+    }
+
+    void Take(int place)
+    {
+        var (card, slot) = (spawner.SpawnedCards[place], panel.GetFreeSlot()!);
+        slot.Init(card.PerkData, card.RarityConfig);
+        // The slot must be in view, and where it will stay, before anything flies there.
+        scrollToElement.ScrollToTarget(slot.Rect);
+        card.FlyTo(slot);
+        CheckSpawnedCards();
+        onPerkPicked?.Invoke();
     }
 
     /// <summary>Nobody pays for a roll that cannot bring anything.</summary>
-    internal void ShowRollButtons()
-    {
-        if (!_isDealing) buttonActionPanel.ChangeRollButtonInteractable(spawner.CanDeal(), true);
-    }
-
-    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
+    void ShowRollButtons() => buttonActionPanel.ChangeRollButtonInteractable(!_isDealing && Table.CanDeal, true);
 }

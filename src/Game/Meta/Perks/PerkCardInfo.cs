@@ -2,15 +2,16 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Meta;
 
-/// <summary>A card on the table, as the device keeps it while it is locked.</summary>
+/// <summary>A perk at one of the places where they are for sale, as the device keeps it while it is locked.</summary>
 public sealed record PerkCardInfo
 {
+    const float FirstCard = -380, NextCard = 380;
+
     [JsonIgnore] public PerkDataConfig? config { get; init; }
     [JsonIgnore] public RarityConfigData? rarity { get; init; }
-    [JsonIgnore] public Action? callback { get; init; }
 
     public int index { get; init; }
-    public float positionX { get; init; }
+    public float positionX => FirstCard + index * NextCard;
     public bool locked { get; init; }
     public RarityType rarityType { get => rarity?.rarityType ?? field; init; }
     public string configID { get => config?.perkID ?? field; init; } = "";

@@ -42,9 +42,9 @@ public sealed class PerkUILinks
         area.Size += new Vector2(0, lines * LineHeight);
     }
 
-    public void SelectedAnim(PerkSlot slot, Canvas parent, Action x, bool ignoresTimeScale)
+    public void SelectedAnim(PerkSlot slot, Canvas parent, Action x)
     {
-        var (face, clock) = (BackGround.Transform, DealingTime.ClockOf(ignoresTimeScale));
+        var (face, clock) = (BackGround.Transform, BackGround.Object.GetAbove<IDealer>()!.Clock());
         face.SetParent(parent.Transform);
         Frame.Object.SetActive(true);
         CardValue.Transform.ScaleTo(new Vector3(0, 0, 1), 0.2f).On(clock);

@@ -48,6 +48,14 @@ public sealed class BuyRoll : Component
         _buttonImage.Color = Color.White.WithAlpha(isEnough ? 1 : DimmedAlpha);
     }
 
+    /// <summary>Back to the first price.</summary>
+    public void Reset()
+    {
+        Price.ResetRoulete(rouleteId, rollType, _defaultCount);
+        priceCount = _defaultCount;
+        UpdateTextAndButton();
+    }
+
     // Its neighbours ask for the price as soon as they are enabled.
     protected override void OnCreated()
     {
@@ -60,10 +68,7 @@ public sealed class BuyRoll : Component
 
     protected override void OnDisabled()
     {
-        if (!resetAfterDisable) return;
-        Price.ResetRoulete(rouleteId, rollType, _defaultCount);
-        priceCount = _defaultCount;
-        UpdateTextAndButton();
+        if (resetAfterDisable) Reset();
     }
 
     void CheckRollType()

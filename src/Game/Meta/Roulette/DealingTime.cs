@@ -1,8 +1,13 @@
 namespace Fenholt.Meta;
 
-/// <summary>Perks and talents are dealt after a won day, too, while the game stands still.</summary>
+/// <summary>A window with perks or talents. It opens after a won day, too, while the game stands still.</summary>
+public interface IDealer
+{
+    bool ignoresTimeScale { get; }
+}
+
 static class DealingTime
 {
-    public static TimeBase ClockOf(bool ignoresTimeScale) => ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
-    public static Wait Pause(float seconds, bool ignoresTimeScale) => ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    public static TimeBase Clock(this IDealer dealer) => dealer.ignoresTimeScale ? TimeBase.Unscaled : TimeBase.Game;
+    public static Wait Pause(this IDealer dealer, float seconds) => dealer.ignoresTimeScale ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
 }

@@ -31,13 +31,10 @@ public sealed partial class RouleteManager
     {
         if (_spawnedTalents.Find(talent => talent.SlotID == slot.SlotID) is not { } talent) return;
         if (basicTalent && heroManager?.BuySkill() == false) return;
-        _awaitsChoice = false;
-        // Whoever is quick does not wait for the other reels, and nothing rolls once the choice is made.
-        _rolling?.Stop();
-        UpdateInteractable(false);
-        ChangeButtonsInteractable(false);
+        Turn(Wheel.Chosen);
+        buyRoll?.Reset();
         if (basicTalent) ApplyBasicTalent(talent.Talent);
         else ApplyTempTalent(talent.Talent, talent.Rarity);
-        anim.SelectSkill(slot, () => SelectSkill(talent), ignoresTimeScale);
+        anim.SelectSkill(slot, () => SelectSkill(talent));
     }
 }

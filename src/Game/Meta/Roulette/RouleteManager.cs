@@ -1,7 +1,10 @@
 namespace Fenholt.Meta;
 
+/// <summary>Whoever leaves a wheel that rolls or awaits his choice comes back to the same roll.</summary>
+public enum Wheel { Opens, Rolls, Awaits, Chosen }
+
 /// <summary>Spins three talents, of which the player takes one: for good, or for the rest of the set.</summary>
-public sealed partial class RouleteManager : Component
+public sealed partial class RouleteManager : Component, IDealer
 {
     const float OpeningSeconds = 0.25f, SecondsBetweenClicks = 0.05f, SecondsBetweenPrizes = 0.3f;
 
@@ -9,12 +12,11 @@ public sealed partial class RouleteManager : Component
     public UIRect MainObject = null!;
     public List<RouleteSlot> slots = [];
     public TalentRouleteAnimation anim = new();
-    public bool ignoresTimeScale = true;
 
     /// <summary>Roll once more, for a video or for money.</summary>
     public Button? rollAd, rollCoin;
     public BuyRoll? buyRoll;
-    public bool tempTalent, basicTalent;
+    public bool basicTalent;
     public MetaHeroTalentsManager? heroManager;
     public AudioSource? audioSource;
     public SoundProvider? prizeClip, rollClip;
@@ -23,12 +25,14 @@ public sealed partial class RouleteManager : Component
     UserDataAccessService _accessSevice = null!;
     LoadedConfigs _dataConfigs = null!;
     ContiniousStatUpgradeConfigAccessor[] _statsUpgradeData = [];
-    Routine? _rolling;
-    bool _adRolled, _awaitsChoice;
+    bool _adRolled;
 
     public event Action<SpawnedTalent>? OnSkillSelected;
     public event Action? OnTalentsSpawned;
 
+    public bool ignoresTimeScale { get; set; } = true;
+    public bool tempTalent => !basicTalent;
+    public Wheel State { get; private set; }
     public TalentSpawner Spawner { get; private set; } = null!;
 
     /// <summary>What the present roll has won, slot by slot.</summary>
@@ -42,7 +46,7 @@ public sealed partial class RouleteManager : Component
         (_accessSevice, _dataConfigs) = (accessSevice, dataConfigs);
         Spawner = new TalentSpawner(World.Random);
         Spawner.Init(accessSevice, dataConfigs);
-        anim.Init(audioSource);
+        anim.Init(this);
         _statsUpgradeData = accessSevice.configs.getStatUpgradeConfigs();
         foreach (var slot in slots)
         {
@@ -54,10 +58,9 @@ public sealed partial class RouleteManager : Component
 
     public void Roll()
     {
-        _awaitsChoice = false;
-        UpdateInteractable(true);
-        _rolling?.Stop();
-        _rolling = StartRoutine(CreateTalents());
+        Turn(Wheel.Rolls);
+        CreateTalents();
+        StartRoutine(AwaitLanding());
     }
 
     /// <summary>A video pays for one more roll only once.</summary>
@@ -81,21 +84,30 @@ public sealed partial class RouleteManager : Component
 
     protected override void OnEnabled()
     {
-        if (_awaitsChoice)
+        if (State is Wheel.Rolls or Wheel.Awaits)
         {
-            // Whoever went away comes back to the roll that he has left.
-            ChangeButtonsInteractable(true);
+            StartRoutine(AwaitLanding());
             return;
         }
+        Turn(Wheel.Opens);
         foreach (var slot in slots) slot.HideText();
-        ChangeButtonsInteractable(false);
-        MainObject.Transform.ScaleTo(1, OpeningSeconds).From(Vector3.Zero).Eased(Ease.OutBack).Unscaled().OnComplete(Roll);
+        MainObject.Transform.ScaleTo(1, OpeningSeconds).From(Vector3.Zero).Eased(Ease.OutBack).Unscaled().OnComplete(() =>
+        {
+            if (IsActiveAndEnabled) Roll();
+        });
     }
 
-    IEnumerator<Wait> CreateTalents()
+    /// <summary>Whoever is quick may choose before all reels stand, but he pays for no other roll until then.</summary>
+    void Turn(Wheel state)
+    {
+        State = state;
+        UpdateInteractable(state is Wheel.Rolls or Wheel.Awaits);
+        ChangeButtonsInteractable(state is Wheel.Awaits);
+    }
+
+    void CreateTalents()
     {
         DestroyTalents();
-        ChangeButtonsInteractable(false);
         StartRoutine(PlayMoveEndSlotSound());
         foreach (var slot in slots)
         {
@@ -103,11 +115,15 @@ public sealed partial class RouleteManager : Component
             var (talent, rarity) = basicTalent ? CreateBasicTalent(slot) : CreateTempTalent(slot);
             for (var decoys = slot.Count - 1; decoys > 0; decoys--) Spawner.CreateRandomTalent(slot.Layout.Object);
             SetInfo(talent, rarity, slot);
-            anim.MoveSlot(slot, talent, rarity, ignoresTimeScale);
+            anim.MoveSlot(slot, talent, rarity);
         }
-        yield return Wait.RealSeconds(slots.Max(static slot => slot.Duration));
-        _awaitsChoice = true;
-        ChangeButtonsInteractable(true);
+    }
+
+    IEnumerator<Wait> AwaitLanding()
+    {
+        yield return Wait.Until(() => slots.TrueForAll(static slot => slot.HasLanded));
+        if (State == Wheel.Chosen) yield break;
+        Turn(Wheel.Awaits);
         OnTalentsSpawned?.Invoke();
     }
 
@@ -145,20 +161,18 @@ public sealed partial class RouleteManager : Component
         for (; count > 0; count--)
         {
             audioSource?.PlayOneShot(rollClip);
-            yield return Pause(SecondsBetweenClicks);
+            yield return this.Pause(SecondsBetweenClicks);
         }
     }
 
     // The slots land one after the other, each with its own sound.
     IEnumerator<Wait> PlayMoveEndSlotSound()
     {
-        yield return Pause(slots.Min(static slot => slot.Duration));
+        yield return this.Pause(slots.Min(static slot => slot.Duration));
         foreach (var _ in slots)
         {
             audioSource?.PlayOneShot(prizeClip);
-            yield return Pause(SecondsBetweenPrizes);
+            yield return this.Pause(SecondsBetweenPrizes);
         }
     }
-
-    Wait Pause(float seconds) => DealingTime.Pause(seconds, ignoresTimeScale);
 }

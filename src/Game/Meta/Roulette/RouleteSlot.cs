@@ -24,6 +24,8 @@ public sealed class RouleteSlot
     public UIRect? SkillIcon { get; private set; }
     public UIRect SlotButtonRect => SlotButton.Object.Require<UIRect>();
 
+    public bool HasLanded => Layout.AnchoredPosition.Y < 1;
+
     public void ActiveText() => ShowTexts(true);
     public void HideText() => ShowTexts(false);
 

@@ -7,14 +7,14 @@ public sealed class TalentRouleteAnimation
 
     public SoundProvider? skillSelectClip;
 
-    AudioSource? _audioSource;
+    RouleteManager _wheel = null!;
 
     public event Action? RollStarted;
     public event Action? RollEnded;
 
-    public void Init(AudioSource? audioSource) => _audioSource = audioSource;
+    public void Init(RouleteManager wheel) => _wheel = wheel;
 
-    public void MoveSlot(RouleteSlot ui, AbilityData data, RarityConfigData config, bool ignoresTimeScale)
+    public void MoveSlot(RouleteSlot ui, AbilityData data, RarityConfigData config)
     {
         RollStarted?.Invoke();
         ui.Layout.World.Tweens.Sequence()
@@ -22,14 +22,14 @@ public sealed class TalentRouleteAnimation
             .Append(() =>
             {
                 ui.ActiveText();
-                CheckRarity(ui, data, config, ignoresTimeScale);
+                CheckRarity(ui, data, config);
                 RollEnded?.Invoke();
             })
             .Append(RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.15f, Vector2.One, s_landed, null))
-            .On(DealingTime.ClockOf(ignoresTimeScale));
+            .On(_wheel.Clock());
     }
 
-    public void CheckRarity(RouleteSlot ui, AbilityData data, RarityConfigData config, bool ignoresTimeScale)
+    public void CheckRarity(RouleteSlot ui, AbilityData data, RarityConfigData config)
     {
         if (config.rarityType == RarityType.Common) return;
         if (data.CreateParticles(ui.SlotButton.Object) is { } particles)
@@ -37,16 +37,16 @@ public sealed class TalentRouleteAnimation
             foreach (var system in particles.Object.GetAllBelow<ParticleSystem>()) system.StartColor = config.particleColor;
             particles.Play();
         }
-        if (ui.SkillIcon is { } icon) Shake(icon, strength: 17, 0.25f, vibrato: 44, ignoresTimeScale);
-        Shake(ui.SlotButtonRect, strength: 7, 0.12f, vibrato: 20, ignoresTimeScale);
+        if (ui.SkillIcon is { } icon) Shake(icon, strength: 17, 0.25f, vibrato: 44);
+        Shake(ui.SlotButtonRect, strength: 7, 0.12f, vibrato: 20);
     }
 
-    public void SelectSkill(RouleteSlot ui, Action x, bool ignoresTimeScale)
+    public void SelectSkill(RouleteSlot ui, Action x)
     {
-        _audioSource?.PlayOneShot(skillSelectClip);
-        RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.4f, Vector2.One, s_chosen, x).On(DealingTime.ClockOf(ignoresTimeScale));
+        _wheel.audioSource?.PlayOneShot(skillSelectClip);
+        RectScale.DOSinglePulsoSharp(ui.SlotButtonRect, 0.4f, Vector2.One, s_chosen, x).On(_wheel.Clock());
     }
 
-    static void Shake(UIRect rect, float strength, float seconds, int vibrato, bool ignoresTimeScale) =>
-        rect.Transform.ShakePosition(new Vector3(strength, strength, 0), seconds, vibrato, randomness: 90).On(DealingTime.ClockOf(ignoresTimeScale));
+    void Shake(UIRect rect, float strength, float seconds, int vibrato) =>
+        rect.Transform.ShakePosition(new Vector3(strength, strength, 0), seconds, vibrato, randomness: 90).On(_wheel.Clock());
 }

@@ -36,7 +36,10 @@ public sealed class TalentsTab : Component
 
         var (wheel, window) = TalentWheel.Build(Phrase.Of("talents.wheel.title"), Phrase.Of("talents.wheel.text"), DataStrings.Roulettes.Continious);
         wheel.basicTalent = true;
+        // Else whoever goes away and comes back spins at the first price again.
+        wheel.buyRoll!.resetAfterDisable = false;
         var roulette = Screen("Talent roulette", ScreenOrder.Menu, Backdrop(), window);
+        window.Children.Add(CloseButton(() => roulette.SetActive(false)));
         roulette.Add(wheel);
         roulette.Active = false;
 

@@ -27,8 +27,7 @@ static class PerkStep
 
         var spawner = new PerkSpawner
         {
-            skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, scrollToElement = scroll, audioSource = source,
-            spawnClip = Sounds.Card,
+            skillCardPrefab = PerkCardTemplate.Card, spawnParent = table, audioSource = source, spawnClip = Sounds.Card,
         };
         var cards = new CardManager
         {

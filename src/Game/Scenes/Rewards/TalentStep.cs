@@ -8,7 +8,6 @@ static class TalentStep
     public static WinWindows.RouletteWindow Build()
     {
         var (wheel, window) = TalentWheel.Build(Phrase.Of("talents.of-the-day.title"), Phrase.Of("talents.of-the-day.text"), DataStrings.Roulettes.Temps);
-        wheel.tempTalent = true;
         // Beside the window, so that the window can shrink away after the choice.
         var holder = Area(new UIRect { Fills = true }, window, new SceneObject("Wheel") { Components = { wheel } });
         holder.Active = false;

@@ -1,0 +1,100 @@
+namespace Fenholt.Meta;
+
+/// <summary>Three places with perks for sale, from the left. What the player keeps stays there for a later deal, and outlives the program.</summary>
+public sealed class PerkTable
+{
+    public const int Places = 3;
+
+    const int MostAttempts = 10;
+
+    readonly UserDataAccessService _accessService;
+    readonly LoadedConfigs _dataConfigs;
+    readonly GameRandom _random;
+    readonly PerkLockedStateContainer _kept;
+    readonly int _mostPerks;
+
+    /// <param name="mostPerks">How many the hero has room for.</param>
+    public PerkTable(UserDataAccessService accessService, LoadedConfigs dataConfigs, GameRandom random, int mostPerks)
+    {
+        (_accessService, _dataConfigs, _random, _mostPerks) = (accessService, dataConfigs, random, mostPerks);
+        _kept = new(accessService.preferences);
+        foreach (var card in _kept.GetAllLockedCards())
+        {
+            var perk = dataConfigs.perks.Find(perk => perk.perkID == card.configID);
+            var rarity = dataConfigs.rarityConfigs.Find(rarity => rarity.rarityType == card.rarityType);
+            if (perk is null || rarity is null || GetAppliedPerks().Contains(card.configID)) _kept.Unlocked(card.index);
+            else PerkInfo[card.index] = card with { config = perk, rarity = rarity };
+        }
+    }
+
+    public event Action? Changed;
+
+    /// <summary>Tells the place of a perk that is the hero's now.</summary>
+    public event Action<int>? Bought;
+
+    /// <summary>What lies at each place, if anything.</summary>
+    public PerkCardInfo?[] PerkInfo { get; } = new PerkCardInfo?[Places];
+
+    public GameCurrencyDataAccessor? Coins => _accessService.resources.getResource(DataStrings.Resources.coins);
+
+    /// <summary>Whether a deal would bring anything that does not lie there already.</summary>
+    public bool CanDeal => GetAppliedPerks().Count < _mostPerks && PerkInfo.Any(static card => card is not { locked: true }) && GetNewPerks().Count > 0;
+
+    public IReadOnlyList<string> GetAppliedPerks() => _accessService.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds;
+
+    /// <summary>Whether the player keeps what lies at a place.</summary>
+    public bool GetState(int place) => PerkInfo[place] is { locked: true };
+
+    public void Deal()
+    {
+        var unseen = GetNewPerks();
+        for (var place = 0; place < Places; place++)
+            if (!GetState(place))
+                PerkInfo[place] = null;
+        for (var place = 0; place < Places; place++)
+        {
+            // What has just lain there comes again only where nothing else is left.
+            if (PerkInfo[place] is not null || (GetRandomPerkConfig(unseen) ?? GetRandomPerkConfig(GetNewPerks())) is not { } perk) continue;
+            unseen.Remove(perk);
+            PerkInfo[place] = new() { index = place, config = perk, rarity = GetRarityConfig(perk) };
+        }
+        Changed?.Invoke();
+    }
+
+    public void Keep(int place, bool isKept)
+    {
+        if (PerkInfo[place] is not { } card) return;
+        PerkInfo[place] = card with { locked = isKept };
+        if (isKept) _kept.SetState(PerkInfo[place]!);
+        else _kept.Unlocked(place);
+        Changed?.Invoke();
+    }
+
+    /// <returns>False when the hero has no room for it or cannot pay: nothing has changed then.</returns>
+    public bool Buy(int place)
+    {
+        if (PerkInfo[place]?.config is not { } perk || GetAppliedPerks().Count >= _mostPerks || !(Coins?.value >= perk.GetCost())) return false;
+        if (PerksPicker.Apply(perk, _accessService)) _accessService.resources.tryDecreaseResourceCount(DataStrings.Resources.coins, perk.GetCost());
+        _kept.Unlocked(place);
+        PerkInfo[place] = null;
+        Bought?.Invoke(place);
+        Changed?.Invoke();
+        return true;
+    }
+
+    RarityConfigData? GetRarityConfig(PerkDataConfig perk) => _dataConfigs.rarityConfigs.OfQuality(perk.quality);
+
+    /// <summary>All that the hero could learn and that does not lie there.</summary>
+    List<PerkDataConfig> GetNewPerks() => _dataConfigs.perks.FindAll(
+        perk => !GetAppliedPerks().Contains(perk.perkID) && !PerkInfo.Any(card => card?.config == perk) && GetRarityConfig(perk) is not null);
+
+    PerkDataConfig? GetRandomPerkConfig(List<PerkDataConfig> perks)
+    {
+        var table = DropChance.Table(perks, static perk => perk.PerkDataStats["odds_ratio"], static (perk, from, to) => new(perk, from, to), out var total);
+        var hit = Find(_random.Range(0, total));
+        for (var attempts = MostAttempts; hit is null && attempts > 0; attempts--) hit = Find(_random.Range(0, table.Count));
+        return (hit ?? table.Find(static chance => chance.chanceRatio.X <= chance.chanceRatio.Y))?.perkDataConfig;
+
+        DropChance? Find(int number) => table.Find(chance => chance.Covers(number));
+    }
+}
