@@ -29,7 +29,7 @@ public sealed class PerkCard : Component
         Animation.Init(audioSource);
         Animation.SetDamperImage(RarityConfig.damper);
         Animation.PickButton.onClick.AddListener(PickPerk);
-        PerkData.CreateImage(PerkData.perkSprite, PerkData.perkID ?? "", PerkData.perkSize, PerkUI.BackGround.Object);
+        PerkData.CreateSkillImage(PerkUI.BackGround.Object).AnchoredPosition = PerkUI.IconPlace;
         PerkUI.CalculateHeightAndPosition(PerkData);
         if (LockState.Locked) Animation.DumperDeactive();
         PerkUI.Frame.Object.SetActive(false);

@@ -10,6 +10,9 @@ public sealed class PerkUILinks
     static readonly Color s_fair = Color.Hex("#fff1cf"), s_tooDear = Color.Hex("#ff8a76");
 
     public required Image BackGround { get; init; }
+
+    /// <summary>Of the perk's picture, from the middle.</summary>
+    public Vector2 IconPlace { get; init; }
     public required Label Name { get; init; }
     public required Label Description { get; init; }
 
@@ -35,7 +38,7 @@ public sealed class PerkUILinks
         var (area, lines) = (Description.Area, 0);
         foreach (var (_, name, bonus) in perkData.ShownStats)
         {
-            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=green>{bonus}%</color>\n");
+            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=#2f6a1c>{bonus}%</color>\n");
             lines++;
         }
         area.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);

@@ -16,6 +16,11 @@ public static class WindowPages
         Page("window-win", static page => ShowWin(page)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
+        Page("window-perks-own", static page =>
+        {
+            foreach (var perk in PerkDesigns.All[..^2]) new PerksPicker().ApplyPerk(perk, page.User.Data);
+            ShowWin(page).OpenPerkRoulette();
+        }),
         Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, static () => { })),
         Page("window-fallen-again", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, null)),
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(LooseType.TownHallDestroyed, static () => { }, null)),

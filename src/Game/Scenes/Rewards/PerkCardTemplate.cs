@@ -13,7 +13,7 @@ static class PerkCardTemplate
     static SceneObject BuildCard()
     {
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-14, -28), Size = new(216, 58) }, "", Look.Body, TextAlign.Center);
-        var stats = Text(new UIRect { AnchoredPosition = new(0, -104), Size = new(250, 0) }, "", Look.Small, TextAlign.Center);
+        var stats = Text(new UIRect { AnchoredPosition = new(0, -64), Size = new(280, 0) }, "", Look.Small, TextAlign.Center);
         (stats.Require<Label>().Wraps, stats.Require<Label>().Height) = (false, 1);
         var cost = Caption(new UIRect { AnchoredPosition = new(18, 2), Size = new(70, 50) }, "");
         var price = new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -26), Size = new(150, 66) };
@@ -46,7 +46,7 @@ static class PerkCardTemplate
             Animation = new() { damper = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
             PerkUI = new()
             {
-                BackGround = face.Require<Image>(), Name = name.Require<Label>(), Description = stats.Require<Label>(),
+                BackGround = face.Require<Image>(), IconPlace = new(0, 41), Name = name.Require<Label>(), Description = stats.Require<Label>(),
                 Frame = chosen, CardValue = price, costText = cost.Require<Label>(),
             },
             LockState = new()

@@ -5,8 +5,11 @@ namespace Fenholt.Scenes;
 /// <summary>After a won day: perks for sale, and those that the hero has.</summary>
 static class PerkStep
 {
-    const int SlotsInRow = 2;
-    const float SlotSize = 126, SlotDistance = 136;
+    const int SlotsInRow = 3;
+    const float SlotSize = 96, SlotDistance = 104;
+
+    /// <summary>A perk's picture is made for its card.</summary>
+    const float IconScale = 0.55f;
 
     public static WinWindows.PerkRouletteWindow Build()
     {
@@ -62,8 +65,9 @@ static class PerkStep
     static (SceneObject Bag, ScrollToElement Scroll) Bag(PerkSlot[] slots)
     {
         var rows = slots.Chunk(SlotsInRow).Select(
-            static row => Area(new UIRect { Size = new(300, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
-        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 6), Size = new(310, 4 * SlotDistance) }, 0, [.. rows]);
+            static row => Area(new UIRect { Size = new(SlotsInRow * SlotDistance, SlotDistance) }, [.. row.Select(static slot => slot.Object)]));
+        var size = new Vector2(SlotsInRow, slots.Length / SlotsInRow) * SlotDistance;
+        var list = Scroll(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-80, 44), Size = size }, 0, [.. rows]);
         var scroll = new ScrollToElement { _scrollRect = list.Require<ScrollView>(), _content = list.Require<ScrollView>().Content, offset = 0.15f };
         list.Add(scroll);
         return (list, scroll);
@@ -72,18 +76,19 @@ static class PerkStep
     static PerkSlot Slot(int number)
     {
         var background = new Image { Picture = "interface/slot", TakesPointer = false };
-        var icon = Picture(new UIRect { Size = new(120, 120) }, "white");
+        var icon = Picture(new UIRect(), "white");
         icon.Active = false;
+        var print = new SceneObject("Print") { Scale = new(IconScale), Components = { new UIRect() }, Children = { icon } };
         var slot = new PerkSlot { bg = background, perkIcon = icon.Require<Image>(), modalWindowTemplate = PerkCardTemplate.Info, clickClip = Sounds.Button };
         _ = new SceneObject($"Perk {number + 1}")
         {
             Components =
             {
-                new UIRect { AnchoredPosition = new((number % SlotsInRow - 0.5f) * SlotDistance, 0), Size = new(SlotSize, SlotSize) },
+                new UIRect { AnchoredPosition = new((number % SlotsInRow - (SlotsInRow - 1) / 2f) * SlotDistance, 0), Size = new(SlotSize, SlotSize) },
                 new HitArea(), new Button { Interactable = false }, slot,
             },
         };
-        var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { icon } };
+        var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { print } };
         slot.Object.Children.Add(face);
         slot.Object.Add(new Liveliness { subject = face, growth = 1.06f });
         return slot;
