@@ -37,7 +37,9 @@ public class ArmyTests
         page.Click("Hire");
         page.Run(0.5f);
         for (var i = 1; i < count; i++) page.Click("icons/plus");
-        page.Click(currency == "coins" ? view.currentBuyModal!.buyCoins : view.currentBuyModal!.buyGems);
+        var window = view.currentBuyModal!;
+        Assert.Equal(count == 9, window.coinDiamondText.Text.Contains("No bed free"));
+        page.Click(currency == "coins" ? window.buyCoins : window.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));
         Assert.Equal(

@@ -9,7 +9,7 @@ namespace Fenholt.Meta;
 public sealed class ArmyBuyView : Component
 {
     const string Coins = DataStrings.Resources.coins, Gems = DataStrings.Resources.gems;
-    const int MostAtOnce = 99, PriceOfMissing = 99;
+    const int MostAtOnce = 99;
 
     public Button buyCoins = null!, buyGems = null!;
     public Label buyCoinsValue = null!, buyGemsValue = null!;
@@ -19,7 +19,10 @@ public sealed class ArmyBuyView : Component
     /// <summary>How many free woodcutters it takes.</summary>
     public UnitContainer woodcutterUnitContainer = null!;
     public UnitContainer selectUnitContainer = null!;
-    public Label mainText = null!, resourcesText = null!, coinDiamondText = null!, andText = null!;
+
+    /// <summary>Above the two buttons: what each of them brings.</summary>
+    public Label mainText = null!, coinDiamondText = null!;
+    public Label resourcesText = null!;
     public SoundProvider? buyClip;
 
     ArmyVariant _unit = null!;
@@ -30,7 +33,6 @@ public sealed class ArmyBuyView : Component
     int _multipleBuy = 1;
     bool _isDone;
 
-    /// <summary>Somebody has paid, or tried to.</summary>
     public event Action? OnUnitPurchased;
 
     public ScrollModal ModalWindow => modalWindow;
@@ -49,7 +51,6 @@ public sealed class ArmyBuyView : Component
     {
         (_unit, _userInterface, _currentActiveMap, _userResources) = (unit, userInterface, currentActiveMap, userResources);
         canvas.WorldCamera = camera;
-        mainText.Phrase = Phrase.Of("army.pay");
         buyCoins.onClick.AddListener(() => BuyUnit(Coins));
         buyGems.onClick.AddListener(() => BuyUnit(Gems));
         selectUnitContainer.SetIcon(unit.unitImage.Picture);
@@ -64,42 +65,27 @@ public sealed class ArmyBuyView : Component
         if (_multipleBuy + by is < 1 or > MostAtOnce) return;
         _multipleBuy += by;
         UpdatePriceText();
+        if (!HasRoom) _userInterface.Pigs.PlayDoPunchAnimation();
     }
 
     void BuyUnit(string currency)
     {
         // The window takes a moment to roll up.
-        if (_isDone) return;
-        var isLesson = !IsWoodcutter && currency != Gems;
-        if (!isLesson && !HasRoom)
-        {
-            _userInterface.Pigs.PlayDoPunchAnimation();
-            return;
-        }
-        if (currency != Gems && !HasTools) return;
-        if (PriceOf(currency) is not { } price)
-        {
-            Log.Warning($"There is no price of type \"{currency}\", in unit \"{_unit.unitID}\". Buy failed");
-            return;
-        }
-        if (isLesson && !HasWoodcutters)
-        {
-            Log.Warning($"There is not enougth of free woodcutters to perform buy of {_multipleBuy} units. Buy failed");
-            _userInterface.Pigs.PlayDoPunchAnimation();
-            return;
-        }
+        if (_isDone || !CanBuy(currency) || !_userResources.tryDecreaseResourceCount(currency, PriceOf(currency)!.Value)) return;
         _isDone = true;
-        if (_userResources.tryDecreaseResourceCount(currency, price))
+        if (Teaches(currency))
         {
-            if (isLesson) Units.tryRemoveFreeWoodcutters(_multipleBuy);
-            if (currency != Gems)
-                foreach (var tool in _unit.priceInInstrumnets)
-                    _currentActiveMap.intstruments_for_units.RemoveInstrumentAmount(tool.InstrumentType, tool.amount * _multipleBuy);
-            CreateUnits();
+            Units.tryRemoveFreeWoodcutters(_multipleBuy);
+            foreach (var tool in _unit.priceInInstrumnets)
+                _currentActiveMap.intstruments_for_units.RemoveInstrumentAmount(tool.InstrumentType, tool.amount * _multipleBuy);
         }
+        CreateUnits();
         modalWindow.CloseScrollTween(destroy: true);
         OnUnitPurchased?.Invoke();
     }
+
+    bool Teaches(string currency) => !IsWoodcutter && currency == Coins;
+    bool CanBuy(string currency) => CanPay(currency) && (Teaches(currency) ? HasTools && HasWoodcutters : HasRoom);
 
     void CreateUnits()
     {
@@ -119,31 +105,23 @@ public sealed class ArmyBuyView : Component
 
     void UpdatePriceText()
     {
-        var eitherCurrency = Phrase.Of("army.either-currency");
         woodcutterUnitContainer.Object.SetActive(!IsWoodcutter);
-        resourcesText.Object.SetActive(!IsWoodcutter);
-        coinDiamondText.Object.SetActive(!IsWoodcutter);
-        if (IsWoodcutter) andText.Phrase = eitherCurrency;
-        else
-        {
-            andText.Phrase = Phrase.Of("army.and");
-            coinDiamondText.Phrase = eitherCurrency;
-            resourcesText.Text = ToolText();
-            woodcutterUnitContainer.SetCount(_multipleBuy);
-            woodcutterUnitContainer.SetColorText(HasWoodcutters ? Color.White : Color.Red);
-        }
-        UpdateButtons();
+        woodcutterUnitContainer.SetCount(_multipleBuy);
+        woodcutterUnitContainer.SetColorText(HasWoodcutters ? Color.White : Color.Red);
+        resourcesText.Text = ToolText();
+        coinDiamondText.Phrase = NewPigs();
+        mainText.Phrase = IsWoodcutter ? NewPigs() : Phrase.Of("army.teach", ("count", _multipleBuy));
+        (buyCoins.Interactable, buyGems.Interactable) = (CanBuy(Coins), CanBuy(Gems));
         buyCoinsValue.Phrase = PriceText(Coins);
         buyGemsValue.Phrase = PriceText(Gems);
         selectUnitContainer.SetCount(_multipleBuy);
         selectUnitContainer.SetColorText(HasRoom ? Color.White : Color.Red);
     }
 
-    void UpdateButtons()
+    Phrase NewPigs()
     {
-        var canLearn = IsWoodcutter || (HasTools && HasWoodcutters);
-        buyCoins.Interactable = canLearn && CanPay(Coins, PriceOf(Coins) ?? 0);
-        buyGems.Interactable = !canLearn || CanPay(Gems, PriceOf(Gems) ?? 0);
+        var pigs = IsWoodcutter ? Phrase.Of("army.new-pigs", ("count", _multipleBuy)) : Phrase.Of("army.new-pigs-of-trade", ("count", _multipleBuy));
+        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.no-bed") + "</color>";
     }
 
     string ToolText()
@@ -153,14 +131,11 @@ public sealed class ArmyBuyView : Component
             CultureInfo.InvariantCulture, $"<color={color}>{tool.amount * _multipleBuy}</color><sprite name={tool.InstrumentType}>")));
     }
 
-    Phrase PriceText(string currency)
-    {
-        var price = PriceOf(currency);
-        var color = CanPay(currency, price ?? PriceOfMissing * _multipleBuy) ? "green" : "red";
-        return $"<color={color}>" + (price is null ? Phrase.Of("army.priceless") : $"{price}") + $"</color> <sprite name={currency}>";
-    }
+    Phrase PriceText(string currency) =>
+        $"<color={(CanPay(currency) ? "green" : "red")}>" + (PriceOf(currency) is { } price ? $"{price}" : Phrase.Of("army.priceless"))
+            + $"</color> <sprite name={currency}>";
 
-    bool CanPay(string currency, int price) => _userResources.tryGetResourceCount(currency) >= price;
+    bool CanPay(string currency) => PriceOf(currency) <= _userResources.tryGetResourceCount(currency);
 
     /// <returns>None when the kind cannot be bought with it.</returns>
     int? PriceOf(string currency) => _unit.UnitData.cost.Find(cost => cost.type == currency)?.value * _multipleBuy;

@@ -32,6 +32,16 @@ public static class MenuPages
         CanvasHeightPage.Scene,
         View("army", "Army"),
         View("army-buy", "Army", static page => page.World.Scenes.Find<MetaArmyView>()!.buyButton.onClick.Invoke()),
+        View("army-teach", "Army", static page =>
+        {
+            var (army, trade) = (page.World.Scenes.Find<MetaArmyView>()!, Trades.Learned.First());
+            page.World.Scenes.Find<UserDataAccessService>()!.CurrentMap!.structures
+                .initNewSructureData(null, $"{trade.Workplace}-1", trade.Workplace, 40, StructureType.ProdBuilding).level = 1;
+            army.Object.SetActive(false);
+            army.Object.SetActive(true);
+            army.variants[0].button.onClick.Invoke();
+            army.buyButton.onClick.Invoke();
+        }),
     ];
 
     /// <summary>One of the views that the map's tabs lead to.</summary>

@@ -5,6 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>The scrolls that the army's view opens.</summary>
 static class ArmyWindows
 {
+    /// <summary>Coins stand to the left of the middle, gems to the right.</summary>
+    const float Column = 166;
+
     public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
     public static readonly Template Stats = new("Modal_UnitStats", () => BuildText(new(560, 270), "", onPlate: true));
     public static readonly Template NoRoom = new("Modal_NoRoom", () => BuildText(new(640, 200), Phrase.Of("army.no-room"), onPlate: false));
@@ -12,28 +15,27 @@ static class ArmyWindows
     static SceneObject BuildBuy()
     {
         var view = new ArmyBuyView { buyClip = Sounds.Bought };
-        var (main, and, either) = (Line(Look.Large), Line(Look.Body), Line(Look.Body));
-        // Side by side, and gone together for somebody who needs neither.
-        var woodcutters = Counted(new UIRect { AnchoredPosition = new(-73, 0), Size = new(130, 64) }, new(56, 56), "icons/units/woodcutter");
-        var tools = Caption(new UIRect { AnchoredPosition = new(146, 0), Size = new(130, 64) }, "", Look.Large);
-        woodcutters.Object.Children.Add(tools);
-        var costs = Area(new UIRect { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -126), Size = new(600, 0) },
-            main, woodcutters.Object, and, either);
-        costs.Add(new VerticalStack());
-        var unit = Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -246), Size = new(190, 130) }, new(96, 96), "white", "interface/slot");
+        var unit = Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -96), Size = new(190, 130) }, new(96, 96), "white", "interface/slot");
         var (fewer, further) = (
-            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -264), Size = new(88, 88) }, "minus", view.SubtractMultipleBuy),
-            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -264), Size = new(88, 88) }, "plus", view.AddMultipleBuy));
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -114), Size = new(88, 88) }, "minus", view.SubtractMultipleBuy),
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -114), Size = new(88, 88) }, "plus", view.AddMultipleBuy));
+        var (forCoins, forGems) = (Line(-Column), Line(Column));
+        // Side by side, and gone together for somebody who needs neither.
+        var woodcutters = Counted(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column - 68, -318), Size = new(120, 64) },
+            new(56, 56),
+            "icons/units/woodcutter");
+        var tools = Caption(new UIRect { AnchoredPosition = new(132, 0), Size = new(130, 64) }, "", Look.Large);
+        woodcutters.Object.Children.Add(tools);
         var (coins, gems) = (
-            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-150, -396), Size = new(270, 92) }, "")),
-            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(150, -396), Size = new(270, 92) }, "")));
-        var (screen, scroll) = Scroll(720, 420, further.Require<Button>(), costs, unit.Object, fewer, further, coins, gems);
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column, -396), Size = new(290, 92) }, "")),
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(Column, -396), Size = new(290, 92) }, "")));
+        var (screen, scroll) = Scroll(760, 420, further.Require<Button>(), unit.Object, fewer, further, forCoins, forGems, woodcutters.Object, coins, gems);
         (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
         (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
             coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
         (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);
-        (view.mainText, view.resourcesText, view.andText, view.coinDiamondText) = (
-            main.Require<Label>(), tools.Require<Label>(), and.Require<Label>(), either.Require<Label>());
+        (view.mainText, view.resourcesText, view.coinDiamondText) = (forCoins.Require<Label>(), tools.Require<Label>(), forGems.Require<Label>());
         screen.Add(view);
         return screen;
     }
@@ -62,7 +64,8 @@ static class ArmyWindows
         }.LayOn(screen, content));
     }
 
-    static SceneObject Line(float size) => Text(new UIRect { Size = new(600, size * 1.35f) }, "", size, TextAlign.Center);
+    static SceneObject Line(float x) =>
+        Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(x, -250), Size = new(320, 76) }, "", Look.Small, TextAlign.Center);
 
     static UnitContainer Counted(UIRect place, Vector2 iconSize, string picture, string frame = "")
     {
