@@ -221,6 +221,23 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void Keys_lead_neither_off_the_screen_nor_out_of_a_window_into_the_game()
+    {
+        var (inWindow, inPlay, below) = (ButtonThat("In window", () => { }), ButtonThat("In play", () => { }, -400), ButtonThat("Below the edge", () => { }));
+        below.Get<UIRect>()!.AnchoredPosition = new(0, -700);
+        var play = Screen(0, inPlay);
+        play.Require<Canvas>().LeavesKeysFree = true;
+        var world = TestWorld.With(play, Screen(1, inWindow, below));
+
+        inWindow.Get<Button>()!.Select();
+        foreach (var way in (Key[])[Key.Left, Key.Down])
+        {
+            Tap(world, way);
+            Assert.Same(inWindow, world.Interface.Selection.Now?.Object);
+        }
+    }
+
+    [Fact]
     public void Keys_find_the_badge_on_a_card_above_it_and_the_next_card_beside_it()
     {
         SceneObject[] places = [Place("Card", 0, 0, 200, 300), Place("Badge", 95, 145, 50, 50), Place("Next card", 240, 0, 200, 300)];

@@ -80,11 +80,11 @@ public sealed class InterfaceEvents
     internal static void ReleaseByKey(Selectable control) =>
         Tell<IPointerUp>(control.Object, At(control), static (to, pointer) => to.OnPointerUp(pointer));
 
-    /// <summary>Nothing lies over the middle of a control.</summary>
+    /// <summary>The middle of a control is on the screen, and nothing lies over it.</summary>
     public bool Reaches(Selectable control)
     {
         var inWorld = control.IsInWorld;
-        if (inWorld && IsBehindScreen(control.Middle)) return false;
+        if (inWorld ? IsBehindScreen(control.Middle) : !Rect.Around(Vector2.Zero, Size).Contains(control.Middle)) return false;
         for (var i = _canvases.Count - 1; i >= 0; i--)
             if (_canvases[i].Root.InWorld == inWorld && _canvases[i].Find(control.Middle) is { } found)
                 return HandlerOf<Selectable>(found) == control.Object;

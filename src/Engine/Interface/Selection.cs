@@ -181,9 +181,12 @@ public sealed class Selection
     {
         var (best, nearest) = ((Selectable?)null, float.MaxValue);
         var (here, isInWorld) = (from.Area, from.IsInWorld);
+        var isInPlay = from.Window is { LeavesKeysFree: true };
         foreach (var candidate in _all)
         {
             if (candidate == from || !candidate.IsUsable || candidate.IsInWorld != isInWorld) continue;
+            // No key leads out of a window into the game that runs behind it.
+            if (!isInPlay && candidate.Window is { LeavesKeysFree: true }) continue;
             var there = candidate.Area;
             var between = there.Center - here.Center;
             var along = Vector2.Dot(between, way);

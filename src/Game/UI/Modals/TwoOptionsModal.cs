@@ -1,8 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>Asks a question with two answers; whoever closes it answers neither.</summary>
+/// <summary>Asks a question with two answers. Only where it has a <see cref="TwoOptionsModalConfig.CancelAction"/> can it be closed without one.</summary>
 public sealed class TwoOptionsModal : Component
 {
+    /// <summary>It may come while the player presses keys for something else.</summary>
+    const float KeysRest = 0.5f;
+
     public Label textDisplay = null!;
     public Button YesButton = null!;
     public Button NoButton = null!;
@@ -24,11 +27,21 @@ public sealed class TwoOptionsModal : Component
     public void OpenModal(TwoOptionsModalConfig config)
     {
         _config = config ?? throw new ArgumentNullException(nameof(config), "config argument can't be null when opening modal");
+        OutsideModalButton.Interactable = config.CancelAction is not null;
+        CloseButton.Object.SetActive(OutsideModalButton.Interactable);
         Object.SetActive(true);
+        World.Interface.Selection.Now = null;
+        StartRoutine(TakeKeys());
     }
 
     public void DisplayText(Phrase text) => textDisplay.Phrase = text;
     public void CloseModal() => Object.SetActive(false);
+
+    IEnumerator<Wait> TakeKeys()
+    {
+        yield return Wait.RealSeconds(KeysRest);
+        YesButton.Select();
+    }
 
     void Yes() => Answer(_config?.YesAction);
     void No() => Answer(_config?.NoAction);
