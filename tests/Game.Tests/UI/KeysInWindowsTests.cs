@@ -76,7 +76,7 @@ public class KeysInWindowsTests
     }
 
     [Fact]
-    public void After_the_map_has_been_explained_keys_go_from_the_start_to_the_tabs()
+    public void After_the_map_has_been_explained_keys_go_on_from_what_was_recommended()
     {
         using var page = new OpenPage("lesson-road");
         page.Run(2);
@@ -87,10 +87,7 @@ public class KeysInWindowsTests
             page.Tap(Key.Enter);
             page.Run(1);
         }
-        page.Tap(Key.Left);
-        Assert.Equal("Night", page.Selected);
-        page.Tap(Key.Left);
-        Assert.Equal("Army", page.Selected);
+        Assert.Equal("Hero", page.Selected);
     }
 
     [Fact]

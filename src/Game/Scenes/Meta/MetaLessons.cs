@@ -29,6 +29,7 @@ static class MetaLessons
             tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")),
             lastHint = pointer,
             buttons = [start.Require<Button>(), night.Require<Button>()],
+            recommended = buttons[0],
             tutorialStages =
             {
                 new(),

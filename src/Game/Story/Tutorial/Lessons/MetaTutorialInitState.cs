@@ -8,6 +8,9 @@ public sealed class MetaTutorialInitState : TutorialState, ILastingHint
     /// <summary>They lead into the next day: whoever presses one has seen enough.</summary>
     public Button[] buttons = [];
 
+    /// <summary>Keys go on from what was said last, and not from the start of the day.</summary>
+    public Button recommended = null!;
+
     int _stage;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
@@ -40,5 +43,6 @@ public sealed class MetaTutorialInitState : TutorialState, ILastingHint
         manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
         manager.SetNewState(null);
         ViewLastStage();
+        recommended.Select();
     }
 }

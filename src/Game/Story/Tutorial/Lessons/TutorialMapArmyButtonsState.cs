@@ -30,6 +30,7 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
         manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
         manager.SetNewState(null);
         ViewLastStage();
+        (_hasBeenInArmy ? mapButton : armyButton).Select();
     }
 
     public void ViewLastStage() => pointerToTownhall.SetActive(true);
