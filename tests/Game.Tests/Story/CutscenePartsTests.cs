@@ -50,4 +50,16 @@ public class CutscenePartsTests
             new(11, 2, 3),
             new DonorTransformApplySettings(true, false, false, false).GetMixedPosition(donor.Transform, follower.Transform, new(1, 5, 5)));
     }
+
+    [Fact]
+    public void The_red_moon_shows_itself_over_the_mountains_as_its_night_begins()
+    {
+        using var game = new PlayedGame(day: 9);
+        game.GoToHour(17.9f);
+        var moon = game.Scene.Find<BloodMoonController>()!.moon!;
+        Assert.True(game.RunUntil(() => game.World.Time.IsPaused, limit: 10) && game.Scene.Find<DayNightCycle>()!.dayTime.H == 18);
+        game.Run(1.6f);
+        Assert.True(moon.Transform.LocalPosition.Y > 9.6f, $"It stands at {moon.Transform.LocalPosition.Y}");
+        Assert.True(game.RunUntil(() => !game.World.Time.IsPaused, limit: 5));
+    }
 }

@@ -6,6 +6,9 @@ public sealed class Celestial : Component
     public required BezierPath movePath;
     public required SpriteRenderer spriteRenderer;
 
+    /// <summary>The share of its way that lies behind it when it appears.</summary>
+    public float headStart;
+
     Sprite? _defaultSprite;
 
     protected override void OnFirstRun() => _defaultSprite = spriteRenderer.Sprite;
@@ -16,5 +19,5 @@ public sealed class Celestial : Component
     public void ChangeToDefaultSprite() => spriteRenderer.Sprite = _defaultSprite ?? spriteRenderer.Sprite;
 
     /// <summary>The path belongs to the sky, which moves with the camera.</summary>
-    public void Move(float t) => Transform.LocalPosition = movePath.At(t);
+    public void Move(float t) => Transform.LocalPosition = movePath.At(float.Lerp(headStart, 1, t));
 }

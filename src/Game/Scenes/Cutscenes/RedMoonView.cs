@@ -11,8 +11,8 @@ static class RedMoonView
     /// <summary>Degrees from the lower to the upper edge of the screen, and how much higher the eye stands.</summary>
     const float Wider = 52, Higher = 2.6f;
 
-    /// <summary>Of the moon on its way, when it stands over the mountains.</summary>
-    const float Risen = 9.6f;
+    /// <summary>On this night the moon comes over the mountains at once: seconds, and the share of its way.</summary>
+    const float Rises = 1.6f, RisesBy = 0.3f;
 
     /// <summary>Grows to twice this.</summary>
     const float BarHeight = 64;
@@ -43,7 +43,7 @@ static class RedMoonView
         },
     };
 
-    /// <summary>Waits until there is something to see.</summary>
+    /// <summary>Waits for whoever is underground. The game stands still meanwhile, so that a fight can wait, too.</summary>
     sealed class FirstSight : Component
     {
         const float Fades = 0.4f;
@@ -57,10 +57,9 @@ static class RedMoonView
 
         protected override void OnFrame()
         {
-            if (moon.moon is not { } body || body.Transform.LocalPosition.Y < Risen) return;
+            if (hero.InDungeon || moon.moon is not { } body) return;
             Enabled = false;
-            // Whoever fights, or is underground, has no eyes for it.
-            if (hero.InDungeon || hero.EnemiesNear) return;
+            World.Tweens.Run(body, 0, RisesBy, Rises, share => body.headStart = share).Eased(Ease.OutSine).Unscaled();
             view.ZoomTo(new(hero.Position.X, Landscape.EyeHeight + Higher, -Camera.UsualDistance), Looks);
             counters.FadeTo(0, Fades).Unscaled();
             counters.FadeTo(1, Fades).After(Looks + 1).Unscaled();
