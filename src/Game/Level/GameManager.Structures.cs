@@ -19,6 +19,15 @@ partial class GameManager
 
         public int FallenWalls => allBuildings.Count(static building => building is BuildingBarricade { state: Building.State.Destroyed });
         public Building? Find(string buildingID) => allBuildings.Find(building => building.buildingID == buildingID);
+
+        /// <summary>No wall has been built further out than it stands. One that has fallen can be put up again.</summary>
+        public bool IsOutsideWalls(Building building)
+        {
+            var side = isOnTheLeftSide(building) ? leftSide : rightSide;
+            return building is not BuildingBarricade
+                && !side.barricades.Any(wall => wall.Key > side.getDistanceToTownHall(building) && wall.Value.level > 0);
+        }
+
         public bool isOnTheLeftSide(Building building) => building.Position.X <= game.TownHallX;
         public List<Building> getBuildingsOfType(string type) => allBuildings.FindAll(building => building.buildingTypeID == type);
 

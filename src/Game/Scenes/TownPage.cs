@@ -21,6 +21,7 @@ public static class TownPage
         .. Walk("town-falling", static town => town.StrikeAfter(1, share: 1)),
         Page("window-tower", 0, static town => town.TellAbout("tower-right-1")),
         Page("window-bath-house", 0, static town => town.TellAbout("unit_return-1")),
+        Page("town-at-work", BuildingKinds.Of(DataStrings.Structures.archery).StandsAt!.Value, static town => town.PutToWork()),
         Page("trades", 0, static town => town.Gather()),
         Page("harvest-grove", HarvestValues.Grove, static town => town.Fill(1)),
         Page("harvest-oak", HarvestValues.AcornHeaps[0].To - 4, static _ => { }),
@@ -81,7 +82,7 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(),
+                .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(), FarWork.Build(),
                 new SceneObject("Page") { Components = { this } },
             ];
         }
@@ -107,6 +108,20 @@ public static class TownPage
             Fill(3);
             heroX = _town[building].Position.X;
             Delay(0.5f, () => _hud.Windows.ShowBuildingInfo(_town[building]));
+        }
+
+        /// <summary>Somebody is busy in every workplace.</summary>
+        public void PutToWork()
+        {
+            Fill(1);
+            Delay(0.3f, () =>
+            {
+                foreach (var workplace in _town.Buildings.OfType<ProductionBase>())
+                {
+                    var pig = _troop.Units.spawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, workplace.Position.X)!;
+                    if (workplace.tryAssignRecruit(pig, static () => { })) pig.Object.SetActive(false);
+                }
+            });
         }
 
         /// <summary>One pig of each trade, side by side.</summary>

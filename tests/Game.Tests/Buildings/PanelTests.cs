@@ -34,7 +34,10 @@ public class PanelTests
         {
             field.StandBy(panel.building);
             field.Run(1);
-            Assert.Equal((panel.buildingName.Words(), panel.purpose.Words()), (keys.sign.buildingName.Text, keys.sign.purpose.Phrase.Words()));
+            var isOutside = panel.building is not BuildingBarricade && panel.building.Position.X is < TownValues.InnerLeft or > TownValues.InnerRight;
+            Assert.Equal(
+                (panel.buildingName.Words(), (isOutside ? "Outside the wall!\n" : "") + panel.purpose.Words()),
+                (keys.sign.buildingName.Text, keys.sign.purpose.Phrase.Words()));
             var build = Find<BuildBut>(panel.building);
             Assert.Equal(("Build", true), (build.excuse!.words.Text, build.IsReady));
             field.Press(Key.F);

@@ -11,7 +11,7 @@ public class ScreenLayoutTests
     static readonly string[] s_town =
     [
         "town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling",
-        "window-tower", "window-bath-house", "harvest-grove", "harvest-mound",
+        "window-tower", "window-bath-house", "harvest-grove", "harvest-mound", "town-at-work",
     ];
 
     public static TheoryData<string> Pages => new(

@@ -13,6 +13,10 @@ public sealed class BuildingSign : Component
     public BottomPanelController? purposePanel;
 
     (BuildingActionsPanel? Panel, Building.State? State) _shown;
+    GameManager _game = null!;
+
+    [Inject]
+    void Construct(GameManager game) => _game = game;
 
     /// <param name="panel">None: the hero stands at nothing, or fights.</param>
     public void Show(BuildingActionsPanel? panel)
@@ -25,6 +29,8 @@ public sealed class BuildingSign : Component
         if (panel is null) return;
         Position = panel.Position + s_place;
         buildingName.Phrase = panel.buildingName;
-        purpose.Phrase = panel.purpose;
+        purpose.Phrase = state == Building.State.NotConstructed && _game.structures.IsOutsideWalls(panel.building)
+            ? Phrase.Of("build.outside") + "\n" + panel.purpose
+            : panel.purpose;
     }
 }

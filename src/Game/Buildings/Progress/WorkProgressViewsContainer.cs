@@ -5,8 +5,9 @@ public sealed class WorkProgressViewsContainer : Component
 {
     public required UIRect _viewsContainer;
 
-    /// <summary>From one view to the next.</summary>
-    public float step;
+    /// <summary>From one view to the next, and from a full row to the one above it.</summary>
+    public Vector2 step;
+    public int inRow = int.MaxValue;
 
     readonly List<WorkProgressView> _progressViews = [];
 
@@ -30,7 +31,7 @@ public sealed class WorkProgressViewsContainer : Component
 
     void LineUp()
     {
-        for (var i = 0; i < _progressViews.Count; i++) _progressViews[i].Require<UIRect>().AnchoredPosition = new(i * step, 0);
+        for (var i = 0; i < _progressViews.Count; i++) _progressViews[i].Require<UIRect>().AnchoredPosition = step * new Vector2(i % inRow, i / inRow);
     }
 }
 

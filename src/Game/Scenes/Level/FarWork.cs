@@ -2,15 +2,15 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What is being made in the settlement, in the lower left corner, wherever the hero is.</summary>
+/// <summary>What is being made in the settlement, in the lower right corner, wherever the hero is.</summary>
 static class FarWork
 {
     const float Size = 84;
 
     public static SceneObject Build()
     {
-        var place = new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(28, 28), Size = new(Size, Size) };
-        var container = new WorkProgressViewsContainer { _viewsContainer = place, step = Size + 10 };
+        var place = new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-28, 28), Size = new(Size, Size) };
+        var container = new WorkProgressViewsContainer { _viewsContainer = place, step = new(-(Size + 10), Size + 10), inRow = 4 };
         var screen = Screen("FarWork", ScreenOrder.Level, Area(place));
         screen.Components.Add([container, new WorkProgressViewsContainerInstaller { container = container }]);
         return screen;
