@@ -221,6 +221,20 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void A_press_that_a_control_takes_tells_what_the_player_holds()
+    {
+        var devices = new List<string>();
+        var button = ButtonThat("Play", () => { });
+        var world = TestWorld.With(Screen(0, button));
+        world.Input.ActionPerformed += devices.Add;
+        button.Get<Button>()!.Select();
+        Tap(world, Key.GamepadSouth);
+        Click(world, Vector2.Zero);
+        Tap(world, Key.Enter);
+        Assert.Equal(["Gamepad", "Mouse", "Keyboard"], devices);
+    }
+
+    [Fact]
     public void Keys_lead_neither_off_the_screen_nor_out_of_a_window_into_the_game()
     {
         var (inWindow, inPlay, below) = (ButtonThat("In window", () => { }), ButtonThat("In play", () => { }, -400), ButtonThat("Below the edge", () => { }));

@@ -62,6 +62,8 @@ public class PhraseTests : IDisposable
         var phrase = Phrase.Of("lesson.walk", ("name", "Bo"));
         Assert.Equal("Walk with A and D, Bo", phrase.In(_english.On("azerty")));
         Assert.Equal("Walk with the left stick, Bo", phrase.In(_polish.On("gamepad")));
+        var keys = Phrase.Of("key.walk");
+        Assert.Equal(("the left stick", "A and D"), (keys.In(_english.On("gamepad")), keys.In(_english.On("gamepad").On(""))));
     }
 
     [Fact]

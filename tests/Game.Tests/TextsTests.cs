@@ -76,9 +76,10 @@ public partial class TextsTests
         }
     }
 
-    /// <summary>Texts call the player's keys by their names, as in {walk}.</summary>
+    /// <summary>Texts call the player's keys by their names, as in {walk}, and some differ with his device.</summary>
     static bool IsMentioned(string key) =>
-        key.Split('.') is ["key", var name, ..] && s_languages.English.Texts.Values.Any(text => text.Contains($"{{{name}}}"));
+        key.Split('.') is ["key", var name, ..] && s_languages.English.Texts.Values.Any(text => text.Contains($"{{{name}}}"))
+        || key.Split('.') is [.. var usual, "gamepad" or "azerty"] && s_uses.Any(use => use.Means(string.Join('.', usual)));
 
     /// <summary>Asks the formatter what it misses, for every form that a number may want.</summary>
     static HashSet<string> GapsOf(string language, string text)

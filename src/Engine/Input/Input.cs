@@ -17,6 +17,7 @@ public sealed class Input
     readonly List<InputAction> _actions = [];
     readonly List<VirtualStick> _sticks = [];
     Vector2 _pointer, _wheel;
+    bool _isPressTaken;
 
     /// <summary>In pixels from the lower left corner of the picture.</summary>
     public Vector2 Pointer { get; private set; }
@@ -35,7 +36,7 @@ public sealed class Input
     /// <summary>What the keyboard prints on its A key, "Q" on a French one; none without a keyboard.</summary>
     public string? LabelOfA { get; set; } = "A";
 
-    /// <summary>An action was pressed or a stick taken, with the name of the device.</summary>
+    /// <summary>An action or a control was pressed or a stick taken, with the name of the device.</summary>
     public event Action<string>? ActionPerformed;
 
     public bool IsPressed(Key key) => _keys[(int)key].Pressed;
@@ -115,7 +116,7 @@ public sealed class Input
     internal bool IsDown(Key key) => _keys[(int)key].Down;
 
     /// <summary>Keeps a key from the game's actions until it is pressed anew.</summary>
-    internal void Take(Key key) => _keys[(int)key].Taken = _next[(int)key].Taken = true;
+    internal void Take(Key key) => _keys[(int)key].Taken = _next[(int)key].Taken = _isPressTaken = true;
 
     internal bool IsTaken(Key key) => _keys[(int)key].Taken || key.IsOnMouse() && IsPointerTaken;
 
@@ -134,7 +135,8 @@ public sealed class Input
 
     internal void RunActions(float seconds)
     {
-        var performed = false;
+        var performed = _isPressTaken || IsPointerTaken && IsPressed(Key.MouseLeft);
+        _isPressTaken = false;
         foreach (var action in _actions)
         {
             action.Update(this, seconds);

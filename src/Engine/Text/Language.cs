@@ -12,7 +12,7 @@ public sealed class Language
 
     const string KeyNames = "key.";
 
-    readonly Lazy<Dictionary<string, string>> _texts;
+    readonly Lazy<Dictionary<string, string>> _written, _texts;
     readonly Lazy<MessageFormatter> _formatter;
     readonly Lazy<Dictionary<string, object?>> _keys;
     readonly Language? _otherwise;
@@ -21,7 +21,7 @@ public sealed class Language
     public Language(string code, string file, Language? otherwise = null)
     {
         (Code, _otherwise) = (code, otherwise);
-        _texts = new(() => file.Length > 0 ? Read(file) : []);
+        _written = _texts = new(() => file.Length > 0 ? Read(file) : []);
         _formatter = new(() => new MessageFormatter(useCache: true, CultureInfo.GetCultureInfo(code)));
         _keys = new(NameKeys);
     }
@@ -29,7 +29,8 @@ public sealed class Language
     Language(Language same, string device)
     {
         (Code, Device, _otherwise) = (same.Code, device, same._otherwise?.On(device));
-        (_texts, _formatter, _keys) = (same._texts, same._formatter, new(NameKeys));
+        (_written, _formatter, _keys) = (same._written, same._formatter, new(NameKeys));
+        _texts = device.Length == 0 ? _written : new(TextsOfDevice);
     }
 
     /// <summary>As in "en".</summary>
@@ -41,8 +42,8 @@ public sealed class Language
     public IReadOnlyDictionary<string, string> Texts => _texts.Value;
 
     /// <summary>
-    /// The same language for whoever plays with this device. A gap such as {walk}, in any text, is filled from "key.walk",
-    /// or from "key.walk.gamepad" if a device of this name has a key of its own.
+    /// The same language for whoever plays with this device: where there is a "key.walk.gamepad", a gamepad has that for "key.walk".
+    /// A gap such as {walk}, in any text, is filled from there.
     /// </summary>
     public Language On(string device) => device == Device ? this : new Language(this, device);
 
@@ -67,8 +68,17 @@ public sealed class Language
         var names = _otherwise is null ? [] : new Dictionary<string, object?>(_otherwise._keys.Value);
         foreach (var (key, text) in _texts.Value)
             if (key.StartsWith(KeyNames, StringComparison.Ordinal) && key.IndexOf('.', KeyNames.Length) < 0)
-                names[key[KeyNames.Length..]] = _texts.Value.GetValueOrDefault($"{key}.{Device}", text);
+                names[key[KeyNames.Length..]] = text;
         return names;
+    }
+
+    Dictionary<string, string> TextsOfDevice()
+    {
+        var (texts, ending) = (new Dictionary<string, string>(_written.Value), $".{Device}");
+        foreach (var (key, text) in _written.Value)
+            if (key.EndsWith(ending, StringComparison.Ordinal))
+                texts[key[..^ending.Length]] = text;
+        return texts;
     }
 
     /// <summary>Lines may end with a comma and have notes for translators above them.</summary>

@@ -44,6 +44,19 @@ public class LevelHudTests
         Assert.Equal((0, true), (record.count, slot.isEmpty));
     }
 
+    [Fact]
+    public void The_day_ends_early_for_whoever_holds_the_key_and_not_for_a_stray_press()
+    {
+        using var page = new OpenPage("window-play");
+        var hourglass = page.Find<SkipNightModule>().skipDay!;
+        page.Tap(Key.C);
+        page.Run(1);
+        Assert.True(hourglass.Interactable);
+        page.World.Input.Press(Key.C);
+        page.Run(1);
+        Assert.False(hourglass.Interactable);
+    }
+
     [Theory]
     [InlineData(1920, 1080)]
     [InlineData(1280, 800)]

@@ -9,6 +9,9 @@ public sealed class PanelKeys : Component
     public SceneObject hint = null!;
     public Vector3 hintPlace;
 
+    /// <summary>Beside it, where there are other buttons to choose from.</summary>
+    public SceneObject toLeft = null!, toRight = null!;
+
     public BuildingSign sign = null!;
 
     GameManager? _game;
@@ -46,6 +49,8 @@ public sealed class PanelKeys : Component
         if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         hint.SetActive(_chosen is not null);
         if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
+        toLeft.SetActive(Next(-1) is not null);
+        toRight.SetActive(Next(1) is not null);
     }
 
     Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];
@@ -60,14 +65,17 @@ public sealed class PanelKeys : Component
 
     void Step(int way)
     {
+        if (Next(way) is { } button) Choose(button);
+    }
+
+    Pseudo3DButton? Next(int way)
+    {
         var buttons = Buttons;
         var from = _chosen is not null ? Array.IndexOf(buttons, _chosen) : way > 0 ? -1 : buttons.Length;
         for (var i = from + way; i >= 0 && i < buttons.Length; i += way)
-        {
-            if (buttons[i] is not Pseudo3DButton { IsReady: true }) continue;
-            Choose(buttons[i]);
-            return;
-        }
+            if (buttons[i] is Pseudo3DButton { IsReady: true } button)
+                return button;
+        return null;
     }
 
     void Choose(Pseudo3DUIObject? element)

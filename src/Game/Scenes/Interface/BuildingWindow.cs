@@ -19,7 +19,7 @@ static class BuildingWindow
         var panel = Window(new UIRect { Size = new(1000, 560) }, "",
             new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(76, 34), Size = new(340, 320) }, icon } },
             purpose, name,
-            back, KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(176, 84), Size = new(52, 52) }, "F", "A"));
+            back, KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(176, 84), Size = new(52, 52) }, "use"));
         var screen = Screen("Building", ScreenOrder.Question, Backdrop(), panel);
         screen.Active = false;
         var window = new BuildingInfoWindow

@@ -31,7 +31,7 @@ static class ClipWindow
             Phrase.Of("common.go-on"),
             () => videos.ShowNextOrPrevious(true));
         next.Add(new PressedByUseKey());
-        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(64, 4), Size = new(52, 52) }, "F", "A"));
+        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(64, 4), Size = new(52, 52) }, "use"));
         videos._toPreviousTutorial = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) },
             Phrase.Of("common.back"),

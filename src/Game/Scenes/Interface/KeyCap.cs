@@ -3,14 +3,27 @@ namespace Fenholt.Scenes;
 /// <summary>The picture of a key, or of a gamepad's button, beside what it does.</summary>
 static class KeyCap
 {
-    public static SceneObject Build(UIRect place, string key, string button)
+    /// <param name="action">As the texts below "cap." call it.</param>
+    public static SceneObject Build(UIRect place, string action) => new("Key")
     {
-        var letter = Widgets.Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, key, Look.Small, TextAlign.Center);
-        letter.Add(new InputTextAdapter { _keyboardText = key, _AZERTYKeyboardText = key.Replace('A', 'Q').Replace('W', 'Z'), _joystickText = button });
-        return new("Key")
+        Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } },
+        Children =
         {
-            Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } },
-            Children = { letter },
-        };
+            Widgets.Text(new UIRect { Fills = true, AnchoredPosition = new(0, 3), Size = new(-12, 0) }, Letter(action), Look.Small, TextAlign.Center),
+        },
+    };
+
+    /// <summary>On the rim of a round button, which the key presses when it is held.</summary>
+    public static void PutOn(SceneObject button, string action, Func<PlayerControls, Controlls> key)
+    {
+        var ring = new Image { Picture = "interface/ring/fill", Color = Look.Gold, Fill = FillKind.Round, FillAmount = 0, TakesPointer = false };
+        button.Children.Add([
+            new SceneObject("Ring") { Components = { new UIRect { Fills = true }, ring } },
+            Build(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(-14, 6), Size = new(44, 42) }, action),
+        ]);
+        button.Add(new PressedByHolding { key = key, ring = ring });
     }
+
+    /// <summary>What is printed on it, on the device that the player uses.</summary>
+    public static Phrase Letter(string action) => Phrase.Of($"cap.{action}");
 }

@@ -13,7 +13,7 @@ sealed class LessonFrame
     {
         var text = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 3), Size = new(-470, -40) }, "");
         var next = Button(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 0), Size = new(190, 88) }, Phrase.Of("lesson.next"), leaves: true);
-        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }, "Enter", "A"));
+        next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }, "next"));
         var button = next.Require<Button>();
         var place = new UIRect { Anchor = Anchors.Bottom, Size = new(1060, 164) };
         var pause = new TutorialFrame();
@@ -65,13 +65,14 @@ sealed class LessonFrame
     }
 
     /// <summary>Says beside the hero what a key does, for as long as its lesson needs.</summary>
+    /// <param name="key">Of <see cref="KeyCap"/>.</param>
     /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
-    public static SceneObject Hint(Player hero, string key, string button, Phrase words, float y = AtFeet)
+    /// <param name="room">For the key.</param>
+    public static SceneObject Hint(Player hero, string key, Phrase words, float y = AtFeet, float room = 56)
     {
-        var room = key.Length > 1 ? 100 : 56;
         var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
         var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room, 60) },
-            KeyCap.Build(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }, key, button), caption);
+            KeyCap.Build(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }, key), caption);
         hint.Components.Add([new WithHero { hero = hero.Transform }, new AsWideAsText { text = caption.Require<Label>(), margin = room + 50 }]);
         hint.Active = false;
         return hint;

@@ -17,7 +17,7 @@ static class StoryBox
             new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) },
             "▸",
             box.Controller.ToNextLine);
-        var key = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "F", "A");
+        var key = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "use");
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
         foreach (var other in speakers[1..]) other.Active = false;
         box.Box.Children.Add([box.Controller._finalButton, key, .. speakers]);

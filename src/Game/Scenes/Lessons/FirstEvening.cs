@@ -10,7 +10,8 @@ static class FirstEvening
         var win = hud.Windows.winWindows;
         var walk = kit.Teach(new TutorialJoystickState
         {
-            stateObject = LessonFrame.Hint(kit.Hero, "A  D", "L", Phrase.Of("hint.walk"), LessonFrame.OverHead), needNextButton = false, raycastBlocked = false,
+            stateObject = LessonFrame.Hint(kit.Hero, "walk", Phrase.Of("hint.walk"), LessonFrame.OverHead, room: 100),
+            needNextButton = false, raycastBlocked = false,
             tutorialMasker = { sprites = [kit.Hero.Object] },
         }, Phrase.Of("lesson.how-to-walk"));
         var welcome = kit.Teach(new TutorialInitState
@@ -23,7 +24,7 @@ static class FirstEvening
         {
             tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
-            tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "Shift", "RT", Phrase.Of("hint.run")) } },
+            tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "run", Phrase.Of("hint.run"), room: 100) } },
         }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
         return kit.Day(0, [welcome, walk, attack, Rewards(kit, manager, win), Talents(kit, win), Perks(kit, win)], attack.obstacle_right, Clock(), Bounds());
     }

@@ -20,7 +20,7 @@ sealed class LessonKit(Town town, Troop troop)
 
     /// <summary>The keys that call a pig and send him to work.</summary>
     public (TutorialStage Call, TutorialStage Send) Orders(Phrase order) =>
-        (new() { obj_subStep = LessonFrame.Hint(Hero, "W", "R ▴", Phrase.Of("hint.call")) }, new() { obj_subStep = LessonFrame.Hint(Hero, "S", "R ▾", order) });
+        (new() { obj_subStep = LessonFrame.Hint(Hero, "call", Phrase.Of("hint.call")) }, new() { obj_subStep = LessonFrame.Hint(Hero, "send", order) });
 
     /// <param name="lessons">The first one begins with the day.</param>
     /// <param name="things">What stands in the world for them.</param>

@@ -6,8 +6,7 @@ namespace Fenholt.Scenes;
 /// <summary>What the player of a day sees above the world: clock, walls, news, things at hand, and the windows.</summary>
 public sealed class LevelHud
 {
-    /// <summary>The keys of the quick bar, and the gamepad's buttons.</summary>
-    static readonly (string Key, string Button)[] s_keys = [("1", "X"), ("2", "Y"), ("3", "B")];
+    const int ThingsAtHand = 3;
 
     readonly Template _popup;
     int _popups;
@@ -19,6 +18,7 @@ public sealed class LevelHud
         var (news, story) = (new LevelNews(waves, bigWaves, hall), StoryBox.Build());
         (Alerts, Story) = (news.Alerts, story.Require<StoryTeller>());
         var skip = RoundButton(Corner(1), "hourglass", name: Phrase.Of("name.night"));
+        KeyCap.PutOn(skip, "hurry", static keys => keys.Hurry);
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
@@ -106,7 +106,7 @@ public sealed class LevelHud
 
     SceneObject QuickBar()
     {
-        var slots = s_keys.Select(BarSlot).ToArray();
+        var slots = Enumerable.Range(0, ThingsAtHand).Select(BarSlot).ToArray();
         var bag = RoundButton(new UIRect { AnchoredPosition = new(262, 6), Size = new(84, 84) }, "bag", name: Phrase.Of("name.bag"));
         bag.Add(new InventoryButton());
         var bar = Area(
@@ -120,12 +120,12 @@ public sealed class LevelHud
         return bar;
     }
 
-    static (QuickBarSlot Slot, Label Key) BarSlot((string Key, string Button) keys, int place)
+    static (QuickBarSlot Slot, Label Key) BarSlot(int place)
     {
         var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
         var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -14), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
-        var hint = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, keys.Key, Look.Small);
-        hint.Add(new InputTextAdapter { _keyboardText = keys.Key, _joystickText = keys.Button });
+        var hint = Caption(
+            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, KeyCap.Letter($"item-{place + 1}"), Look.Small);
         var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, hint);
         slot.slotImage = frame.Require<Image>();

@@ -116,9 +116,13 @@ public sealed class Town
             panel.dynamicAppear.distanceToCameraToShow = MathF.Min(PanelsShowWithin, nearest / 2);
         }
         var hint = ActionsPanelTemplate.KeyHint(isSpare: true);
+        var (toLeft, toRight) = (ActionsPanelTemplate.WayBeside(hint, -1), ActionsPanelTemplate.WayBeside(hint, 1));
         return new SceneObject("PanelKeys")
         {
-            Components = { new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), sign = Sign } },
+            Components =
+            {
+                new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), toLeft = toLeft, toRight = toRight, sign = Sign },
+            },
             Children =
             {
                 hint,

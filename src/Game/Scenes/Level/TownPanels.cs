@@ -103,7 +103,7 @@ public sealed class TownPanels
     }
 
     /// <summary>Does what the panel offers.</summary>
-    static SceneObject Key(Vector2 place, float size) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(size, size) }, "X", "LB");
+    static SceneObject Key(Vector2 place, float size) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(size, size) }, "panel");
 
     static SceneObject Words(Vector2 place, float width) =>
         Caption(new UIRect { AnchoredPosition = place, Size = new(width, 40) }, "", Look.Small, TextAlign.Left);

@@ -149,13 +149,15 @@ static class OlderControlsPage
         return Area(new UIRect { Size = Vector2.Zero }, more, value);
     }
 
-    /// <summary>The player's own device, as a picture and as one of three objects.</summary>
+    /// <summary>The player's own device, as a picture, as one of three objects, and as a word below them.</summary>
     static SceneObject Devices()
     {
         var picture = Icon(new UIRect { AnchoredPosition = new(0, -230), Size = new(90, 90) }, "gamepad");
         picture.Add(new InputImageAdapter { _qwertyImage = "icons/hammer", _azertyImage = "icons/axe", _joystickImage = "icons/gamepad" });
         SceneObject[] names = [Name("QWERTY"), Name("AZERTY"), Name("Gamepad")];
-        var area = Area(new UIRect { Size = Vector2.Zero }, [picture, .. names]);
+        var word = Caption(new UIRect { AnchoredPosition = new(180, -290), Size = new(240, 60) }, "Press a key", Look.Small);
+        word.Add(new InputTextAdapter { _keyboardText = "Keyboard", _AZERTYKeyboardText = "Clavier", _joystickText = "Joystick" });
+        var area = Area(new UIRect { Size = Vector2.Zero }, [picture, word, .. names]);
         area.Add(new InputSceneObjectAdapter { _qwertyGO = names[0], _azertyGO = names[1], _joystickGO = names[2] });
         return area;
 

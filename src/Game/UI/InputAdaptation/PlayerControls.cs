@@ -7,7 +7,7 @@ public sealed class PlayerControls
     {
         foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
         foreach (var control in (Controlls[])
-            [Sprint, Use, PanelAction, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu])
+            [Sprint, Use, PanelAction, Hurry, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu])
             control.Join(world.Input);
     }
 
@@ -34,6 +34,9 @@ public sealed class PlayerControls
     public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
     /// <summary>What the panel below the building offers.</summary>
     public Controlls PanelAction { get; } = new("PanelAction", Key.X, Key.GamepadLeftShoulder);
+
+    /// <summary>Held for a moment, it ends the day early.</summary>
+    public Controlls Hurry { get; } = new("Hurry", Key.C, Key.GamepadRightShoulder);
     public Controlls Grenade { get; } = new("Grenade", Key.G, Key.GamepadLeftTrigger);
 
     public Controlls Button1 { get; } = new("Button1", Key.Digit1, Key.GamepadWest);

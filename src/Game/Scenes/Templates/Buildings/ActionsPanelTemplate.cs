@@ -68,19 +68,31 @@ static class ActionsPanelTemplate
         {
             Active = false,
             Components = { new UIRect { Size = new(0.55f, 0.55f) }, canvas, new UseKeyHint { canvas = canvas, isSpare = isSpare } },
-            Children = { KeyPicture() },
+            Children = { KeyPicture("use") },
         };
     }
 
-    static SceneObject[] KeyPicture() =>
+    /// <summary>The key that chooses the next button on that side.</summary>
+    public static SceneObject WayBeside(SceneObject hint, int side)
+    {
+        var way = new SceneObject("Way")
+        {
+            Components = { new UIRect { AnchoredPosition = new(side * 0.52f, 0), Size = new(0.42f, 0.42f) } },
+            Children = { KeyPicture(side < 0 ? "left" : "right") },
+        };
+        hint.Children.Add(way);
+        return way;
+    }
+
+    static SceneObject[] KeyPicture(string action) =>
     [
         new("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
         new("Letter")
         {
             Components =
             {
-                new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) }, new Label { Text = "F", FontSize = 0.34f, Color = Look.Brown },
-                new InputTextAdapter { _keyboardText = "F", _joystickText = "A" },
+                new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) },
+                new Label { Phrase = KeyCap.Letter(action), FontSize = 0.34f, Color = Look.Brown },
             },
         },
     ];

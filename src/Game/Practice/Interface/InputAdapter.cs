@@ -1,4 +1,4 @@
-namespace Fenholt.UI;
+namespace Fenholt.Practice;
 
 /// <summary>Follows the device that the player uses. Where nobody watches that, all stays as it was laid out.</summary>
 public abstract class InputAdapter : Component

@@ -1,4 +1,4 @@
-namespace Fenholt.UI;
+namespace Fenholt.Practice;
 
 /// <summary>Writes one of three texts on its object's label, from the first key on.</summary>
 public sealed class InputTextAdapter : InputAdapter
