@@ -57,6 +57,8 @@ public abstract class ScriptedPlayer
     protected virtual void Answer()
     {
         LetGo();
+        // On the map he does not follow the elder's advice to look around.
+        if (Game.Scene.Find<SelectOnStart>()?.Get<Button>() is { } start && Game.World.Interface.Reaches(start)) start.Select();
         Game.Session.Tap(Key.Enter);
         Wait(BetweenAnswers);
     }
