@@ -88,7 +88,7 @@ public sealed class GameSession : IDisposable
         _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
         _shipped = new ShippedPack(packs, setup.Version);
         _downloads = new LocalDownloads(Path.Combine(device, "downloads.json"), Cloud.Connection, static path => ContentBundle.Open(path) is not null);
-        EnableStateController.StartWithout(_preferences);
+        new EnableStateController(_preferences).IsEnabled = setup.Adverts;
         var languages = new LocalizationSettings(Path.Combine(setup.ContentFolder, "texts"));
         World = new World(new WorldOptions
         {

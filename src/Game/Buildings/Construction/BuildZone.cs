@@ -26,6 +26,11 @@ public abstract class BuildZone : Component
         if (progress >= Whole) FinishBuild();
     }
 
+    /// <summary>Half of the work at once, for tools.</summary>
+    public void IncreaseProgress() => IncrementProgress(50);
+
+    public void FinishBuilding() => IncrementProgress(Whole + 1);
+
     protected override void OnCreated()
     {
         zone.site = this;

@@ -38,15 +38,17 @@ public class Zombie : Enemy, IKnockable
         return isDead;
     }
 
-    public override void Die()
+    public override void Die() => DieOf(World.Random.Range(0, 3) switch
+    {
+        0 => ExplodeHead,
+        1 => ExplodeSide,
+        _ => ExplodeHand,
+    });
+
+    public void DieOf(Action burst)
     {
         base.Die();
-        switch (World.Random.Range(0, 3))
-        {
-            case 0: ExplodeHead(); break;
-            case 1: ExplodeSide(); break;
-            default: ExplodeHand(); break;
-        }
+        burst();
     }
 
     public void ExplodeHead()

@@ -9,6 +9,9 @@ public sealed class InGameQuickBar : Component
     /// <summary>All kinds of things that can lie there.</summary>
     public ExpendableItem[] expItemAssets = [];
 
+    /// <summary>As if something slow came before. For developers.</summary>
+    public bool wait2SecBeforeInit;
+
     UserDataAccessService _dataAccessService = null!;
     Player _player = null!;
 
@@ -20,11 +23,17 @@ public sealed class InGameQuickBar : Component
     protected override void OnFirstRun()
     {
         foreach (var slot in slots) slot.Init(_player.Require<PlayerChangeHandler>());
+        if (wait2SecBeforeInit) Delay(2, () =>
+        {
+            wait2SecBeforeInit = false;
+            UpdateQuickBar();
+        });
     }
 
     public void UpdateQuickBar()
     {
         foreach (var slot in slots) slot.PutItemInSLot(null);
+        if (wait2SecBeforeInit) return;
         // Some have keys of their own and need no place on the bar.
         foreach (var item in expItemAssets) item.setItemData(_dataAccessService.progress.inventory.FindItemData(item.itemID));
         new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);

@@ -12,10 +12,22 @@ public sealed class SaveLoadManager : Component
 
     public SlotManager _slotManager = null!;
 
+    /// <summary>All that can lie in an inventory.</summary>
+    public Item[] items = [];
+
+    readonly List<string> _allEquipmentItems = [];
+
     AppHost _host = null!;
 
     [Inject]
     void Construct(AppHost host) => _host = host;
+
+    public void RetrieveAllItems()
+    {
+        _allEquipmentItems.Clear();
+        _allEquipmentItems.AddRange(items.Select(static item => item.itemID));
+        Log.Info(string.Join(", ", _allEquipmentItems));
+    }
 
     public void SaveInventory()
     {

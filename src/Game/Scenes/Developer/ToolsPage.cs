@@ -19,6 +19,7 @@ static class ToolsPage
         LevelScene.Scene.Build(scene);
         var hero = scene.Find<Player>(includeInactive: true)!;
         var (bag, play) = (scene.Find<InventoryWindow>(includeInactive: true)!, scene.Find<GameUIController>(includeInactive: true)!.gameplayCanvas);
+        scene.Find<InGameQuickBar>(includeInactive: true)!.wait2SecBeforeInit = true;
         scene.Add(DeveloperView());
         scene.Add(new("Scripts")
         {
@@ -38,7 +39,7 @@ static class ToolsPage
                 new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
-                new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(),
+                new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

@@ -20,7 +20,7 @@ public sealed class LevelInventory
         {
             Components =
             {
-                Window, new SaveLoadManager { _slotManager = inventory.Slots },
+                Window, new SaveLoadManager { _slotManager = inventory.Slots, items = InventoryItems.All },
                 new CripplingSidePanelAppear { noiseExpansion = 1, timeToExpand = 0.4f },
             },
             Children = { screen },

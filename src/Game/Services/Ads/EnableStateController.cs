@@ -17,10 +17,4 @@ public sealed class EnableStateController(Preferences preferences)
             StateChanged?.Invoke();
         }
     }
-
-    /// <summary>Who has never been asked has none.</summary>
-    public static void StartWithout(Preferences preferences)
-    {
-        if (!preferences.Has(s_isAdsEnabledKey)) preferences.SetInt(s_isAdsEnabledKey, 0);
-    }
 }

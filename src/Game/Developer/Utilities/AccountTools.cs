@@ -1,0 +1,17 @@
+namespace Fenholt.Developer;
+
+/// <summary>A new account in the middle of the game, or none at all. The old one is deleted.</summary>
+public sealed class AccountTools : Component
+{
+    [ButtonMethod("Reauthorize anonymously")]
+    public void Reauthorize() => Ask(static service => service.ReauthAnonim());
+
+    [ButtonMethod("Unauthorize")]
+    public void Unauthorize() => Ask(static service => service.PerformTotalUnathorization());
+
+    void Ask(Func<UserAuthorizationService, Task> call)
+    {
+        if (World.Scenes.Find<UserAuthorizationService>() is { } service) World.Tasks.Forget(call(service));
+        else Log.Warning("Nobody signs in here");
+    }
+}
