@@ -51,6 +51,20 @@ public sealed class CheatsTests : IDisposable
 
         Assert.Equal(1, Change("Spawn Zombie", () => _page.World.Scenes.Active.FindAll<Zombie>().Count));
 
+        Press("Burst the nearest zombie's hand");
+        Assert.Contains(_page.World.Scenes.Active.FindAll<Zombie>(), static zombie => zombie.body.LookOf("Hand") == "Blew_Hand");
+
+        var nearest = _page.World.Scenes.Active.FindAll<Building>().Where(static building => building.state == Building.State.Idle)
+            .MinBy(building => MathF.Abs(building.Position.X - hero.Position.X))!;
+        var health = nearest.integrity.health;
+        Press("Hurt the nearest building");
+        Assert.True(nearest.integrity.health < health);
+
+        var hall = _page.World.Scenes.Active.FindAll<Building>().Find(static building => building.buildingTypeID == DataStrings.Structures.townHall)!;
+        hall.StartUpgrade();
+        Press("Finish all sites");
+        Assert.Equal((2, Building.State.Idle), (hall.level, hall.state));
+
         Type();
         Assert.False(IsOpen);
     }

@@ -38,13 +38,13 @@ static class JukeboxPage
                 { "endless", () => mind.SwitchState(endless) },
             },
         };
-        var (init, day) = (new GlobalInitSystems(), new DayNightCycle());
+        var (user, init, day) = (new PageUser().Root, new GlobalInitSystems(), new DayNightCycle());
         var volume = Slider(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -110 - 5 * Step), Size = new(420, 60) }, -40, 0);
         volume.Require<Slider>().Value = 0;
         volume.Add(new MusicSlider { backgroundMusic = moons });
         return
         [
-            new PageUser().Root, new("Camera") { Components = { new Camera(), new AudioListener() } },
+            user, new("Camera") { Components = { new Camera(), new AudioListener() } },
             new("Clock")
             {
                 Components =
@@ -57,8 +57,10 @@ static class JukeboxPage
                 },
             },
             new("Music") { Components = { pieces, moons, messages, ears, mind, mind.allPossibleStates }, Children = { town, battle, moon } },
-            Screen("Jukebox", ScreenOrder.Menu, Window(new UIRect { Size = new(620, 760) }, Phrase.Of("jukebox.title"),
-                [.. ears.answers.Keys.Select((name, place) => Choice(place, Phrase.Of($"jukebox.{name}"), () => messages.InvokeMessage(name))), volume])),
+            Screen("Jukebox", ScreenOrder.Menu,
+                Window(new UIRect { AnchoredPosition = new(-330, 0), Size = new(620, 760) }, Phrase.Of("jukebox.title"),
+                    [.. ears.answers.Keys.Select((name, place) => Choice(place, Phrase.Of($"jukebox.{name}"), () => messages.InvokeMessage(name))), volume]),
+                Effects(user.Require<SoundsPlayer>())),
         ];
 
         void Play(State state, Action change)
@@ -66,6 +68,24 @@ static class JukeboxPage
             mind.SwitchState(state);
             change();
         }
+    }
+
+    /// <summary>The other ways to play a sound.</summary>
+    static SceneObject Effects(SoundsPlayer player)
+    {
+        var (voice, volume, isHeld) = (new AudioManager(), new AmbientAudioPlayer(), false);
+        var window = Window(new UIRect { AnchoredPosition = new(330, 0), Size = new(620, 760) }, Phrase.Of("jukebox.sounds"),
+            Choice(0, Phrase.Of("jukebox.in-turn"), () => voice.PlayAudioSuccessively(Sounds.Hammer)),
+            Choice(1, Phrase.Of("jukebox.as-music"), () => player.PlayOneTimeWithCustomMixer(Sounds.Alarm, SoundGroups.Music)),
+            Choice(2, Phrase.Of("jukebox.until-again"), () =>
+            {
+                isHeld = !isHeld;
+                if (isHeld) player.PlayLoopedWhileConditionTrue(Sounds.Heartbeat, () => isHeld, getNewClipEveryCycle: true);
+            }),
+            Choice(3, Phrase.Of("jukebox.louder"), volume.IncreaseAudioVolume),
+            Choice(4, Phrase.Of("jukebox.quieter"), volume.DecreaseAudioVolume));
+        window.Children.Add(new SceneObject("Voice") { Components = { Pieces.Heard(voice, everywhere: true), volume } });
+        return window;
     }
 
     static SceneObject Choice(int place, Phrase name, Action onClick) =>

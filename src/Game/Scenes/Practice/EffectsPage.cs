@@ -3,10 +3,12 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to see effects that no day of the village needs: `./play --scene effects`, `effects-2` and `parallax`.</summary>
-static class EffectsPage
+/// <summary>Pages to see effects that no day of the village needs: `./play --scene effects`, `effects-2`, `effects-3` and `parallax`.</summary>
+static partial class EffectsPage
 {
     const int Columns = 7;
+
+    static readonly Color s_day = Color.Hex("#9dbb8f"), s_dusk = Color.Hex("#46586a");
 
     static readonly AnimatorController s_moods = new()
     {
@@ -24,12 +26,13 @@ static class EffectsPage
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
-        Page("effects", Colors, Appearing, Growing, Moving),
-        Page("effects-2", Clips, Followers, States, Switches, Layers, Gate),
+        Page("effects", s_day, Colors, Appearing, Growing, Moving),
+        Page("effects-2", s_day, Clips, Followers, States, Switches, Layers, Gate),
+        Page("effects-3", s_dusk, Lamps, Airs, Skins, Speech, Scripted, Screens),
         ParallaxPage.Scene,
     ];
 
-    static SceneDefinition Page(string name, params Action<Gallery>[] parts) => new(name, scene =>
+    static SceneDefinition Page(string name, Color wall, params Action<Gallery>[] parts) => new(name, scene =>
     {
         var gallery = new Gallery(Columns);
         foreach (var fill in parts) fill(gallery);
@@ -37,7 +40,7 @@ static class EffectsPage
         scene.Add(
             new("Camera")
             {
-                Position = new(0, 0, -Camera.UsualDistance), Components = { new Camera { Background = Color.Hex("#9dbb8f") }, new AudioListener() },
+                Position = new(0, 0, -Camera.UsualDistance), Components = { new Camera { Background = wall }, new AudioListener() },
             });
         foreach (var stand in gallery.Stands) scene.Add(stand);
     });

@@ -1,0 +1,151 @@
+using Fenholt.Practice;
+using static Fenholt.Scenes.Widgets;
+
+namespace Fenholt.Scenes;
+
+/// <summary>At dusk, where lamps show: what only works while somebody calls it, each under the name of the call.</summary>
+static partial class EffectsPage
+{
+    static readonly PostValues s_cold = new() { Saturation = 0.35f, Tint = Color.Hex("#c8dcff") }, s_warm = new() { Tint = Color.Hex("#ffdcb0") };
+
+    static void Lamps(Gallery gallery)
+    {
+        var (lamp, isWide) = (Stage.Lamp(0, 1.4f, 3.2f), false);
+        var light = lamp.Add(new LightController());
+        gallery.Show("SetInnerRadius\nSetOuterRadius", new SceneObject("Lamp")
+        {
+            Children = { Thing("backdrop/mountains-1", 0.16f), Thing("props/lamp-post/whole"), lamp },
+        }.With(new DayLight { Color = new(0.55f, 0.6f, 0.8f) }), () =>
+        {
+            isWide = !isWide;
+            light.SetOuterRadius(isWide ? 1 : 0.5f);
+            light.SetInnerRadius(isWide ? 0.8f : 0.1f);
+        });
+
+        var (level, clock, init) = (new WorldText { Text = "", Style = new() { Size = 0.4f } }, new DayNightCycle(), new GlobalInitSystems());
+        SceneObject[] lamps = [Stage.Lamp(-1.3f, 1, 2), Stage.Lamp(1.3f, 1, 2)];
+        var lights = new TimedLights
+        {
+            lightDependOnLevelGroups = [.. lamps.Select(static (lamp, place) => new TimedLights.LightsGroup
+            {
+                name = $"level {place + 1}", lights = [new() { lightSources = [lamp.Require<PointLight>()] }],
+            })],
+        };
+        // It is as late as this page says.
+        clock.StopCycle();
+        var turn = 0;
+        gallery.Show("TimedLights\nSwithToLevel", new SceneObject("House")
+        {
+            Children =
+            {
+                Row("props/barrels/whole", 2, size: 0.9f), lamps, new SceneObject("Level") { Position = new(0, 2.2f, 0), Components = { level } },
+            },
+        }.With(new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = clock }, init, clock, lights), () =>
+        {
+            clock.Enter(turn % 2 == 0 ? DayPhase.Night : DayPhase.Day);
+            lights.SwithToLevel(turn++ / 2 % 2 + 1);
+            level.Text = lights.currentLightGroup!.name;
+        });
+    }
+
+    static void Airs(Gallery gallery)
+    {
+        var (middle, isWide) = (new SceneObject("Middle"), false);
+        var bank = new FogBank { FogXSize = 4, Height = 3, Color = Color.Hex("#8fd06a") };
+        var fog = new GreenFogController { sphereCenter = middle.Transform, sphereRadius = 0.5f };
+        gallery.Show("SetSphereRadius, SetFogCenter\nSetFogSizeHorizontal", new SceneObject("Fog")
+        {
+            Children = { Pig(), middle, new SceneObject("Bank").With(bank) },
+        }.With(fog), () =>
+        {
+            isWide = !isWide;
+            fog.SetSphereRadius(isWide ? 1.6f : 0.5f);
+            fog.SetFogSizeHorizontal(isWide ? 5 : 3);
+            fog.SetFogCenter(fog.Position + new Vector3(isWide ? 0.3f : -0.3f, 1, 0));
+        });
+        var mist = Thing("effects/mist", 0.5f);
+        PictureOf(mist).Material = new();
+        var isClear = false;
+        gallery.Show("FadeGradient", mist, () => PictureOf(mist).FadeGradient((isClear = !isClear) ? 0 : 1, 2));
+        var (sign, isHidden) = (new SpriteFromAtlas { atlas = "props/signpost", spriteName = "whole" }, false);
+        gallery.Show("ShowVisuals\nHideVisuals", Thing("props/signpost/whole").With(sign), () =>
+        {
+            isHidden = !isHidden;
+            if (isHidden) sign.HideVisuals();
+            else sign.ShowVisuals();
+        });
+    }
+
+    static void Skins(Gallery gallery)
+    {
+        gallery.ShowAgain("SkinBurn", static () =>
+        {
+            var (row, color) = (Row("props/sacks/whole", 3), new ChangeColor());
+            foreach (var sack in PicturesOf(row)) sack.Material = new(SpriteShader.Burn);
+            return row.With(color, new Soon { act = () => color.SkinBurn(0.9f, 0.5f) });
+        });
+        gallery.ShowAgain("SwitchTint", static () =>
+        {
+            var color = new ChangeColor();
+            return Pig().With(color, new Soon { act = () => color.SwitchTint(Look.Gold, 1.6f) });
+        });
+    }
+
+    static void Speech(Gallery gallery)
+    {
+        var box = new SceneObject("Box") { Position = new(0, 1.4f, 0), Scale = new(0.8f, 0.8f, 1) };
+        var pictures = new SceneObject("Pictures").With(new Rig { Figure = "props/riddle", Layer = SortingLayer.UI, Order = 1 });
+        var frame = new Rig { Figure = "props/riddle-box", Layer = SortingLayer.UI };
+        box.Children.Add(pictures);
+        var (speech, isOpen) = (new DialogueBox
+        {
+            _dialogueBox = frame, _dialogueSpritesHolder = pictures, _dialogueAnimator = new() { Controller = Stage.Idler },
+            _dialogueBoxAnimator = new() { Controller = Stage.Idler },
+        }, true);
+        gallery.Show("EnableDialogueBox\nDisableDialogueBox", box.With(frame, speech), () =>
+        {
+            isOpen = !isOpen;
+            if (isOpen) speech.EnableDialogueBox();
+            else speech.DisableDialogueBox();
+        });
+
+        var strip = new SpeechStrip(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 40), Size = new(980, 164) });
+        strip.Controller.AddCallBackOnConversationEnd(strip.Appearer.TextBoxDisapear);
+        gallery.Show("EndDialogue (below)", Screen("Speech", ScreenOrder.Level, strip.Box).With(strip.Controller, strip.Appearer), () =>
+        {
+            strip.Controller.SetConversationLines([new("Nobody ever lets me say all that there is to say about the weather in these hills.")]);
+            strip.Appearer.TextBoxApear();
+            strip.Controller.StartDialogue();
+            strip.Controller.Delay(2, strip.Controller.EndDialogue);
+        });
+    }
+
+    /// <summary>It plays, stands still, plays from the beginning and is stopped.</summary>
+    static void Scripted(Gallery gallery)
+    {
+        var (scene, turn) = (new CutsceneController
+        {
+            _cutsceneTemplate = new("Walk", static () =>
+            {
+                var pig = Pig();
+                return new() { Components = { new PlayableDirector { Timeline = new(6) { new PathTrack(pig.Transform) { { 0, new(-1.5f, 0, 0) }, { 6, new(1.5f, 0, 0) } } } } }, Children = { pig } };
+            }),
+        }, 0);
+        gallery.Show("PauseCutscene\nStopCutscene", new SceneObject("Cutscene").With(scene), () =>
+        {
+            Action<float> call = (turn++ % 4) switch { 1 => scene.PauseCutscene, 3 => scene.StopCutscene, _ => scene.StartCutscene };
+            call(0);
+        });
+    }
+
+    /// <summary>For the whole picture, and beside it.</summary>
+    static void Screens(Gallery gallery)
+    {
+        var (look, isCold) = (new PostProcessingController(), false);
+        gallery.Show("ChangeProfile (everywhere)", new SceneObject("Look").With(new PostVolume { Profile = s_warm, Weight = 0 }, look), () =>
+            look.ChangeProfile((isCold = !isCold) ? s_cold : s_warm, 2));
+        var panel = new CripplingSidePanelAppear { noiseExpansion = 1 };
+        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, -300), Size = new(420, 300) });
+        gallery.Show("SwitchCripplingScreen (at the left)", Screen("Side", ScreenOrder.Level, leather).With(panel), panel.SwitchCripplingScreen);
+    }
+}
