@@ -9,7 +9,8 @@ public sealed class NearHero : Component
     void Construct(Player player) => _player = player;
 
     [ButtonMethod("Hurt the nearest building")]
-    public void HurtBuilding() => Nearest<BuildingActionsPanel>(static panel => panel.building.state is Building.State.Idle or Building.State.Repearing)?.DealTenPercentDamageToBuilding();
+    public void HurtBuilding() => Nearest<BuildingActionsPanel>(
+        static panel => panel.building.state is Building.State.Idle or Building.State.Repearing)?.DealTenPercentDamageToBuilding();
 
     [ButtonMethod("Burst the nearest zombie's head")]
     public void BurstHead() => Burst(static zombie => zombie.ExplodeHead);

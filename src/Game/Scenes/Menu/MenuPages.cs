@@ -13,8 +13,12 @@ public static class MenuPages
         Page("map-later", MetaScene.Build, day: 6),
         Page("map-start", MetaScene.Build, day: 3, static page => page.World.Scenes.Find<LevelManager>()!.OpenStartModal(isNight: true)),
         Page("map-days", MetaScene.Build, day: 4, static page => page.World.Scenes.Find<SetsListView>()!.OnPointerClick(default)),
-        Page("map-moon", MetaScene.Build, then: static page => page.Object.Scene!.Add(Widgets.Screen("Next", ScreenOrder.Program, Widgets.Button(
-            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -230), Size = new(300, 84) }, "Next day", page.World.Scenes.Find<MetaRedMoon>()!.SetNextDay)))),
+        Page("map-moon", MetaScene.Build, then: static page =>
+        {
+            var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -230), Size = new(300, 84) };
+            var next = Widgets.Button(place, "Next day", page.World.Scenes.Find<MetaRedMoon>()!.SetNextDay);
+            page.Object.Scene!.Add(Widgets.Screen("Next", ScreenOrder.Program, next));
+        }),
         Page("map-rewards", MetaScene.Build, day: 2, static page => page.World.Scenes.Find<RewardsWindowOpener>()!.OpenCloseWindow(), first: static device =>
         {
             device.SetInt("currentStreak", 3);

@@ -40,7 +40,9 @@ static partial class EffectsPage
             {
                 Row("props/barrels/whole", 2, size: 0.9f), lamps, new SceneObject("Level") { Position = new(0, 2.2f, 0), Components = { level } },
             },
-        }.With(new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = clock }, init, clock, lights), () =>
+        }.With(
+            new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = clock },
+            init, clock, lights), () =>
         {
             clock.Enter(turn % 2 == 0 ? DayPhase.Night : DayPhase.Day);
             lights.SwithToLevel(turn++ / 2 % 2 + 1);
@@ -128,7 +130,8 @@ static partial class EffectsPage
             _cutsceneTemplate = new("Walk", static () =>
             {
                 var pig = Pig();
-                return new() { Components = { new PlayableDirector { Timeline = new(6) { new PathTrack(pig.Transform) { { 0, new(-1.5f, 0, 0) }, { 6, new(1.5f, 0, 0) } } } } }, Children = { pig } };
+                var way = new PathTrack(pig.Transform) { { 0, new(-1.5f, 0, 0) }, { 6, new(1.5f, 0, 0) } };
+                return new() { Components = { new PlayableDirector { Timeline = new(6) { way } } }, Children = { pig } };
             }),
         }, 0);
         gallery.Show("PauseCutscene\nStopCutscene", new SceneObject("Cutscene").With(scene), () =>
