@@ -64,6 +64,9 @@ public sealed class World : IDisposable
     /// <summary>Date and time of day.</summary>
     public TimeProvider Clock { get; }
 
+    readonly Queue<Action> _afterFrame = [];
+    bool _isInFrame;
+
     internal ObjectRegister Objects { get; } = new();
     internal Animations Animations { get; }
     internal CameraRig Cameras { get; }
@@ -73,8 +76,30 @@ public sealed class World : IDisposable
     {
         var outer = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(Tasks);
-        try { RunFrame(seconds); }
-        finally { SynchronizationContext.SetSynchronizationContext(outer); }
+        try
+        {
+            _isInFrame = true;
+            RunFrame(seconds);
+            _isInFrame = false;
+            while (_afterFrame.TryDequeue(out var action)) AfterFrame(action);
+        }
+        finally
+        {
+            _isInFrame = false;
+            SynchronizationContext.SetSynchronizationContext(outer);
+        }
+    }
+
+    /// <summary>Once everybody has played the present frame to its end; at once between two frames.</summary>
+    public void AfterFrame(Action action)
+    {
+        if (_isInFrame)
+        {
+            _afterFrame.Enqueue(action);
+            return;
+        }
+        try { action(); }
+        catch (Exception error) { Log.Exception(error); }
     }
 
     /// <summary>Fills a frame with what there is to see now.</summary>
@@ -89,6 +114,7 @@ public sealed class World : IDisposable
         ForEveryComponent(component => component.TellFocus(focused));
     }
 
+    /// <summary>The services of the program hear it last, when everybody else has told them what to save.</summary>
     public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());
 
     public void Dispose()
@@ -143,7 +169,7 @@ public sealed class World : IDisposable
         SynchronizationContext.SetSynchronizationContext(Tasks);
         try
         {
-            foreach (var scene in Scenes.All.ToArray())
+            foreach (var scene in Scenes.All.Reverse().ToArray())
                 foreach (var component in scene.FindAll<Component>(includeInactive: true))
                     tell(component);
         }

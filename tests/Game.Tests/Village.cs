@@ -29,6 +29,7 @@ sealed class Village : IDisposable
                 bindings.Bind(Data);
                 bindings.Bind(_music.Require<AmbientMusicSys>());
                 bindings.Bind(_loader);
+                bindings.Bind(Host);
                 bindings.Bind<IRewardedAdsController>(new Adverts());
                 bindings.Bind(new PopupCreator());
                 bindings.Bind<PlayerControls>().Eagerly();
@@ -41,6 +42,7 @@ sealed class Village : IDisposable
     }
 
     public World World { get; }
+    public AppHost Host { get; } = new("", "");
     public UserDataAccessService Data { get; }
     public GameMapDataAccessor Map => Data.GetMapData("map-1")!;
     public SetTryProgressData Try => Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;

@@ -16,20 +16,22 @@ public sealed class Treasure : Component
     public AudioPool sound = null!;
 
     Container _container = null!;
-    UserDataAccessService? _data;
+    DayMemory? _memory;
 
-    public bool IsTaken => !isRefilled && _data.IsTakenToday(Object);
+    public bool IsTaken { get; private set; }
 
     [Inject]
     void Construct(Container container) => _container = container;
 
     [Inject(Optional = true)]
-    void Remember(UserDataAccessService? data) => _data = data;
+    void Remember(DayMemory? memory) => _memory = memory;
+
+    protected override void OnCreated() => IsTaken = !isRefilled && _memory.IsTaken(Object, () => IsTaken);
 
     public void Pour(int count)
     {
         if (IsTaken) return;
-        if (!isRefilled) _data.TakeToday(Object);
+        IsTaken = !isRefilled;
         StartRoutine(DropAll(count));
     }
 

@@ -23,9 +23,6 @@ public static class SceneNames
         numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
     };
 
-    /// <summary>The number of the main menu.</summary>
-    public const int MenuNumber = 4;
-
     /// <summary>For developers, who come to it directly.</summary>
     public const string Benchmark = "FPSTestScene";
 }

@@ -90,7 +90,7 @@ public class GoodsTests
         Assert.Equal(0, harvest.mushrooms.count);
         // Whoever leaves the day forgets its gifts.
         field.Save();
-        Assert.Equal(5, field.Try.gathered_mushrooms);
+        Assert.Equal([0, 5], field.Try.day_memory!["harvest"]);
         field.Run(2.1f);
         Assert.True(stand.ExploringUpgrade);
         field.Run(31);

@@ -32,6 +32,7 @@ public class HarvestTests
         Assert.Equal(0, field.Data.resources.tryGetResourceCount("coins"));
 
         // The day is left and gone on with.
+        field.Save();
         field.Load();
         grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
         field.Run(0.1f);

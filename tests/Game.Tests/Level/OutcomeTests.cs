@@ -91,6 +91,32 @@ public sealed class OutcomeTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_ends_the_program_leaves_his_day_but_no_update_brings_an_old_save_back(bool isUpdate)
+    {
+        using var level = new Village(village => village.Try.day_num = 4);
+        level.Run(30.1f);
+        if (isUpdate) level.Host.Restart();
+        else level.Host.Quit();
+        level.World.TellQuitting();
+        Assert.Equal(isUpdate ? (0, false) : (30, true), (level.Try.day_time, level.Data.saving.dataWillSaveOnExit));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_still_happens_in_the_last_frame_of_a_day_is_saved(bool isWon)
+    {
+        using var level = new Village(village => village.Try.day_num = 4);
+        level.Run(0.1f);
+        level.World.Tasks.Post(isWon ? level.Rules.Outcome.invokeWin : level.Rules.ReturnToMeta.ReturnToMetaByUserIntent);
+        level.World.Tasks.Post(() => level.Hero.health = 77);
+        level.World.Step(0);
+        Assert.Equal((77, isWon ? 5 : 4), (level.HeroRecord.hp, level.Try.day_num));
+    }
+
+    [Theory]
     [InlineData("looks away")]
     [InlineData("goes to the map")]
     public void A_won_day_leaves_neither_its_harvest_nor_its_hour_to_the_next(string way)
@@ -101,7 +127,7 @@ public sealed class OutcomeTests
         Win(level);
         if (way == "looks away") level.World.TellFocus(false);
         else level.Rules.ReturnToMeta.ReturnToMetaByUserIntent();
-        Assert.Equal((5, 0, 0, 0), (level.Try.day_num, level.Try.gathered_mushrooms, level.Try.day_clock, level.Try.day_time));
+        Assert.Equal((5, null, 0, 0), (level.Try.day_num, level.Try.day_memory, level.Try.day_clock, level.Try.day_time));
     }
 
     static void Win(Village level)

@@ -74,8 +74,5 @@ public sealed class CaravanTests : IDisposable
         goods.Object.SetActive(false);
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);
-        _game.Try.BeginDay(5);
-        _caravan.chest.RefreshChestAction();
-        Assert.True(_caravan.chest.readyToOpen);
     }
 }

@@ -57,7 +57,7 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.Equal(coins, village.resources.tryGetResourceCount(DataStrings.Resources.coins));
         Assert.NotEmpty(Scene.FindAll<Building>());
 
-        Scene.Find<PauseToMenuButton>()!.OnClick();
+        Scene.Find<ReturnToMetaModule>()!.Leave(SceneNames.Menu);
         Arrive(SceneNames.Menu);
     }
 
@@ -109,7 +109,7 @@ public sealed class PracticeFieldTests : IDisposable
     [Fact]
     public void The_older_menu_knows_the_way_to_the_other_one()
     {
-        Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.MenuNumber);
+        Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.Catalog.numbered.IndexOf(SceneNames.Menu));
         Arrive(SceneNames.Menu);
     }
 

@@ -1,45 +1,38 @@
+using Fenholt.Practice;
+
 namespace Fenholt.Tests;
 
-/// <summary>The ways that lead past the map: back to the main menu, and into the same day again.</summary>
+/// <summary>The ways out of the practice field: into the same day again, and back to its menu.</summary>
 public class WaysByNumberTests
 {
     [Fact]
-    public void A_day_can_be_begun_again_and_left_for_the_main_menu()
+    public void The_day_on_the_field_can_be_begun_again_and_left()
     {
-        using var game = new PlayedGame(day: 2);
-        game.User.dataAccessor.SetInitTrue();
+        using var folder = new TempFolder();
+        using var game = new GameSession(new GameSetup { DataFolder = folder.Path, Seed = 1 });
+        game.GoTo(SceneNames.Practice);
         var loader = game.World.Scenes.Find<SceneLoaderService>()!;
-        var fortune = game.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
+        var before = game.World.Scenes.Active;
         game.GoToHour(11);
-        var before = game.Scene;
 
-        game.Scene.Find<PauseMenu>()!.OpenMenu();
-        game.Scene.Find<MainSceneRestartButton>()!.RestartMainScene();
-        Assert.True(Arrive(SceneNames.Level));
+        before.Find<PauseMenu>()!.OpenMenu();
+        before.Find<MainSceneRestartButton>()!.RestartMainScene();
+        Assert.True(Arrive(SceneNames.Practice));
         Assert.False(game.World.Time.IsPaused);
-        Assert.Equal((true, 2), (fortune.Active, game.Try.day_num));
-        Assert.InRange(game.Scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: true), 5, 8);
+        Assert.InRange(before.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: true), 5, 8);
 
-        game.GoToHour(13);
-        game.Scene.Find<PauseMenu>()!.OpenMenu();
-        game.Scene.Find<PauseToMenuButton>()!.OnClick();
-        Assert.True(Arrive(SceneNames.Menu));
-        Assert.False(fortune.Active);
-
-        // The day that was left goes on.
-        game.Scene.Find<MainMenuVeiw>()!.PlayButtonClicked();
-        Assert.True(Arrive(SceneNames.Meta));
-        Assert.True(fortune.Active);
-        game.Scene.Find<LevelManager>()!.StartDay();
-        Assert.True(Arrive(SceneNames.Level));
-        Assert.InRange(game.Scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: true), 13, 13.5f);
+        before.Find<PauseMenu>()!.OpenMenu();
+        before.Find<PauseToMenuButton>()!.OnClick();
+        Assert.True(Arrive(SceneNames.OldMenu));
 
         bool Arrive(string scene)
         {
-            for (var left = 30f; left > 0 && !(game.IsIn(scene) && !loader.sceneIsLoading && game.Scene != before); left -= 0.1f) game.Run(0.1f);
-            var isNew = game.Scene != before;
-            before = game.Scene;
-            return isNew && game.IsIn(scene) && !loader.sceneIsLoading;
+            for (var left = 30f; left > 0 && !IsThere(); left -= 0.1f) game.Run(0.1f);
+            var isThere = IsThere();
+            before = game.World.Scenes.Active;
+            return isThere;
+
+            bool IsThere() => game.World.Scenes.Open is [var only] && only.Name == scene && only != before && !loader.sceneIsLoading;
         }
     }
 }

@@ -84,7 +84,8 @@ public sealed class StoryTests : IDisposable
 
     [Theory]
     [InlineData("leaves", "Strike the vampires down")]
-    [InlineData("quits", "Find out who sleeps in the old crypt")]
+    [InlineData("quits", "Strike the vampires down")]
+    [InlineData("is killed", "Find out who sleeps in the old crypt")]
     [InlineData("loses", "nothing")]
     public void Whoever_breaks_off_goes_on_where_his_village_stands(string how, string askedThen)
     {
@@ -101,6 +102,7 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
         Assert.Equal(DepthsValues.VampireSign, _player.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
         if (how == "leaves") _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        else if (how == "is killed") _player.Computer.Kill();
         else if (how == "loses") _player.Find<LevelProgressStateHandler>().invokeLoose();
 
         _player.StartAtMorning();

@@ -59,15 +59,13 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Leaving_asks_first_and_tells_whether_the_day_would_be_lost(bool isInLevel)
+    public void Leaving_asks_only_where_something_would_be_lost(bool isLost)
     {
         var (world, settings) = Start();
-        if (isInLevel) _user.saving.ProhibitDataSaving();
+        if (isLost) _user.saving.ProhibitDataSaving();
         settings.ActiveSettings();
         settings._exit.tryExitApp();
-        Assert.True(settings._exit.areYouSureWantToExitModal.Active);
-        Assert.Equal(isInLevel, settings._exit.consequence.Text.Contains("lost", StringComparison.Ordinal));
-        Assert.False(world.Container.Resolve<AppHost>().WantsToQuit);
+        Assert.Equal((isLost, !isLost), (settings._exit.areYouSureWantToExitModal.Active, world.Container.Resolve<AppHost>().WantsToQuit));
         settings._exit.AreYouSure_YesBut.onClick.Invoke();
         Assert.True(world.Container.Resolve<AppHost>().WantsToQuit);
         Stop(world);

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>A site of its own, which counts the work that is done on it: at 100 it is finished.</summary>
 public abstract class BuildZone : Component
 {
-    protected const float Whole = 100;
+    public const float Whole = 100;
 
     public required BuildInteractionZone zone;
     public required Scaffolds scaffolds;

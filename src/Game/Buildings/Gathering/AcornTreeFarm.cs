@@ -27,22 +27,28 @@ public sealed class AcornTreeFarm : Component
 
     GameManager _gameManager = null!;
     Container _diContainer = null!;
-    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
+    RestartableBuildZone? _site;
 
     public float CycleProgress { get; set; }
     public int farmLevel { get; private set; }
 
     [Inject]
-    void Construct(GameManager gameManager, Container diContainer, UserDataAccessService data) =>
-        (_gameManager, _diContainer, _data) = (gameManager, diContainer, data);
+    void Construct(GameManager gameManager, Container diContainer, DayMemory memory) =>
+        (_gameManager, _diContainer, _memory) = (gameManager, diContainer, memory);
 
     protected override void OnCreated() => buyFunc?.onBought.AddListener(StartBuild);
 
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryActivateLevelUp;
-        // What was paid for stands until the day ends, also for whoever has left it meanwhile.
-        while (farmLevel + 1 < visualLevels.Length && _data.IsTakenToday(visualLevels[farmLevel + 1])) Improve();
+        for (var level = 1; level < visualLevels.Length; level++)
+        {
+            var next = level;
+            if (_memory.Recall(visualLevels[next], () => Keep(next)) is not [var built]) continue;
+            if (built >= 1) Improve();
+            else PutUpSite().IncrementProgress(built * BuildZone.Whole);
+        }
         TryActivateLevelUp();
     }
 
@@ -74,7 +80,7 @@ public sealed class AcornTreeFarm : Component
     /// <summary>A grove gets no better than its settlement.</summary>
     void TryActivateLevelUp()
     {
-        if (buyFunc is null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.GameStateLevel) return;
+        if (buyFunc is null || _site is not null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.GameStateLevel) return;
         buyFunc.Restart();
         buyFunc.Object.SetActive(true);
     }
@@ -82,14 +88,24 @@ public sealed class AcornTreeFarm : Component
     /// <summary>It is paid; somebody has to do it.</summary>
     void StartBuild()
     {
-        _data.TakeToday(visualLevels[farmLevel + 1]);
         buyFunc!.Object.SetActive(false);
-        var site = _diContainer.Create(restartableBuildZonePool, Position, parent: Transform).Require<RestartableBuildZone>();
-        site.OnBuildFinish += LevelUpChanges;
+        PutUpSite();
     }
+
+    RestartableBuildZone PutUpSite()
+    {
+        _site = _diContainer.Create(restartableBuildZonePool, Position, parent: Transform).Require<RestartableBuildZone>();
+        _site.OnBuildFinish += LevelUpChanges;
+        return _site;
+    }
+
+    /// <summary>How much of a level that was paid for is built.</summary>
+    IEnumerable<float> Keep(int level) =>
+        level <= farmLevel ? [1] : level == farmLevel + 1 && _site is not null ? [_site.progress / BuildZone.Whole] : [];
 
     void LevelUpChanges()
     {
+        _site = null;
         Improve();
         onLevelUp.Invoke();
         TryActivateLevelUp();

@@ -24,8 +24,9 @@ public class FarmResources : Component
     public readonly SceneEvent onStageComplete = [];
     public readonly SceneEvent onComplete = [];
 
+    readonly Dictionary<GatherRes, int> _sharesTaken = [];
     Container _diCont = null!;
-    UserDataAccessService? _data;
+    DayMemory? _memory;
 
     /// <summary>All is gathered; with the object to which the heap belongs.</summary>
     public event Action<SceneObject>? OnComplete;
@@ -34,14 +35,14 @@ public class FarmResources : Component
     void Construct(Container container) => _diCont = container;
 
     [Inject(Optional = true)]
-    void Remember(UserDataAccessService? data) => _data = data;
+    void Remember(DayMemory? memory) => _memory = memory;
 
     protected override void OnFirstRun()
     {
         if (!isOnceADay) return;
         foreach (var part in resources.ToArray())
-            for (var shares = _data.TimesTakenToday(part.Object); shares > 0; shares--)
-                if (part.Lessen()) TakeAway(part);
+            for (var shares = _memory?.Recall(part.Object, () => [_sharesTaken.GetValueOrDefault(part)]) is [var taken] ? taken : 0; shares > 0; shares--)
+                if (Take(part)) TakeAway(part);
                 else onStageComplete.Invoke();
         if (resources.Count == 0) Object.SetActive(false);
     }
@@ -74,8 +75,7 @@ public class FarmResources : Component
     /// <summary>A share of a part has been gathered.</summary>
     public void Lessen(GatherRes part)
     {
-        if (isOnceADay) _data.TakeToday(part.Object);
-        if (part.Lessen()) RemoveResource(part);
+        if (Take(part)) RemoveResource(part);
     }
 
     public void RemoveResource(GatherRes part)
@@ -86,6 +86,13 @@ public class FarmResources : Component
         onComplete.Invoke();
         OnComplete?.Invoke(Transform.Parent?.Object ?? Object);
         Object.SetActive(false);
+    }
+
+    /// <returns>Whether it was the last share.</returns>
+    bool Take(GatherRes part)
+    {
+        _sharesTaken[part] = _sharesTaken.GetValueOrDefault(part) + 1;
+        return part.Lessen();
     }
 
     void TakeAway(GatherRes part)

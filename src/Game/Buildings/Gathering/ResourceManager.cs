@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
 /// <summary>Knows where picked things fly to, and books them when they arrive.</summary>
-public sealed class ResourceManager : Component, IHears<SaveStateEvent>
+public sealed class ResourceManager : Component
 {
     const int AcornsOfQuest = 10;
     const float SecondsToQuestEnd = 1;
@@ -27,6 +27,7 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     QuestCallBack? _questCallback;
     bool _questCompleted;
     int _grenadesGiven;
+    DayMemory? _memory;
 
     /// <summary>For gifts. Whoever leaves the day has forgotten these, and gets back what he gave for them.</summary>
     public int MushroomsGiven { get; set; }
@@ -35,7 +36,7 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
 
     [Inject(Optional = true)]
-    void Construct(GameEventBus? eventBus) => eventBus?.Register(this);
+    void Remember(DayMemory? memory) => _memory = memory;
 
     [Inject(Optional = true)]
     void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
@@ -59,24 +60,23 @@ public sealed class ResourceManager : Component, IHears<SaveStateEvent>
     protected override void OnFirstRun()
     {
         // Whoever comes back to a day that he has left still has his harvest.
-        if (_dataAccessor.progress?.CurrentTry is { } today)
+        if (_memory?.Recall("harvest", Keep) is [var acornsBefore, var mushroomsBefore])
         {
-            acorns.OverwriteValue(today.gathered_acorns);
+            acorns.OverwriteValue((int)acornsBefore);
             acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.count);
-            mushrooms.OverwriteValue(today.gathered_mushrooms);
+            mushrooms.OverwriteValue((int)mushroomsBefore);
         }
         _questCompleted = acorns.count >= AcornsOfQuest;
         SyncUI();
     }
 
-    public void OnEvent(SaveStateEvent message)
+    IEnumerable<float> Keep()
     {
         // What is still on its way would be lost with the scene.
         foreach (var thing in Object.Scene!.FindAll<Resource>())
             if (thing.IsPickedUp)
                 thing.Transform.CompleteTweens();
-        if (_dataAccessor.progress?.CurrentTry is { } today)
-            (today.gathered_acorns, today.gathered_mushrooms) = (acorns.count, mushrooms.count + MushroomsGiven);
+        return [acorns.count, mushrooms.count + MushroomsGiven];
     }
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";

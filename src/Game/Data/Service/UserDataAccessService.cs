@@ -23,13 +23,15 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     AppHost _host = null!;
     Preferences _device = null!;
     UserDataLocalSaverAndLoader _localSave = null!;
-    bool _lastSaveFailed;
     FirestoreRequestsService _requests = null!;
 
     public bool criticalService => _criticalService;
 
     /// <summary>A document is in use and may be saved.</summary>
     public bool initialized { get; private set; }
+
+    /// <summary>The disk is full, or somebody else keeps the file.</summary>
+    public bool LastSaveFailed { get; private set; }
 
     internal ICloudApp? Cloud => _firebaseServiceModule.App;
     internal AppHost Host => _host;
@@ -161,16 +163,16 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     /// <summary>A full disk must not end the game. The player hears of it once, not with every save.</summary>
     internal void SaveLocally()
     {
-        var failedBefore = _lastSaveFailed;
+        var failedBefore = LastSaveFailed;
         try
         {
             _localSave.SaveDataLocally();
-            _lastSaveFailed = false;
+            LastSaveFailed = false;
         }
         catch (Exception error)
         {
             Log.Error($"The game was not saved: {error.Message}");
-            _lastSaveFailed = true;
+            LastSaveFailed = true;
             if (!failedBefore) TellPlayer(Phrase.Of("save.not-written"));
         }
     }

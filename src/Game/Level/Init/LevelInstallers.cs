@@ -21,6 +21,13 @@ public sealed class DayCycleInstaller : Installer
     public override void InstallBindings() => Bindings.Bind(dayCycle).Eagerly();
 }
 
+public sealed class DayMemoryInstaller : Installer
+{
+    public required DayMemory memory;
+
+    public override void InstallBindings() => Bindings.Bind(memory).Eagerly();
+}
+
 public sealed class GameManagerInstaller : Installer
 {
     public required GameManager gameManager;

@@ -19,7 +19,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     UserDataAccessService _dataAccessServc = null!;
     DayNightCycle _dayNightCycle = null!;
 
-    DayArgs _dayFullData = null!;
+    DayArgs? _dayFullData;
     SetDataAccessor _set = null!;
     GameMapDataAccessor _map = null!;
     MapConfigDataAccessor _mapConfig = null!;
@@ -30,7 +30,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public DayOutcome Outcome { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
 
-    SetTryProgressData Try => _dayFullData.setTry!;
+    SetTryProgressData Try => _dayFullData!.setTry!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     [Inject]
@@ -62,17 +62,23 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         if (Outcome != DayOutcome.Open) return;
         Log.Info($"progressStateHandler WinEvent recieved. Type: {win.winType}");
         Outcome = DayOutcome.Won;
-        var day = _dayFullData.dayDataConfig!;
+        World.Time.Hold(this);
+        // Whoever has still something to do in this frame would write it beside what is saved already.
+        World.AfterFrame(() => CloseWonDay(win));
+    }
+
+    void CloseWonDay(WinRulePassedEvent win)
+    {
+        var day = _dayFullData!.dayDataConfig!;
         var paysLess = enableRewardPenaltyAfterFirstLevelPass && _dayFullData.dayDataProgress!.Passed;
         SaveSceneStates(saveCurrentDayNightState: false);
         _userAttribution.LevelAttemptFinishedWinPerformed(win);
         AdvanceSet();
-        World.Time.Hold(this);
         _prize = new DayPrize(_dataAccessServc, day, paysLess);
         try { gameUIController.ShowWinForm(TryGiveResources, day.reward, _prize.Modifier, _prize.Experience); }
         catch (Exception error) { Log.Exception(new InvalidOperationException($"Win form show failed. Exception: {error.Message}", error), this); }
         _prize.Pay(1);
-        SaveDecidedDay();
+        Save(sendSaveToServer: false);
     }
 
     public void OnEvent(LooseLevelRulePassedEvent loss)
@@ -98,12 +104,11 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     public void OnEvent(GoToMetaEvent leaving)
     {
-        _dataAccessServc.saving.AllowDataSaving();
         // What a decided day has left is saved, and the document speaks of the next one.
         if (leaving.itWasUserIntent && Outcome == DayOutcome.Open) SaveSceneStates(saveCurrentDayNightState: true);
+        AcceptLoss();
         Outcome = DayOutcome.Left;
-        _dataAccessServc.engagement.RecordTimePass();
-        _dataAccessServc.saving.SaveData(sendSaveToServer: true);
+        Save(sendSaveToServer: true);
     }
 
     /// <param name="multiplier">How many times the coins are paid.</param>
@@ -116,15 +121,12 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
-    /// <summary>Its morning comes again. What was found stays found.</summary>
-    public void BeginDayAgain() => Try.day_time = Try.day_clock = 0;
-
     public void ResetProgressToInitial() => _dataAccessServc.RestartSet(_map, _mapConfig, _set);
 
     /// <summary>Everybody in the scene writes their state into the document, unless a new set has begun there.</summary>
     public void SaveSceneStates(bool saveCurrentDayNightState)
     {
-        if (Outcome is DayOutcome.SetWon or DayOutcome.BegunAnew) return;
+        if (_dayFullData is null || Outcome is DayOutcome.SetWon or DayOutcome.BegunAnew) return;
         if (saveCurrentDayNightState) _dayNightCycle.SaveState();
         _gameEventBus.PostEvent(new SaveStateEvent());
     }
@@ -144,10 +146,10 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     /// <summary>While he may still be revived, a hero's fall waits for the player: a minimised window is no answer.</summary>
     protected override void OnFocusChanged(bool focused)
     {
-        if (!focused && Outcome != DayOutcome.Fallen) SaveOutcome();
+        if (focused || Outcome is DayOutcome.Open or DayOutcome.Left or DayOutcome.Fallen) return;
+        AcceptLoss();
+        Save(sendSaveToServer: false);
     }
-
-    protected override void OnQuitting() => SaveOutcome();
 
     /// <summary>However the level was left, what comes next is saved again.</summary>
     protected override void OnDestroyed() => _dataAccessServc.saving.AllowDataSaving();
@@ -173,21 +175,18 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         World.Time.Release(this);
     }
 
-    void SaveOutcome()
+    /// <summary>Whoever goes instead of answering has answered, too.</summary>
+    void AcceptLoss()
     {
-        if (Outcome is DayOutcome.Open or DayOutcome.Left) return;
-        if (Outcome is DayOutcome.Fallen or DayOutcome.Lost)
-        {
-            ResetProgressToInitial();
-            Outcome = DayOutcome.BegunAnew;
-        }
-        SaveDecidedDay();
+        if (Outcome is not (DayOutcome.Fallen or DayOutcome.Lost)) return;
+        ResetProgressToInitial();
+        Outcome = DayOutcome.BegunAnew;
     }
 
-    void SaveDecidedDay()
+    void Save(bool sendSaveToServer)
     {
         _dataAccessServc.saving.AllowDataSaving();
         _dataAccessServc.engagement.RecordTimePass();
-        _dataAccessServc.saving.SaveData(sendSaveToServer: false);
+        _dataAccessServc.saving.SaveData(sendSaveToServer);
     }
 }

@@ -1,52 +1,52 @@
 namespace Fenholt.Level;
 
-/// <summary>The way out of a level: whoever must save hears of it first.</summary>
+/// <summary>The one way out of a level, also for whoever ends the program: all that must be saved is saved first.</summary>
 public sealed class ReturnToMetaModule : Component
 {
     public string metaSceneID = "MetaScene";
 
     SceneLoaderService _sceneLoader = null!;
     GameEventBus _gameEventBus = null!;
-    UserDataAccessService _data = null!;
+    AppHost _host = null!;
 
     [Inject]
-    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus, UserDataAccessService data) =>
-        (_sceneLoader, _gameEventBus, _data) = (sceneLoader, gameEventBus, data);
+    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus, AppHost host) =>
+        (_sceneLoader, _gameEventBus, _host) = (sceneLoader, gameEventBus, host);
 
-    public void ReturnToMeta() => Leave(byUserIntent: false);
+    public void ReturnToMeta() => Leave(metaSceneID, byUserIntent: false);
 
     /// <summary>For a button that leaves a day before its end.</summary>
-    public void ReturnToMetaByUserIntent() => Leave(byUserIntent: true);
+    public void ReturnToMetaByUserIntent() => Leave(metaSceneID);
 
-    /// <summary>Out of the day to somewhere else than the map.</summary>
-    public void LeaveFor(string sceneID) => Leave(byUserIntent: true, sceneID);
+    /// <summary>The day can be gone on with later.</summary>
+    public void Leave(string scene) => Leave(scene, byUserIntent: true);
 
-    /// <summary>The rest of the day begins again, in the same village.</summary>
-    public void PlayAgain()
+    protected override void OnQuitting()
     {
-        SaveAndStop(byUserIntent: true);
-        _data.PrepareSetTry(_data.progress.current_active_map, _data.progress.current_active_set);
-        LevelingManager.RestartLevel(World);
+        // Whoever starts the program anew has just put another save in the place of this one.
+        if (!_host.WantsToRestart) Close(byUserIntent: true);
     }
 
-    /// <summary>For whoever leads on from here by himself.</summary>
-    public void SaveAndStop(bool byUserIntent)
+    void Leave(string scene, bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
+        // While the next scene is on its way, nobody may fall whose record has just been saved.
+        World.Time.Hold(this);
+        World.AfterFrame(() =>
+        {
+            Close(byUserIntent);
+            Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
+            _sceneLoader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
+        });
+    }
+
+    void Close(bool byUserIntent)
+    {
         try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
         catch (Exception error)
         {
             Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
                 $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
         }
-        // While the next scene is on its way, nobody may fall whose record has just been saved.
-        World.Time.Hold(this);
-    }
-
-    void Leave(bool byUserIntent, string? sceneID = null)
-    {
-        SaveAndStop(byUserIntent);
-        Log.Info(byUserIntent ? "Returning to meta(user intent)" : "Returning to meta");
-        _sceneLoader.LoadScene(sceneID ?? metaSceneID, withtransition: true, withDelay: false, seconds: 0);
     }
 }

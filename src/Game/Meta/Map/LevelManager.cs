@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Starts the next day from the map.</summary>
+/// <summary>Starts the next day from the map, or leads back to the menu.</summary>
 public sealed class LevelManager : Component
 {
     public const string LevelScene = "SceneForDemo_NewGraphic";
@@ -8,6 +8,7 @@ public sealed class LevelManager : Component
     const int DayOfReview = 5;
     const int MillisecondsToReview = 1500;
 
+    public string menuSceneID = "MobileMainMenu";
     public StartSetWindow startSetWindow = null!;
     public MetaRedMoon moon = null!;
     public ReviewCreator reviewCreator = null!;
@@ -56,6 +57,8 @@ public sealed class LevelManager : Component
     }
 
     public void LoadChoosedLevel() => _sceneLoader.LoadScene(LevelScene, withtransition: true, withDelay: false, seconds: 0);
+
+    public void ReturnToMenu() => _sceneLoader.LoadScene(menuSceneID, withtransition: true, withDelay: false, seconds: 0);
 
     protected override void OnFirstRun()
     {

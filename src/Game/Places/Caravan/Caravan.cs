@@ -33,6 +33,7 @@ public sealed class Caravan : Component
     /// <summary>Half the way from the middle of the screen to where nobody sees the caravan any more.</summary>
     public float outOfScreenXPosition;
 
+    readonly HashSet<BuyFunc> _sold = [];
     WoodCutterSlaveObject? _slave, _secondSlave;
     int _initialTimes;
     Vector3 _merchantStay, _guardStay, _slaveStay, _donkeyStay;
@@ -41,7 +42,7 @@ public sealed class Caravan : Component
     Container _diCont = null!;
     UpgradesManager _upgrades = null!;
     GameManager _gameManager = null!;
-    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
     AlertsQueueHolder? _alerts;
     TutorialVideoController? _tutorials;
     UserInterface? _interface;
@@ -54,8 +55,8 @@ public sealed class Caravan : Component
     float WayToEdge => 2 * outOfScreenXPosition;
 
     [Inject]
-    void Construct(Container diCont, UpgradesManager upgrades, GameManager gameManager, UserDataAccessService data) =>
-        (_diCont, _upgrades, _gameManager, _data) = (diCont, upgrades, gameManager, data);
+    void Construct(Container diCont, UpgradesManager upgrades, GameManager gameManager, DayMemory memory) =>
+        (_diCont, _upgrades, _gameManager, _memory) = (diCont, upgrades, gameManager, memory);
 
     [Inject(Optional = true)]
     void Announce(AlertsQueueHolder? alerts, TutorialVideoController? tutorials, UserInterface? ui) =>
@@ -66,6 +67,9 @@ public sealed class Caravan : Component
         (_merchantStay, _guardStay, _slaveStay, _donkeyStay) = (merchant.Position, guard.Position, slavePlace.Position, donkey.Position);
         _initialTimes = timesForSlaveToAppear;
         _caravanUpg = _upgrades.CheckForUpgrade<CaravanAndTentUpgrade>();
+        foreach (var offer in (BuyFunc[])[buyFunc, secondBuyFunc])
+            if (_memory.IsTaken(offer.Object, () => _sold.Contains(offer)))
+                _sold.Add(offer);
     }
 
     protected override void OnEnabled()
@@ -126,11 +130,11 @@ public sealed class Caravan : Component
         _alerts?.QueueAlert(_fullRecruitsLine);
     }
 
-    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_data.IsTakenToday(offer.Object);
+    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
 
     void CloseFirst()
     {
-        _data.TakeToday(buyFunc.Object);
+        _sold.Add(buyFunc);
         OfferSecond();
     }
 
@@ -144,7 +148,7 @@ public sealed class Caravan : Component
 
     void CloseSecond()
     {
-        _data.TakeToday(secondBuyFunc.Object);
+        _sold.Add(secondBuyFunc);
         secondBuyFunc.Object.SetActive(false);
     }
 

@@ -39,7 +39,8 @@ public sealed class HoleDungeonController : Component
     Player _player = null!;
     UnitsGlobalManager _units = null!;
     DayNightCycle _day = null!;
-    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
+    bool _pigsAreOut;
 
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
@@ -47,10 +48,10 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, UserDataAccessService data) =>
-        (_diCont, _player, _units, _day, _data) = (diCont, player, units, day, data);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, DayMemory memory) =>
+        (_diCont, _player, _units, _day, _memory) = (diCont, player, units, day, memory);
 
-    protected override void OnCreated() => IsActive = !_data.IsTakenToday(Object);
+    protected override void OnCreated() => IsActive = !(_pigsAreOut = _memory.IsTaken(Object, () => _pigsAreOut));
 
     public void StartEvent()
     {
@@ -98,7 +99,7 @@ public sealed class HoleDungeonController : Component
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);
         }
-        _data.TakeToday(Object);
+        _pigsAreOut = true;
         exitDoor.Object.SetActive(true);
         var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)

@@ -31,7 +31,7 @@ public sealed class PigStumpEventController : Component
     DayNightCycle _dayNight = null!;
     GameManager _gameMgr = null!;
     UnitsGlobalManager _units = null!;
-    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
     Routine? _hiding;
     Tween? _slip;
 
@@ -43,10 +43,10 @@ public sealed class PigStumpEventController : Component
     public bool IsSleepingTime => _dayNight.CurrentPhase != DayPhase.Day;
 
     [Inject]
-    void Construct(Container diCont, DayNightCycle dayNight, GameManager gameMgr, UnitsGlobalManager units, UserDataAccessService data) =>
-        (_diCont, _dayNight, _gameMgr, _units, _data) = (diCont, dayNight, gameMgr, units, data);
+    void Construct(Container diCont, DayNightCycle dayNight, GameManager gameMgr, UnitsGlobalManager units, DayMemory memory) =>
+        (_diCont, _dayNight, _gameMgr, _units, _memory) = (diCont, dayNight, gameMgr, units, memory);
 
-    protected override void OnCreated() => PigBoughtOut = _data.IsTakenToday(Object);
+    protected override void OnCreated() => PigBoughtOut = _memory.IsTaken(Object, () => PigBoughtOut);
     protected override void OnEnabled() => buyFunc.onBought.AddListener(EndEvent);
     protected override void OnDisabled() => buyFunc.onBought.RemoveListener(EndEvent);
 
@@ -120,7 +120,6 @@ public sealed class PigStumpEventController : Component
         yield return Wait.For(recruit.Transform.JumpTo(StumpEntrance, LeapHeight, LeapTime));
         recruit.Movement.Enabled = true;
         _units.spawner.Enlist(recruit);
-        _data.TakeToday(Object);
         squad.TryAddToBack(recruit);
         PigBoughtOut = true;
         yield return Wait.Seconds(ToEnd);

@@ -19,15 +19,15 @@ public sealed class VampireDungeon_LockedUnitController : Component
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;
     Player _player = null!;
-    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
     bool _isOpening;
 
     public bool UnitFreed { get; private set; }
 
     [Inject]
-    void Construct(Container diCont, Player player, UserDataAccessService data) => (_diCont, _player, _data) = (diCont, player, data);
+    void Construct(Container diCont, Player player, DayMemory memory) => (_diCont, _player, _memory) = (diCont, player, memory);
 
-    protected override void OnCreated() => UnitFreed = _data.IsTakenToday(Object);
+    protected override void OnCreated() => UnitFreed = _memory.IsTaken(Object, () => UnitFreed);
 
     protected override void OnFirstRun()
     {
@@ -71,7 +71,6 @@ public sealed class VampireDungeon_LockedUnitController : Component
         audioMag.PlayAudio(breakSFX);
         yield return Wait.Seconds(CageBreaks);
         UnitFreed = true;
-        _data.TakeToday(Object);
         IgnoreUse();
         _prisoner.Movement.SetYOffset(ground);
         playerSpot.Object.SetActive(false);

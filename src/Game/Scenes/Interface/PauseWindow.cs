@@ -1,3 +1,4 @@
+using Fenholt.Practice;
 using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
@@ -7,23 +8,33 @@ static class PauseWindow
 {
     const float ButtonStep = 104;
 
-    public static SceneObject Build(ReturnToMetaModule returnToMeta)
+    public static SceneObject Build(ReturnToMetaModule returnToMeta) =>
+        Build((Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent), (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
+
+    /// <summary>The day on the practice field is never gone on with.</summary>
+    public static SceneObject BuildForPractice()
+    {
+        var (again, toMenu) = (new MainSceneRestartButton(), new PauseToMenuButton());
+        var menu = Build((Phrase.Of("pause.again"), again.RestartMainScene), (Phrase.Of("pause.to-menu"), toMenu.OnClick));
+        menu.Components.Add([again, toMenu]);
+        return menu;
+    }
+
+    static SceneObject Build(params (Phrase Text, Action OnClick)[] waysOut)
     {
         var menu = new PauseMenu();
         var settings = new SettingsFromPause { menu = menu };
-        var (again, toMenu) = (new MainSceneRestartButton(), new PauseToMenuButton { mainMenu = SceneNames.MenuNumber, returnToMeta = returnToMeta });
         SceneObject[] buttons =
         [
             Row(0, Phrase.Of("pause.continue"), menu.CloseMenu, leaves: true), Row(1, Phrase.Of("settings.title"), settings.Open),
-            Row(2, Phrase.Of("pause.again"), again.RestartMainScene), Row(3, Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent),
-            Row(4, Phrase.Of("pause.to-menu"), toMenu.OnClick),
+            .. waysOut.Select(static (way, i) => Row(i + 2, way.Text, way.OnClick)),
         ];
-        var window = Window(new UIRect { Size = new(620, 744) }, Phrase.Of("pause.title"), buttons);
+        var window = Window(new UIRect { Size = new(620, 640) }, Phrase.Of("pause.title"), buttons);
         window.Require<WindowEntrance>().first = buttons[0].Require<Button>();
         var screen = Screen("Pause", ScreenOrder.Menu, Backdrop(), window);
         screen.Active = false;
         (menu.buttons, menu.window) = ([.. buttons.Select(static button => button.Require<Button>())], screen);
-        return new SceneObject("Pause menu") { Components = { menu, settings, again, toMenu }, Children = { screen } };
+        return new SceneObject("Pause menu") { Components = { menu, settings }, Children = { screen } };
     }
 
     static SceneObject Row(int row, Phrase text, Action onClick, bool leaves = false) =>

@@ -21,7 +21,7 @@ public sealed class SettingsWindow
         var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("settings.privacy"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
         var log = Foot(20, Phrase.Of("log.share"), 230);
         log.Add(new ShareLogsButton());
-        var (question, yes, consequence) = Question();
+        var (question, yes) = Question();
         var (fullscreenSetting, resolutionSetting) = (new FullscreenSetting { _toggle = fullscreen.Require<Toggle>() }, new ResolutionSetting
         {
             _resolutionSlider = resolution.Require<Slider>(), _sliderText = share.Require<Label>(),
@@ -55,7 +55,7 @@ public sealed class SettingsWindow
             _quality = new QualityController(),
             _exit = new SettingsUI.AppExitButton
             {
-                but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes, consequence = consequence,
+                but = exit.Require<Button>(), areYouSureWantToExitModal = question, AreYouSure_YesBut = yes,
             },
         };
         Root = new SceneObject("Settings")
@@ -127,9 +127,9 @@ public sealed class SettingsWindow
         };
     }
 
-    static (SceneObject Question, Button Yes, Label Consequence) Question()
+    static (SceneObject Question, Button Yes) Question()
     {
-        var consequence = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, "", Look.Body, TextAlign.Center);
+        var consequence = Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(600, 140) }, Phrase.Of("leave.loss"), Look.Body, TextAlign.Center);
         var yes = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-150, 70), Size = new(240, 90) }, Phrase.Of("leave.yes"));
         var question = new SceneObject("Are you sure");
         var no = Button(
@@ -143,6 +143,6 @@ public sealed class SettingsWindow
         question.Children.Add(Window(new UIRect { Size = new(760, 440) }, Phrase.Of("leave.title"), consequence, yes, no));
         question.Components.Add(new SettingsMenu());
         question.Active = false;
-        return (question, yes.Require<Button>(), consequence.Require<Label>());
+        return (question, yes.Require<Button>());
     }
 }

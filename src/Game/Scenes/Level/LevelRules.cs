@@ -40,14 +40,14 @@ public sealed class LevelRules
     {
         var level = new LevelStateModule();
         level.Init(mapNum: 1, setNum: 1);
-        var init = new GlobalInitSystems { level = level };
+        var (init, memory) = (new GlobalInitSystems { level = level }, new DayMemory());
         return new("Rules")
         {
             Components =
             {
                 new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(),
-                new GameManagerInstaller { gameManager = GameManager }, new DayCycleInstaller { dayCycle = Day },
-                level, init, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
+                new GameManagerInstaller { gameManager = GameManager }, new DayCycleInstaller { dayCycle = Day }, new DayMemoryInstaller { memory = memory },
+                level, init, memory, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
             },
         };
     }

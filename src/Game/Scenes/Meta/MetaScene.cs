@@ -60,9 +60,7 @@ public static class MetaScene
         var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(Corner(1), "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(Corner(2));
-        var toMenu = new PauseToMenuButton { mainMenu = SceneNames.MenuNumber };
-        var menu = RoundButton(Corner(3), "exit", toMenu.OnClick, leaves: true, name: Phrase.Of("name.menu"));
-        menu.Add(toMenu);
+        var menu = RoundButton(Corner(3), "exit", levels.ReturnToMenu, leaves: true, name: Phrase.Of("name.menu"));
         var view = new SceneObject("Map view")
         {
             Children =

@@ -41,7 +41,8 @@ public static class PracticeScene
         SceneObject[] roots =
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
-            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. hud.Roots, .. board.Roots, bag.Root,
+            .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. board.Roots,
+            .. hud.Roots.Where(static root => root.Get<PauseMenu>() is null), PauseWindow.BuildForPractice(), bag.Root,
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),

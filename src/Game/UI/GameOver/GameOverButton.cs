@@ -30,8 +30,13 @@ public sealed class GameOverReplayButton : GameOverButton
 
     protected override void OnClick()
     {
-        if (Victory is null) Way.PlayAgain();
-        else Victory();
+        if (Victory is not null)
+        {
+            Victory();
+            return;
+        }
+        LevelingManager.CountRestart(World);
+        Way.Leave(World.Scenes.Active.Name);
     }
 }
 
@@ -39,5 +44,5 @@ public sealed class GameOverToMenuButton : GameOverButton
 {
     public string menuSceneID = "MobileMainMenu";
 
-    protected override void OnClick() => Way.LeaveFor(menuSceneID);
+    protected override void OnClick() => Way.Leave(menuSceneID);
 }

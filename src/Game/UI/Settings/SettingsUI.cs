@@ -49,7 +49,7 @@ public sealed partial class SettingsUI : Component, IInitializable
         try
         {
             if (_settingsData is null) Apply(_dataAccessoServc.getUserSettings());
-            _exit.Init(_host, _dataAccessoServc.saving, ButtonClicked);
+            _exit.Init(_host, WillSave, ButtonClicked);
             return Task.FromResult(OperationEndStatus.Success);
         }
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
@@ -102,6 +102,10 @@ public sealed partial class SettingsUI : Component, IInitializable
         _privatePolicity.onClick.AddListener(ButtonClicked);
         _close.onClick.AddListener(OnClose);
     }
+
+    /// <summary>A running day is left as by its own way out.</summary>
+    bool WillSave() =>
+        !_dataAccessoServc.LastSaveFailed && (_dataAccessoServc.saving.dataWillSaveOnExit || World.Scenes.Find<ReturnToMetaModule>() is not null);
 
     static void Fill(DropDown choice, IEnumerable<Phrase> options)
     {

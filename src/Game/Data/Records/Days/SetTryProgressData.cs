@@ -19,25 +19,28 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
-    [DataObjectField] public List<string>? taken_today; // treasures, by name and place
-    [DataObjectField] public int gathered_acorns, gathered_mushrooms; // on this day
-    [DataObjectField] public List<float>? fallen_acorns, fallen_coins, coins_below; // where those lie that nobody has picked up
+    [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place
+    [DataObjectField] public List<string>? taken_today; // from saves of before there was a memory: a name for each share of a treasure
     public bool skip_day;
 
-    /// <summary>Whoever leaves a day and comes back finds nothing twice.</summary>
-    public bool IsTaken(string treasure) => TimesTaken(treasure) > 0;
-
-    public int TimesTaken(string treasure) => taken_today?.Count(taken => taken == treasure) ?? 0;
-
-    public void Take(string treasure) => (taken_today ??= []).Add(treasure);
+    internal OrderedDictionary<string, List<float>> Memory
+    {
+        get
+        {
+            day_memory ??= [];
+            foreach (var treasure in (taken_today ?? []).GroupBy(static taken => taken)) day_memory[treasure.Key] = [treasure.Count()];
+            taken_today = null;
+            return day_memory;
+        }
+    }
 
     /// <summary>A day that nobody has played yet.</summary>
     public void BeginDay(int day)
     {
         day_num = day;
-        day_time = day_clock = gathered_acorns = gathered_mushrooms = fallen_today = 0;
+        day_time = day_clock = fallen_today = 0;
+        day_memory = null;
         taken_today = null;
-        fallen_acorns = fallen_coins = coins_below = null;
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }

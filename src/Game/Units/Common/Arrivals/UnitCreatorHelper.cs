@@ -18,20 +18,20 @@ public sealed class UnitCreatorHelper : Component
     GameManager _gameManager = null!;
     UnitsGlobalManager _units = null!;
     UserDataAccessService _userData = null!;
+    DayMemory _memory = null!;
+    bool _hasCome;
 
     [Inject]
-    void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData) =>
-        (_gameManager, _units, _userData) = (gameManager, units, userData);
+    void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData, DayMemory memory) =>
+        (_gameManager, _units, _userData, _memory) = (gameManager, units, userData, memory);
 
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
-        if (_userData.progress.CurrentTry is not { day_num: > 0 } today || today.IsTaken(Newcomer)) return;
+        _hasCome = _memory.Recall(Newcomer, () => [_hasCome ? 1 : 0]) is [> 0];
+        if (_hasCome || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
         // The settlement has to stand before it can have room.
-        Delay(SecondsOnTheRoad, () =>
-        {
-            if (CreateUnit()) today.Take(Newcomer);
-        });
+        Delay(SecondsOnTheRoad, () => _hasCome = CreateUnit());
     }
 
     protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryCreateAndSetUnit;

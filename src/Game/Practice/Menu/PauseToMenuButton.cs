@@ -1,0 +1,13 @@
+namespace Fenholt.Practice;
+
+/// <summary>From the pause menu of the practice field to the menu that leads there.</summary>
+public sealed class PauseToMenuButton : Component
+{
+    const int _MAIN_MENU_SCENE_ID = 0;
+
+    public void OnClick()
+    {
+        World.Time.ReleaseSceneHolds();
+        LoadingUtility.ChangeTo(World, _MAIN_MENU_SCENE_ID);
+    }
+}
