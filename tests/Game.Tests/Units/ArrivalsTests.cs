@@ -13,6 +13,7 @@ public class ArrivalsTests
             Assert.Equal((2 + 2 * day, 2), (pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count));
 
             // Whoever comes back on the same day finds the same pigs.
+            level.Save();
             level.Load();
             level.Run(12);
             Assert.Equal(2 + 2 * day, pigs.unitsCount);
