@@ -102,7 +102,8 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         frame.End();
     }
 
-    internal void DrawOne(Renderer renderer, QuadBatch quads)
+    /// <param name="group">Draws the line of light around all its members at once.</param>
+    internal void DrawOne(Renderer renderer, QuadBatch quads, SortingGroup? group = null)
     {
         if (renderer.LeastQuality > Quality || !renderer.IsSeen(View)) return;
         quads.ToScreen = View.ToScreen;
@@ -110,7 +111,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         if (renderer.Mask is { } mask) quads.Mask = mask.Shape(View) ?? clip;
         var before = quads.Count;
         renderer.Draw(quads);
-        if (renderer.HasRim && quads.IsLit)
+        if (renderer.HasRim && quads.IsLit && group is not { HasRim: true })
         {
             _rimmed++;
             if (_rim.A > 0) quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));

@@ -14,7 +14,7 @@ public sealed class SortingGroup : Renderer
 
     protected internal override void Draw(QuadBatch quads)
     {
-        foreach (var entry in Members.Sort()) World.Drawing.DrawOne(entry.Renderer, quads);
+        foreach (var entry in Members.Sort()) World.Drawing.DrawOne(entry.Renderer, quads, this);
     }
 
     internal override bool IsSeen(in View view) => true;

@@ -13,6 +13,9 @@ static class BuildingTemplates
     const float SeesEnemiesBeyond = 7;
     const float PlotCalls = 4.5f;
 
+    /// <summary>In seconds.</summary>
+    const float BetweenFlashes = 0.5f;
+
     /// <summary>A share of its health.</summary>
     const float ShowsDamageBelow = 0.67f;
 
@@ -283,7 +286,7 @@ static class BuildingTemplates
             },
             _levelChangeEffect = { effects = [dust], sound = new(voice, Sounds.Built) },
         };
-        var (gleam, worst) = (Gleam(kind.Body), 1f);
+        var (gleam, worst, flashesFrom) = (Gleam(kind.Body), 1f, 0d);
         building.onStateChanged.Bind(state =>
         {
             // Nobody cheers for a scratch.
@@ -297,7 +300,10 @@ static class BuildingTemplates
         building.integrity.onHealthChange += (share, change) =>
         {
             worst = MathF.Min(worst, share);
-            if (change < 0) building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.5f, 0.08f);
+            // Under many blows it would flicker, and hide how damaged it is.
+            if (change >= 0 || building.World.Time.Now < flashesFrom) return;
+            flashesFrom = building.World.Time.Now + BetweenFlashes;
+            building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.25f, 0.08f);
         };
         return new SceneObject("Effects")
         {
@@ -324,7 +330,7 @@ static class BuildingTemplates
     {
         Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0,
         Burst = 8 + (int)(body.X * body.Y / 2), Duration = 0.1f, Life = (0.7f, 1.6f), Size = (1.1f, 2.3f), Speed = (0.6f, 2.4f), Drag = 1.4f,
-        Direction = (0, 180), Angle = (0, 360), Spin = (-40, 40), Area = new(body.X, body.Y / 2), Growth = Curve.Line(0.6f, 1.5f),
+        Direction = (0, 180), Angle = (-50, 50), Spin = (-25, 25), Area = new(body.X, body.Y / 2), Growth = Curve.Line(0.6f, 1.5f),
         StartColor = Color.White.WithAlpha(0.85f),
     };
 
