@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.3f, Letters = 0.32f, LessonsSize = 1.45f, BelowTwoLines = -1.3f;
+    const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f, BelowButton = -0.55f, BelowPrice = -0.88f, PriceRoom = 0.45f;
     const int Order = 2;
 
     /// <summary>Just over the heads of hero and pigs.</summary>
@@ -138,13 +138,15 @@ static class ActionsPanelTemplate
     {
         (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
-        var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize, LineSpacing = 0.85f }, Order = Order + 3 };
+        var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize - 0.3f, LineSpacing = 0.85f }, Order = Order + 3 };
+        var plate = Picture("interface/plate", -1);
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
             Components =
             {
                 button,
+                new WordPlate { words = does, plate = plate, top = hasPrice ? BelowPrice : BelowButton, roomAbove = hasPrice ? PriceRoom : 0 },
                 Picture("interface/round-button/normal", 0),
                 new BoxCollider { IsTrigger = true },
                 new WorldTarget { onClick = { button.ButtonClick } },
@@ -153,11 +155,8 @@ static class ActionsPanelTemplate
             {
                 button.litLook,
                 new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
-                new SceneObject("Words")
-                {
-                    Position = new(0, button is PayedActionButton ? BelowTwoLines : hasPrice ? -1.1f : -0.75f, 0),
-                    Components = { does },
-                },
+                new SceneObject("Words") { Components = { does } },
+                new SceneObject("Plate") { Components = { plate } },
             },
         };
         if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
@@ -235,7 +234,7 @@ static class ActionsPanelTemplate
 
     static ProgressTimer Timer(ProgressTimer timer)
     {
-        timer._width = Room;
+        timer._width = TimerRoom;
         timer.progressCircle = Picture("interface/ring/fill", 1);
         timer.progressCircle.Color = Color.Hex("#8fd05a");
         timer.timeDisp = new WorldText { Style = new() { Size = 0.4f }, Order = Order + 2 };
