@@ -124,13 +124,12 @@ public sealed class LevelHud
     {
         var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
         var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -14), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
-        var hint = Caption(
-            new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(4, -8), Size = new(40, 40) }, KeyCap.Letter($"item-{place + 1}"), Look.Small);
+        var key = KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(44, 44) }, $"item-{place + 1}");
         var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
-        var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, hint);
+        var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, key);
         slot.slotImage = frame.Require<Image>();
         frame.Add(slot);
-        return (slot, hint.Require<Label>());
+        return (slot, key.GetBelow<Label>()!);
     }
 
     static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-24 - place * 112, -20), Size = new(96, 96) };

@@ -8,7 +8,7 @@ public sealed class QuickBarHUD : Component
     /// <summary>Knows what the hero carries at hand.</summary>
     public InGameQuickBar quickBar = null!;
 
-    /// <summary>Hidden while the inventory shows the slots itself.</summary>
+    /// <summary>On the pictures of their keys, which are hidden while the inventory shows the slots itself.</summary>
     public Label[] texts = [];
 
     protected override void OnFirstRun()
@@ -42,7 +42,7 @@ public sealed class QuickBarHUD : Component
 
     void SetTexts(bool isShown)
     {
-        foreach (var text in texts) text.Object.SetActive(isShown);
+        foreach (var text in texts) text.Transform.Parent!.Object.SetActive(isShown);
         RefreshQuickBar();
     }
 }
