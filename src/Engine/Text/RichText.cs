@@ -16,7 +16,7 @@ static class RichText
         ["white"] = Color.White,
         ["black"] = Color.Hex("#2a1a30"),
         ["red"] = Color.Hex("#d8433f"),
-        ["green"] = Color.Hex("#5fa53a"),
+        ["green"] = Color.Hex("#3f7f22"),
         ["blue"] = Color.Hex("#46709f"),
         ["yellow"] = Color.Hex("#eeb344"),
         ["orange"] = Color.Hex("#e0812f"),

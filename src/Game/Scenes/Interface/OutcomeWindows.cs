@@ -87,7 +87,7 @@ static class OutcomeWindows
             returnToMetaModule = returnToMeta,
             playerDeadLooseWindow = Loss("fallen", "skull", hasWayBack: true),
             playerDeadForGood = Loss("fallen-again", "skull"),
-            townHallDestroyed = Loss("ruins", "house"),
+            townHallDestroyed = Loss("ruins", "ruin"),
         };
         Screen(
             "Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,

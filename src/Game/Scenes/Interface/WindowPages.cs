@@ -66,11 +66,13 @@ public static class WindowPages
                 Components = { new TownHallModule(), _upgrades, new UpgradeInstaller { upgradesManager = _upgrades }, new PlayerInstaller { player = Hero } },
                 Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
             };
+            var gifts = new Gifts(_upgrades, Hero);
+            Hud.MakeRoomFor(_upgrades.upgradeWindow.Object);
             Roots =
             [
                 User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root,
                 .. new Surroundings(Rules, -60, 60).Roots,
-                town, .. new Gifts(_upgrades, Hero).Roots, hero, new SceneObject("Page") { Components = { this } },
+                town, .. gifts.Roots, hero, new SceneObject("Page") { Components = { this } },
             ];
         }
 

@@ -9,6 +9,7 @@ public sealed class LevelHud
     const int ThingsAtHand = 3;
 
     readonly Template _popup;
+    readonly FadesWith _top = new();
     int _popups;
 
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
@@ -22,7 +23,7 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
-        var play = Screen("Play", ScreenOrder.Level, [Clock(), Walls(hall), QuickBar(), skip, stop, .. news.Signs]);
+        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
         news.ShowWith(play);
@@ -44,9 +45,11 @@ public sealed class LevelHud
                 Windows, new GameUIControllerInstaller { gameUI = Windows }, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
             },
         };
+        var pause = PauseWindow.Build(returnToMeta);
+        MakeRoomFor(pause.Require<PauseMenu>().window!);
         Roots =
         [
-            play, .. news.Roots, story, PauseWindow.Build(returnToMeta), Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
+            play, .. news.Roots, story, pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
             Windows.buildingInfoCanvas.Object, watchers, Popups(),
         ];
     }
@@ -65,6 +68,16 @@ public sealed class LevelHud
     /// <summary>Asks whether a fallen wall shall be restored.</summary>
     public TwoOptionsModal Question { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
+
+    /// <summary>Clock and walls would look out behind the window's title.</summary>
+    public void MakeRoomFor(SceneObject window) => _top.windows.Add(window);
+
+    SceneObject Top(params SceneObject[] signs)
+    {
+        var top = Area(new UIRect { Fills = true }, signs);
+        top.Components.Add([new CanvasGroup(), _top]);
+        return top;
+    }
 
     static SceneObject Clock()
     {

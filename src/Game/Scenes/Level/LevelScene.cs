@@ -37,6 +37,7 @@ public static class LevelScene
         var wilds = new Wilds(rules);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         var gifts = new Gifts(town.Upgrades, troop.Player, town.OuterTowers);
+        hud.MakeRoomFor(town.Upgrades.upgradeWindow.Object);
         var lessons = new Lessons(town, troop, rules, hud);
         var hunt = new Hunt();
         panels.ShowWith(hud.Windows.gameplayCanvas, lessons.Window);

@@ -17,6 +17,7 @@ static class MomentPages
         Night(4, town: 2), Night(7, town: 2), Night(8, town: 2), Night(10, town: 3),
         Room("room-pit", static scene => scene.Find<HoleDungeonController>()!._room, static scene => scene.Find<HoleDungeonController>()!.playerSpot),
         Room("room-den", static scene => scene.Find<SpiderDungeon>()!._enterRoom, static scene => scene.Find<BrokenBridgeState>()!),
+        Room("room-crypt", static scene => OpenCrypt(scene).Door.leadRoom!, static scene => OpenCrypt(scene).Door.leadRoom!.Door),
     ];
 
     /// <param name="day">Counted from 1, as the player does.</param>
@@ -49,6 +50,13 @@ static class MomentPages
         var hero = scene.Find<Player>()!;
         hero.movement.Position = hero.Position with { X = wall - BehindWall };
         hero.movement.RotateRight();
+    }
+
+    static Room OpenCrypt(Scene scene)
+    {
+        var crypt = scene.Find<Crypt>()!;
+        if (crypt.door is { Object.Active: false }) crypt.Break();
+        return crypt.door!;
     }
 
     static void SetOnFire(Scene scene)

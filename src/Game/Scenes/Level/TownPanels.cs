@@ -40,7 +40,7 @@ public sealed class TownPanels
     /// <param name="counters">Where these are not seen, neither are the panels.</param>
     /// <param name="window">Opens over them.</param>
     public void ShowWith(SceneObject counters, SceneObject window) =>
-        _screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters, window = window }]);
+        _screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters, windows = { window } }]);
 
     void Tools(ProductionBase workplace, ActivateUponGetCloseModule near)
     {

@@ -5,7 +5,10 @@ namespace Fenholt.Scenes;
 /// <summary>The hero between the days: what he has learned, and what he fights with.</summary>
 static class HeroView
 {
-    const float Width = 1370, Height = 740, TabOut = 106;
+    const float Width = 1370, Height = 740;
+
+    /// <summary>Long enough to stay behind the panel when it is pushed out.</summary>
+    const float TabWidth = 280, TabOut = 106;
 
     public static SceneObject Build()
     {
@@ -27,7 +30,7 @@ static class HeroView
     /// <summary>Looks out from behind the panel.</summary>
     static SceneObject SideTab(string icon, Phrase name, float y)
     {
-        var tab = Pressable(new UIRect { AnchoredPosition = new(Width / 2 + TabOut - 95, y), Size = new(190, 120) }, "interface/side-tab/normal", null,
+        var tab = Pressable(new UIRect { AnchoredPosition = new(Width / 2 + TabOut - TabWidth / 2, y), Size = new(TabWidth, 120) }, "interface/side-tab/normal", null,
             Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 12), Size = new(56, 56) }, icon),
             Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(92, 30) }, name, Look.Small));
         tab.Require<Liveliness>().growth = 1.04f;

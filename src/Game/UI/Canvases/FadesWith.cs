@@ -1,16 +1,18 @@
 namespace Fenholt.UI;
 
-/// <summary>Is seen as much as another canvas, and goes on working while that one is switched off.</summary>
+/// <summary>Is seen as much as another canvas, and not beside certain windows. It goes on working while it cannot be seen.</summary>
 public sealed class FadesWith : Component
 {
-    public required SceneObject canvas;
+    public SceneObject? canvas;
 
-    /// <summary>Opens over it, and would be read with it.</summary>
-    public SceneObject? window;
+    /// <summary>They open over it, and would be read with it.</summary>
+    public List<SceneObject> windows = [];
 
     CanvasGroup _self = null!;
 
     protected override void OnCreated() => _self = Require<CanvasGroup>();
     protected override void OnFrame() =>
-        _self.Alpha = canvas.ActiveInHierarchy && window is not { ActiveInHierarchy: true } ? canvas.Get<CanvasGroup>()?.Alpha ?? 1 : 0;
+        _self.Alpha = canvas is { ActiveInHierarchy: false } || windows.Exists(static window => window.ActiveInHierarchy)
+            ? 0
+            : canvas?.Get<CanvasGroup>()?.Alpha ?? 1;
 }
