@@ -8,11 +8,14 @@ static class HeroView
     const float Width = 1370, Height = 740;
 
     /// <summary>Long enough to stay behind the panel when it is pushed out.</summary>
-    const float TabWidth = 280, TabOut = 106;
+    const float TabWidth = 214, TabOut = 126;
+
+    /// <summary>Panel and tabs together stand in the middle.</summary>
+    const float Left = -50;
 
     public static SceneObject Build()
     {
-        var place = new UIRect { AnchoredPosition = new(0, -2), Size = new(Width, Height) };
+        var place = new UIRect { AnchoredPosition = new(Left, -2), Size = new(Width, Height) };
         var (talents, roulette) = TalentsTab.Build();
         var numbers = StatsTab.Build();
         numbers.Active = false;
@@ -30,7 +33,8 @@ static class HeroView
     /// <summary>Looks out from behind the panel.</summary>
     static SceneObject SideTab(string icon, Phrase name, float y)
     {
-        var tab = Pressable(new UIRect { AnchoredPosition = new(Width / 2 + TabOut - TabWidth / 2, y), Size = new(TabWidth, 120) }, "interface/side-tab/normal", null,
+        var place = new UIRect { AnchoredPosition = new(Left + Width / 2 + TabOut - TabWidth / 2, y), Size = new(TabWidth, 120) };
+        var tab = Pressable(place, "interface/side-tab/normal", null,
             Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 12), Size = new(56, 56) }, icon),
             Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(92, 30) }, name, Look.Small));
         tab.Require<Liveliness>().growth = 1.04f;

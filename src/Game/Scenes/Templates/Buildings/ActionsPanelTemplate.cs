@@ -5,7 +5,8 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f, BelowButton = -0.55f, BelowPrice = -0.88f, PriceRoom = 0.45f;
+    const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f;
+    const float BelowButton = -0.55f, BelowPrice = -0.88f, PriceRoom = 0.45f;
     const int Order = 2;
 
     /// <summary>Just over the heads of hero and pigs.</summary>
