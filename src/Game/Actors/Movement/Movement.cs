@@ -259,7 +259,7 @@ public sealed class Movement : Component
     void ForSquad(Action<Movement> action)
     {
         if (Object.GetBelow<RecruitmentSystem>(includeInactive: true) is not { } squad) return;
-        foreach (var unit in squad.backRecruits.Concat(squad.frontRecruits))
+        foreach (var unit in squad.BackRecruits.Concat(squad.FrontRecruits))
             if (unit.Alive() && unit.Movement.Alive())
                 action(unit.Movement);
     }

@@ -25,6 +25,7 @@ public sealed class ArcherDefencePost : Component, IPost
     public bool CanEquipRecruits { get; set; }
     public Building parentBuilding { get; private set; } = null!;
     public int FreePlaces => _prohibitToEquip ? 0 : Math.Max(_placesCapacity - _recruits.Count, 0);
+    public IReadOnlyList<UnitObject> shooters => _recruits;
     public bool hasShooters => _recruits.Count > 0;
 
     [Inject]

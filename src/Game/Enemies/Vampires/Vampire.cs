@@ -6,7 +6,7 @@ public enum VampireState { Live, Lay, Dead }
 /// Blows alone only lay it down. There it waits for its strength, unless the sun comes too near, or somebody
 /// drives a stake through it.
 /// </summary>
-public class Vampire : Enemy
+public class Vampire : Enemy, IHears<WinRulePassedEvent>
 {
     const float HeadTorque = 25;
 
@@ -26,6 +26,7 @@ public class Vampire : Enemy
     GameManager _gameManager = null!;
     Vector3 _headPlace;
     VampireTransformationToBat? _transformToBat;
+    bool _isDayWon;
 
     public KillVampireInteractionZone InteractionZone => _interactionZone;
     public VampireState VampireState => _vampireState;
@@ -36,7 +37,11 @@ public class Vampire : Enemy
         _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
 
     [Inject]
-    void Construct(GameManager gameManager) => _gameManager = gameManager;
+    void Construct(GameManager gameManager, GameEventBus events)
+    {
+        _gameManager = gameManager;
+        events.Register(this);
+    }
 
     protected override void OnCreated()
     {
@@ -82,6 +87,16 @@ public class Vampire : Enemy
             case VampireState.Dead: End(); break;
         }
     }
+
+    /// <summary>Nobody rises who stands, or who is gone for good. And when the day is won, the beaten stay down.</summary>
+    public void GetUp()
+    {
+        if (_vampireState != VampireState.Lay || _isDayWon) return;
+        SetVampireState(VampireState.Live);
+        vampireAnimator.GetUp();
+    }
+
+    public void OnEvent(WinRulePassedEvent message) => _isDayWon = true;
 
     public void ResetParams() => (health, armorValue) = (Data.max_hp, Data.armor.value);
 
@@ -142,6 +157,8 @@ public class Vampire : Enemy
     void End()
     {
         life.machine.Enabled = false;
+        // Nobody is asked to do it once more.
+        _interactionZone.DeadVampireInteractable.Object.SetActive(false);
         if (hasCrypt)
         {
             TellDeath();
@@ -155,6 +172,7 @@ public class Vampire : Enemy
     void CloseZone()
     {
         _interactionZone.Enabled = true;
+        _interactionZone.DeadVampireInteractable.Object.SetActive(true);
         _interactionZone.Object.SetActive(false);
     }
 }

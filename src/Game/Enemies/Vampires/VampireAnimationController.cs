@@ -5,7 +5,6 @@ public class VampireAnimationController : EnemyMeleeAnimationController, IAnimat
     static readonly int s_dieOfMonk = Animator.HashOf("DieOfMonk");
     static readonly int s_dieOfPlayer = Animator.HashOf("DieOfPlayer");
     static readonly int s_getUp = Animator.HashOf("GetUp");
-    static readonly int s_reset = Animator.HashOf("Reset");
     static readonly int s_attack = Animator.HashOf("Attack");
     static readonly int s_attack2 = Animator.HashOf("Attack2");
 
@@ -24,7 +23,6 @@ public class VampireAnimationController : EnemyMeleeAnimationController, IAnimat
     public void GetUp() => Animator.SetTrigger(s_getUp);
     public void DieOfMonk() => Animator.SetTrigger(s_dieOfMonk);
     public void DieOfPlayer() => Animator.SetTrigger(s_dieOfPlayer);
-    public void ResetAfterLay() => Animator.SetTrigger(s_reset);
 
     public virtual void ChangeModel(int num)
     {

@@ -32,9 +32,7 @@ public sealed class VampireLayState : State
         // Under the red moon the clock stands still, and whoever falls then has the time to get up.
         if (IsLate && (_fellInTime || _dayCycle!.IsRunning)) stateLinks.vampire.TransformToBat();
         _layTimer.Evaluate(World.Time.Delta);
-        if (_layTimer.ElapsedTime < layTime) return this;
-        stateLinks.anim.ResetAfterLay();
-        stateLinks.vampire.SetVampireState(VampireState.Live);
-        return stateLinks.Next;
+        if (_layTimer.ElapsedTime >= layTime) stateLinks.vampire.GetUp();
+        return this;
     }
 }

@@ -1,8 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// The hero's squad in two rows that walk and turn with him, the nearest first. Places may be empty while
-/// a saved squad is rebuilt.
+/// The hero's squad in two rows that walk and turn with him.
 /// </summary>
 public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>, IKeeper
 {
@@ -15,8 +14,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public string HeroId = "warrior";
     public Movement playerMovement = null!;
-    public int backCapacity;
-    public int frontCapacity;
     public float space;
 
     /// <summary>Places ahead that a member goes when there is no work for it.</summary>
@@ -44,10 +41,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Nobody is with the hero who could obey.</summary>
     public event Action? OnOrderInVain;
 
-    public List<UnitObject?> frontRecruits { get; } = [];
-    public List<UnitObject?> backRecruits { get; } = [];
-    public IReadOnlyList<UnitObject?> FrontRecruits => frontRecruits;
-    public IReadOnlyList<UnitObject?> BackRecruits => backRecruits;
+    public Row FrontRecruits { get; } = new(side: 1);
+    public Row BackRecruits { get; } = new(side: -1);
+    public int frontCapacity { get => FrontRecruits.places; set => FrontRecruits.places = value; }
+    public int backCapacity { get => BackRecruits.places; set => BackRecruits.places = value; }
     public SpotRange SystemSpot => systemSpot;
     public Movement PlayerMovement => playerMovement;
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
@@ -94,8 +91,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public void PerformInit(LevelStart start)
     {
         ResquadUnits();
-        CloseGaps(frontRecruits, frontCapacity);
-        CloseGaps(backRecruits, backCapacity);
+        CloseGaps(FrontRecruits);
+        CloseGaps(BackRecruits);
         Sort();
     }
 
@@ -111,12 +108,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (systemSpot.GetAll<InteractionZone>(out var zones))
             foreach (var zone in InOrder(zones))
-                if ((FindWorker(backRecruits, zone) ?? FindWorker(frontRecruits, zone)) is { } worker)
+                if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is { } worker)
                 {
                     Send(worker, zone.Position);
                     return;
                 }
-        if ((backRecruits.FirstOrDefault() ?? frontRecruits.FirstOrDefault()) is { } first)
+        if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is { } first)
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
         else OnOrderInVain?.Invoke();
     }
@@ -124,11 +121,11 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
     public void ChangeOrder()
     {
-        if (backRecruits.Count == 0) return;
-        var last = backRecruits[^1];
-        backRecruits.RemoveAt(backRecruits.Count - 1);
-        backRecruits.Insert(0, last);
-        SendToPlaces(backRecruits, _backPoints);
+        if (BackRecruits.Count == 0) return;
+        var last = BackRecruits[^1];
+        BackRecruits.Remove(last);
+        BackRecruits.Add(last, nearest: true);
+        SendToPlaces(BackRecruits, _backPoints);
         CheckForLanterns();
     }
 
@@ -141,18 +138,18 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public void TryAddToBack(UnitObject rec)
     {
-        if (backRecruits.Contains(rec) || backRecruits.Count >= backCapacity) return;
+        if (BackRecruits.Contains(rec) || BackRecruits.IsFull) return;
         Join(rec, RotateRecruitTowardsThis);
-        backRecruits.Add(rec);
+        BackRecruits.Add(rec, nearest: false);
         Sort();
         OnRecruitSquaded?.Invoke(rec);
     }
 
     public void TryAddToFront(UnitObject rec, StackingPosition whereToStack)
     {
-        if (frontRecruits.Contains(rec) || frontRecruits.Count >= frontCapacity) return;
+        if (FrontRecruits.Contains(rec) || FrontRecruits.IsFull) return;
         Join(rec, RotateRecruitAgainstThis);
-        frontRecruits.Insert(whereToStack == StackingPosition.Back ? 0 : frontRecruits.Count, rec);
+        FrontRecruits.Add(rec, nearest: whereToStack == StackingPosition.Back);
         Sort();
     }
 
@@ -161,19 +158,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         ResquadUnits();
         Join(rec, RotateRecruitAgainstThis);
-        if (position == 0) return;
-        var row = position > 0 ? frontRecruits : backRecruits;
-        var index = Math.Abs(position) - 1;
-        while (row.Count <= index) row.Add(null);
-        if (row[index] is null) row[index] = rec;
-        else row.Add(rec);
+        if (position != 0) (position > 0 ? FrontRecruits : BackRecruits).PutBack(rec, position);
     }
 
     /// <summary>To where its trade belongs now. Whoever would find no place there keeps his own.</summary>
     public void ChangeRow(UnitObject rec)
     {
-        var (row, capacity) = rec.FrontPlace is null ? (backRecruits, backCapacity) : (frontRecruits, frontCapacity);
-        if (rec.Keeper != this || row.Contains(rec) || row.Count >= capacity) return;
+        var row = rec.FrontPlace is null ? BackRecruits : FrontRecruits;
+        if (rec.Keeper != this || row.Contains(rec) || row.IsFull) return;
         Release(rec);
         TryAdd(rec);
     }
@@ -190,7 +182,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         movement.OnReachedDestinationRec.RemoveListener(RotateRecruitAgainstThis);
         movement.OnReachedDestination.AddListener(Arrive);
         rec.stateData?.group_attachment.Remove();
-        if (!backRecruits.Remove(rec)) frontRecruits.Remove(rec);
+        if (!BackRecruits.Remove(rec)) FrontRecruits.Remove(rec);
         rec.HideLantern();
         movement.SetValuesToDefault();
         Sort();
@@ -212,8 +204,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public void Sort()
     {
-        SendToPlaces(frontRecruits, _frontPoints);
-        SendToPlaces(backRecruits, _backPoints);
+        SendToPlaces(FrontRecruits, _frontPoints);
+        SendToPlaces(BackRecruits, _backPoints);
         CheckForLanterns();
     }
 
@@ -222,8 +214,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public void OnEvent(SaveStateEvent message)
     {
-        Save(frontRecruits, side: 1);
-        Save(backRecruits, side: -1);
+        FrontRecruits.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId);
+        BackRecruits.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId);
     }
 
     Transform AddPlace(string name, float way)
@@ -239,20 +231,20 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (_hasJoinedScene) return;
         _hasJoinedScene = true;
-        UnitObject[] members = [.. backRecruits.OfType<UnitObject>()];
-        backRecruits.Clear();
+        UnitObject[] members = [.. BackRecruits.OfType<UnitObject>()];
+        BackRecruits.Clear();
         foreach (var unit in members) TryAddToBack(unit);
     }
 
-    void CloseGaps(List<UnitObject?> row, int capacity)
+    void CloseGaps(Row row)
     {
-        row.RemoveAll(static unit => !unit.Alive());
-        while (row.Count > capacity) Release(row[^1]!);
+        row.CloseGaps();
+        while (row.Count > row.places) Release(row[^1]!);
     }
 
     void Welcome(UnitObject unit)
     {
-        if (backRecruits.Count < backCapacity) TryAdd(unit);
+        if (!BackRecruits.IsFull) TryAdd(unit);
         _hasCompany |= unit.Occupied;
     }
 
@@ -299,7 +291,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         }
     }
 
-    static UnitObject? FindWorker(List<UnitObject?> row, InteractionZone zone)
+    static UnitObject? FindWorker(Row row, InteractionZone zone)
     {
         foreach (var unit in row)
             if (unit.Alive() && zone.Interact(unit))
@@ -315,7 +307,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Release(unit);
     }
 
-    static void SendToPlaces(List<UnitObject?> row, List<Transform> places)
+    static void SendToPlaces(Row row, List<Transform> places)
     {
         for (var i = 0; i < row.Count && i < places.Count; i++)
         {
@@ -327,26 +319,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     void CheckForLanterns()
     {
-        for (var i = 0; i < backRecruits.Count; i++)
+        for (var i = 0; i < BackRecruits.Count; i++)
         {
-            if ((i + 1) % LanternEvery == 0) backRecruits[i]?.EquipLantern();
-            else backRecruits[i]?.HideLantern();
+            if ((i + 1) % LanternEvery == 0) BackRecruits[i]?.EquipLantern();
+            else BackRecruits[i]?.HideLantern();
         }
     }
 
     void RotateRecruitTowardsThis(UnitObject? rec) => rec?.Movement.RotateTowards(Position, rec.freezeRotation);
     void RotateRecruitAgainstThis(UnitObject? rec) => rec?.Movement.RotateAgainst(Position, rec.freezeRotation);
-
-    void Save(List<UnitObject?> row, int side)
-    {
-        for (var i = 0; i < row.Count; i++)
-        {
-            if (row[i]?.stateData?.group_attachment is not { } attachment) continue;
-            attachment.attachment_type = DataStrings.Units.Group.AttachmentTypes.heroGroup;
-            attachment.position = side * (i + 1);
-            attachment.attach_target_id = HeroId;
-        }
-    }
 
     IEnumerator<Wait> OpenForRecruits()
     {
@@ -368,7 +349,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)
     {
-        foreach (var unit in backRecruits.Concat(frontRecruits).ToArray())
+        foreach (var unit in BackRecruits.Concat(FrontRecruits).ToArray())
         {
             if (!unit.Alive()) continue;
             unit.Movement.Position = exit;

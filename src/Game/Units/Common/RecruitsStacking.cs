@@ -11,12 +11,11 @@ public interface IDefence
 
 /// <summary>
 /// The group that holds one defence line: one place outward from the group's point, and a row of any
-/// length inward, the nearest first. Places may be empty while a saved group is rebuilt.
+/// length inward. Whoever steps out to fight still belongs to it.
 /// </summary>
 public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
     const float SpaceInBackRow = 2;
-    const int FrontPlaces = 1;
 
     /// <summary>Outward from the group's point, on the right side.</summary>
     public Vector3 stackOffset;
@@ -27,21 +26,24 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public readonly SceneEvent onDefenceLineMoved = [];
 
-    readonly List<UnitObject?> _frontRecruits = [];
-    readonly List<UnitObject?> _backRecruits = [];
+    readonly List<UnitObject> _fighters = [];
     string _attachTargetId = "";
     GameManager _gameManager = null!;
 
-    // Whoever steps out to fight binds it anew, several times a second in a crowd.
+    // Bound anew several times a second in a crowd.
     Action<UnitObject?> TurnOutward => field ??= RotateAgainstTownHall;
+    Action<UnitObject?> TurnInward => field ??= RotateTowardsThis;
 
     public event Action<UnitObject>? OnRecruitAdded;
 
     /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
     public string attach_target_id => _attachTargetId;
-    public IReadOnlyList<UnitObject?> frontRecruits => _frontRecruits;
-    public IReadOnlyList<UnitObject?> backRecruits => _backRecruits;
-    public int RecruitsCount => _frontRecruits.Count + _backRecruits.Count;
+    public Row frontRecruits { get; } = new(side: 1) { places = 1 };
+    public Row backRecruits { get; } = new(side: -1);
+    public int RecruitsCount => frontRecruits.Count + backRecruits.Count;
+
+    /// <summary>Without a place in the rows.</summary>
+    public IReadOnlyList<UnitObject> fighters => _fighters;
     public bool defenceLineIsAlive { get; private set; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
@@ -57,59 +59,23 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void PerformInit(LevelStart start)
     {
-        _frontRecruits.RemoveAll(static unit => !unit.Alive());
-        _backRecruits.RemoveAll(static unit => !unit.Alive());
+        frontRecruits.CloseGaps();
+        backRecruits.CloseGaps();
         Sort();
     }
 
-    public void TryAddToFront(UnitObject rec, StackingPosition whereToStack, bool doSort)
-    {
-        if (Contains(rec))
-        {
-            if (doSort) Sort(rec);
-            return;
-        }
-        if (_frontRecruits.Count >= FrontPlaces) return;
-        rec.BelongTo(this);
-        // The place nearest to the group is the back of this row, and the front of the other one.
-        Insert(rec, _frontRecruits, nearest: whereToStack == StackingPosition.Back);
-        if (doSort)
-        {
-            rec.Movement.OnReachedDestinationRec.AddListener(RotateAgainstTownHall);
-            Sort(rec);
-        }
-        TellJoined(rec);
-    }
+    // The place nearest to the group is the back of the row in front, and the front of the other one.
+    public void TryAddToFront(UnitObject rec, StackingPosition whereToStack, bool doSort) =>
+        Join(rec, frontRecruits, nearest: whereToStack == StackingPosition.Back, TurnOutward, doSort);
 
-    public void TryAddToBack(UnitObject rec, StackingPosition whereToStack, bool doSort)
-    {
-        if (Contains(rec))
-        {
-            if (!doSort) return;
-            TurnOnArrival(rec, RotateTowardsThis);
-            Sort(rec);
-            return;
-        }
-        rec.BelongTo(this);
-        Insert(rec, _backRecruits, nearest: whereToStack == StackingPosition.Front);
-        if (doSort)
-        {
-            TurnOnArrival(rec, RotateTowardsThis);
-            Sort();
-        }
-        TellJoined(rec);
-    }
+    public void TryAddToBack(UnitObject rec, StackingPosition whereToStack, bool doSort) =>
+        Join(rec, backRecruits, nearest: whereToStack == StackingPosition.Front, TurnInward, doSort);
 
     /// <summary>Puts a saved member back: 1 is the place in front, -1 the first behind the group's point.</summary>
     public void AddByNum(UnitObject rec, int position)
     {
         rec.BelongTo(this);
-        if (position == 0) return;
-        var row = position > 0 ? _frontRecruits : _backRecruits;
-        var index = Math.Abs(position) - 1;
-        while (row.Count <= index) row.Add(null);
-        if (row[index] is null) row[index] = rec;
-        else row.Add(rec);
+        if (position != 0) (position > 0 ? frontRecruits : backRecruits).PutBack(rec, position);
     }
 
     /// <summary>Work that the unit has been given is kept.</summary>
@@ -126,22 +92,23 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         recruit.BelongTo(this);
         recruit.ClearWorkZone();
         GiveUpPlace(recruit);
+        _fighters.Add(recruit);
         recruit.SetDestination(Position + Outward * stackOffset);
         TurnOnArrival(recruit, TurnOutward);
     }
 
     public void Sort()
     {
-        for (var i = 0; i < _frontRecruits.Count; i++) Send(_frontRecruits[i], FrontPlace(i));
-        for (var i = 0; i < _backRecruits.Count; i++) Send(_backRecruits[i], BackPlace(i));
+        for (var i = 0; i < frontRecruits.Count; i++) Send(frontRecruits[i], FrontPlace(i));
+        for (var i = 0; i < backRecruits.Count; i++) Send(backRecruits[i], BackPlace(i));
     }
 
     /// <summary>The line has fallen.</summary>
     public void RemoveAllAndRetreat(DefenceLine? previousDefenceLine)
     {
-        UnitObject?[] everybody = [.. _frontRecruits, .. _backRecruits];
-        _frontRecruits.Clear();
-        _backRecruits.Clear();
+        UnitObject?[] everybody = [.. frontRecruits, .. backRecruits, .. _fighters];
+        frontRecruits.Clear();
+        backRecruits.Clear();
         foreach (var unit in everybody)
         {
             if (!unit.Alive()) continue;
@@ -154,12 +121,12 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     /// <summary>Everybody runs, and keeps his place.</summary>
     public void Retreat()
     {
-        foreach (var unit in (UnitObject?[])[.. _frontRecruits, .. _backRecruits])
+        foreach (var unit in (UnitObject?[])[.. frontRecruits, .. backRecruits])
             if (unit.Alive())
                 unit.Retreat();
     }
 
-    public bool Contains(UnitObject recruit) => _frontRecruits.Contains(recruit) || _backRecruits.Contains(recruit);
+    public bool Contains(UnitObject recruit) => frontRecruits.Contains(recruit) || backRecruits.Contains(recruit);
 
     public void SetAttachTargetId(string id)
     {
@@ -179,10 +146,22 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     Vector3 FrontPlace(int index) => Position + Outward * (stackOffset + (index + 1) * offsetBetweenFrontRecruits);
     Vector3 BackPlace(int index) => Position with { X = Position.X - Outward * SpaceInBackRow * (index + 1) };
 
-    void Sort(UnitObject rec)
+    void Join(UnitObject rec, Row row, bool nearest, Action<UnitObject?> turnOnArrival, bool doSort)
     {
-        if (_frontRecruits.IndexOf(rec) is >= 0 and var front) rec.SetDestination(FrontPlace(front));
-        else if (_backRecruits.IndexOf(rec) is >= 0 and var back) rec.SetDestination(BackPlace(back));
+        var isNew = !Contains(rec);
+        if (isNew)
+        {
+            if (row.IsFull) return;
+            rec.BelongTo(this);
+            _fighters.Remove(rec);
+            row.Add(rec, nearest);
+        }
+        if (doSort)
+        {
+            TurnOnArrival(rec, turnOnArrival);
+            Sort();
+        }
+        if (isNew) TellJoined(rec);
     }
 
     void Send(UnitObject? rec, Vector3 place)
@@ -196,24 +175,9 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         movement.OnReachedDestinationOneShot += isLeft ? movement.TurnLeft : movement.TurnRight;
     }
 
-    void Insert(UnitObject rec, List<UnitObject?> row, bool nearest)
-    {
-        if (!nearest)
-        {
-            row.Add(rec);
-            return;
-        }
-        row.Insert(0, rec);
-        for (var i = 1; i < row.Count; i++)
-            if (row[i]?.stateData is { } record)
-                record.group_attachment.position = SavedPosition(row, i);
-    }
-
-    int SavedPosition(List<UnitObject?> row, int index) => row == _frontRecruits ? index + 1 : -(index + 1);
-
     void GiveUpPlace(UnitObject rec)
     {
-        if (!_frontRecruits.Remove(rec)) _backRecruits.Remove(rec);
+        if (!frontRecruits.Remove(rec) && !backRecruits.Remove(rec)) _fighters.Remove(rec);
         rec.Movement.OnReachedDestination.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         Sort();
@@ -235,15 +199,9 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     void AttachUnitToRecruitmentSys(UnitObject rec)
     {
-        if (rec.stateData is not { } record)
-        {
-            Log.Error($"No state data object in unit. AttachUnitToRecruitmentSys of  \"{_attachTargetId}\" failed");
-            return;
-        }
-        var front = _frontRecruits.IndexOf(rec);
-        record.group_attachment.attachment_type = DataStrings.Units.Group.AttachmentTypes.defenceLine;
-        record.group_attachment.position = front >= 0 ? SavedPosition(_frontRecruits, front) : SavedPosition(_backRecruits, _backRecruits.IndexOf(rec));
-        record.group_attachment.attach_target_id = _attachTargetId;
+        if (rec.stateData is null) Log.Error($"No state data object in unit. AttachUnitToRecruitmentSys of  \"{_attachTargetId}\" failed");
+        frontRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, _attachTargetId);
+        backRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, _attachTargetId);
     }
 
     void DettachUnitFromRecruitmentSys(UnitObject rec)

@@ -11,7 +11,7 @@ public static class VampireTemplate
     static readonly AnimatorController s_moves = new()
     {
         Bools = ["Walk", "Run"],
-        Triggers = ["Attack", "Attack2", "TakeDamage", "Die", "Die_V2", "DieOfMonk", "DieOfPlayer", "GetUp", "Reset"],
+        Triggers = ["Attack", "Attack2", "TakeDamage", "Die", "Die_V2", "DieOfMonk", "DieOfPlayer", "GetUp"],
         Floats = ["Speed=1"],
         States =
         {
@@ -23,7 +23,6 @@ public static class VampireTemplate
             new AnimatorState("Fall", VampireClips.Fall) { Drops = ["Attack", "Attack2"] }.Then("Lie", fade: 0),
             new AnimatorState("Lie", VampireClips.Lie) { Drops = ["Attack", "Attack2"] }
                 .With(Look(Lying))
-                .To("Rise", "Reset", fade: 0)
                 .To("Rise", "GetUp", fade: 0),
             new AnimatorState("Rise", VampireClips.Rise) { Drops = ["Attack", "Attack2"] }.With(Look(Standing)).Then("Idle"),
             new AnimatorState("Staked", VampireClips.Staked) { IsFinal = true }.With(Look(Lying)),

@@ -11,7 +11,7 @@ public abstract class TutorialWithPigs : TutorialState
     /// <summary>Nobody learns with the undead at his throat.</summary>
     protected bool IsInFight => recruitmentSystem.Object.GetAbove<Player>() is { EnemiesNear: true };
 
-    protected bool HasCompany => recruitmentSystem.backRecruits.Count > 0;
+    protected bool HasCompany => recruitmentSystem.BackRecruits.Count > 0;
 
     protected WoodCutterObject? GetNearestWoodCutter() =>
         pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => Vector3.Distance(pig.Position, recruitmentSystem.Position));

@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Fenholt.Units;
+
+/// <summary>Pigs one beside the other, the nearest first. Places are empty only while a saved row is rebuilt.</summary>
+/// <param name="side">Records count the places of a row in front as 1, 2, 3, and those of one behind as -1, -2, -3.</param>
+public sealed class Row(int side) : IReadOnlyList<UnitObject?>
+{
+    readonly List<UnitObject?> _pigs = [];
+
+    public int places = int.MaxValue;
+
+    public int Count => _pigs.Count;
+    public bool IsFull => Count >= places;
+    public UnitObject? this[int index] => _pigs[index];
+
+    public List<UnitObject?>.Enumerator GetEnumerator() => _pigs.GetEnumerator();
+    IEnumerator<UnitObject?> IEnumerable<UnitObject?>.GetEnumerator() => GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public bool Contains(UnitObject pig) => _pigs.Contains(pig);
+    public void Add(UnitObject? pig, bool nearest) => _pigs.Insert(nearest ? 0 : Count, pig);
+    public bool Remove(UnitObject? pig) => _pigs.Remove(pig);
+    public void Clear() => _pigs.Clear();
+    public void CloseGaps() => _pigs.RemoveAll(static pig => !pig.Alive());
+
+    /// <summary>To the place that its record names, or to the end if another one has it.</summary>
+    public void PutBack(UnitObject pig, int number)
+    {
+        var index = Math.Abs(number) - 1;
+        while (Count <= index) _pigs.Add(null);
+        if (_pigs[index] is null) _pigs[index] = pig;
+        else _pigs.Add(pig);
+    }
+
+    public void Save(string group, string target)
+    {
+        for (var i = 0; i < Count; i++)
+            if (_pigs[i]?.stateData?.group_attachment is { } place)
+                (place.attachment_type, place.position, place.attach_target_id) = (group, side * (i + 1), target);
+    }
+}
