@@ -161,7 +161,7 @@ public sealed class KeeperTests
                 if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} counts on {Describe(pig)}";
             foreach (var pig in pigs)
             {
-                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{pig.Keeper} does not know {Describe(pig)}, or others do";
+                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not known, or by others";
                 if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not do what he is there for";
             }
             foreach (var zone in game.Scene.FindAll<InteractionZone>(includeInactive: true))
