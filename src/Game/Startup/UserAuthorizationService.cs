@@ -75,9 +75,13 @@ public sealed class UserAuthorizationService : Component, IInitializable
     async Task PerformAuthomaticSingUP(OperationEndStatus googleSignInStatus)
     {
         Log.Info("Performing sign up");
-        if (!(googleSignInStatus == OperationEndStatus.Success && await SignUpWithGoogle() == OperationEndStatus.Success)
-            && await _firebaseService.SingUpAnonymously(await _dataAccessService.FindOwnerOfSave()) != OperationEndStatus.Success)
-            throw new InvalidOperationException("Sign Up failed");
+        if (googleSignInStatus != OperationEndStatus.Success || await SignUpWithGoogle() != OperationEndStatus.Success)
+        {
+            var owner = await _dataAccessService.FindOwnerOfSave();
+            if (await _firebaseService.SingUpAnonymously(owner) != OperationEndStatus.Success && owner is null)
+                throw new InvalidOperationException("Sign Up failed");
+            // Whoever has a save here plays it without an account until the cloud is there again.
+        }
         await AwaitAccount(longest: 1500);
     }
 

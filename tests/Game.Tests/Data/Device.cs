@@ -9,7 +9,7 @@ sealed class Device : IDisposable
     const float FrameSeconds = 0.05f;
 
     readonly TempFolder _folder = new();
-    readonly string _cloudFolder;
+    string _cloudFolder;
     Preferences? _preferences;
     LocalCloud? _cloud;
 
@@ -37,6 +37,8 @@ sealed class Device : IDisposable
     public string RemoteConfigPath => Path.Combine(_cloudFolder, "test", "remote-config.json");
     public string SavePath => _folder["data/UserData.txt"];
     public string CloudDocument => Path.Combine(_cloudFolder, "test", "users", $"{Service.dataAccessor.uid}.json");
+
+    public void ShareCloud(Device other) => _cloudFolder = other._cloudFolder;
 
     /// <summary>Starts the game up to its user data, as often as you like.</summary>
     public Task<(UserDataAccessService Service, OperationEndStatus Status)> Start()

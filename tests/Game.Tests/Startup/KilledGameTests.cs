@@ -69,11 +69,16 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((13, 30), (_computer.User.resources.tryGetResourceCount("gems"), _computer.Coins));
     }
 
+    /// <summary>Ann has taken it before the device knew of players.</summary>
     [Fact]
-    public void The_markets_gift_is_taken_once_and_kept()
+    public void Each_player_takes_the_markets_gift_once_a_day_and_keeps_it()
     {
-        for (var start = 0; start < 2; start++)
+        _computer.Player = "Ann";
+        _computer.StartToMenu();
+        _computer.World.Container.Resolve<Preferences>().SetTime("DailyGemsItem_0", DateTime.Now);
+        foreach (var (player, hasGift, gems) in ((string, bool, int)[])[("Ann", false, 10), ("Bob", true, 11), ("Bob", false, 11), ("Ann", false, 10)])
         {
+            _computer.Player = player;
             _computer.StartToMenu();
             _computer.Game.GoTo(SceneNames.Meta);
             _computer.Game.Run(0.5f);
@@ -81,10 +86,10 @@ public sealed class KilledGameTests : IDisposable
             _computer.World.Tasks.Post(tabs.buttons[tabs.interfaces.FindIndex(static view => view.Name == "Shop")].onClick.Invoke);
             _computer.Game.Run(0.5f);
             var gift = _computer.World.Scenes.Find<ShopDailyGemsItem>()!;
-            Assert.Equal(start == 0, gift._button.Interactable);
-            if (start == 0) _computer.World.Tasks.Post(gift.UpdateTime);
+            Assert.Equal(hasGift, gift._button.Interactable);
+            if (hasGift) _computer.World.Tasks.Post(gift.UpdateTime);
             _computer.Game.Run(0.02f);
-            Assert.Equal(11, _computer.User.resources.tryGetResourceCount("gems"));
+            Assert.Equal(gems, _computer.User.resources.tryGetResourceCount("gems"));
             _computer.Kill();
         }
     }

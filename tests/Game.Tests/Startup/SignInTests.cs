@@ -39,16 +39,67 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public async Task Without_a_cloud_a_new_player_cannot_start_and_an_old_save_stays()
+    public async Task Without_a_cloud_a_new_player_cannot_start_and_an_old_save_is_played()
     {
-        await _device.Start();
+        _device.Connection.IsOnline = false;
+        Assert.Equal(OperationEndStatus.Failed, (await _device.Start()).Status);
+        Assert.Equal((null, UserAuthStatus.Unauthorized), (_device.Account.userID, _device.Account.authStatus));
+        _device.Connection.IsOnline = true;
+        await Earn(7);
+        var id = _device.Account.userID;
+
         _device.Connection.IsOnline = false;
         _device.ForgetAccount();
+        Assert.Equal(64, await Earn(7));
+        Assert.Null(_device.Account.userID);
+        _device.Connection.IsOnline = true;
+        Assert.Equal(64, await Earn(0));
+        Assert.Equal((id, false), (_device.Account.userID, _device.Window.Object.Active));
+    }
 
-        var (_, status) = await _device.Start();
+    /// <param name="isNamed">The village had a name in its own cloud before.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_turns_out_to_have_another_village_is_asked_which_one_counts(bool isNamed)
+    {
+        if (isNamed) _device.Player = "Ada";
+        await Earn(5000);
+        using var other = new Device { Player = "Ada" };
+        await other.Start();
+        other.Quit();
 
-        Assert.Equal((OperationEndStatus.Failed, true), (status, File.Exists(_device.SavePath)));
-        Assert.Equal((null, UserAuthStatus.Unauthorized), (_device.Account.userID, _device.Account.authStatus));
+        _device.Player = "Ada";
+        _device.ShareCloud(other);
+        var start = _device.BeginStart();
+        _device.RunUntil(() => _device.Window.Object.Active);
+        Assert.Contains("day 1, 5050 coins", _device.Window.localText.Phrase.Words());
+        _device.Do(_device.Window.ChooseLocalSave);
+        _device.RunUntil(() => start.IsCompleted);
+        _device.Quit();
+
+        Assert.Equal((5050, false), (await Earn(0), _device.Window.Object.Active));
+        Assert.Equal(other.CloudDocument, _device.CloudDocument);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Players_in_turn_on_one_computer_each_keep_what_they_earned_last(bool isOffline)
+    {
+        _device.Player = "Ann";
+        await Earn(50);
+        _device.Player = "Bob";
+        await Earn(1);
+
+        _device.Connection.IsOnline = !isOffline;
+        _device.Player = "Ann";
+        await Earn(4900, isKilled: true);
+        _device.Player = "Bob";
+        Assert.Equal(53, await Earn(2));
+        _device.Player = "Ann";
+        Assert.Equal(5000, await Earn(0));
+        Assert.False(_device.Window.Object.Active || _device.SaveTrouble.Object.Active);
     }
 
     [Fact]
@@ -68,6 +119,17 @@ public sealed class SignInTests : IDisposable
         _device.ForgetAccount();
         await _device.Start();
         Assert.NotEqual(id, _device.Account.userID);
+    }
+
+    /// <returns>The coins that the player has then.</returns>
+    async Task<int> Earn(int coins, bool isKilled = false)
+    {
+        var (service, status) = await _device.Start();
+        Assert.Equal(OperationEndStatus.Success, status);
+        service.resources.tryIncreaseResourceCount("coins", coins);
+        if (isKilled) _device.Do(() => service.saving.SaveData(sendSaveToServer: false));
+        else _device.Quit();
+        return service.resources.tryGetResourceCount("coins");
     }
 
     [Fact]

@@ -11,7 +11,10 @@ public sealed class DataDatabaseSyncronization
 {
     const string fieldName = "sync_timestamp";
     const int LongestUploadMilliseconds = 5000;
-    const double NeverSent = 0;
+
+    /// <summary>The stamp of the document that every newcomer gets: nobody's progress.</summary>
+    public const double NeverSent = 0;
+
 
     public SyncChooseSaveWindow syncChooseSaveWindow = null!;
     public SceneEvent onDatabaseHaveFresherData = new();
@@ -24,7 +27,6 @@ public sealed class DataDatabaseSyncronization
     UserFullDataAccessor Document => _service.dataAccessor;
     IDocumentDatabase Database => _service.Cloud?.Database ?? throw new CloudException("There is no cloud app.");
 
-    /// <summary>A document without a time of sending is the one that every newcomer gets: nobody's progress.</summary>
     List<double> KnownStamps => Document.data.known_cloud_stamps ??= [NeverSent, Document.sync_timestamp];
 
     /// <summary>Start-up waits in here for as long as the player thinks about the choice.</summary>

@@ -84,7 +84,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>Whose save lies on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
+    /// <summary>Whose save was played last on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
     public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(_host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
@@ -200,25 +200,42 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     async Task<bool> TryUseLocalDocument()
     {
-        await _localSave.LoadLocalData();
-        if (!_device.Has(FirstPlayerKey) && (_localSave.userData?.uid ?? _firebaseServiceModule.userID) is { } first) _device.SetString(FirstPlayerKey, first);
-        if (!isUserDataValid(_firebaseServiceModule.userID))
-        {
-            // While nobody is signed in, the save may still be the next user's own.
-            if (_firebaseServiceModule.authStatus == UserAuthStatus.Authorized) SetSaveAside();
-            return false;
-        }
-        var document = _localSave.userData!;
+        // While nobody can be signed in, the last save is played.
+        if (await (_firebaseServiceModule.userID is { } player ? LoadSaveOf(player) : _localSave.LoadLocalData()) is not { } document) return false;
         if (recieveFreshConfigsEveryStart) await Refresh(document);
         InitUserData(document);
         return true;
     }
 
-    void SetSaveAside()
+    /// <summary>Whoever played here before keeps his own.</summary>
+    async Task<UserFullData?> LoadSaveOf(string player)
     {
-        var isDamaged = _localSave.userData is null;
-        if (_localSave.DeleteData() is { } name)
-            TellPlayer(isDamaged ? Phrase.Of("save.damaged", ("name", name)) : Phrase.Of("save.of-another", ("name", name)));
+        var save = await _localSave.LoadLocalData();
+        if (!_device.Has(FirstPlayerKey)) _device.SetString(FirstPlayerKey, save?.uid ?? player);
+        if (save is null)
+        {
+            if (_localSave.DeleteData() is { } name) TellPlayer(Phrase.Of("save.damaged", ("name", name)));
+        }
+        else if (save.uid == player) return save;
+        else if (save.uid == _firebaseServiceModule.auth.FormerUserId && !_localSave.HasKept(player))
+        {
+            TakeOver(save, player);
+            return save;
+        }
+        else _localSave.PutAway();
+        return _localSave.TryTakeBack(player) ? await LoadSaveOf(player) : null;
+    }
+
+    /// <summary>A village goes on under the account that its player has now. He is asked if the cloud has another one of his.</summary>
+    void TakeOver(UserFullData save, string player)
+    {
+        var former = save.uid!;
+        save.uid = player;
+        var heroes = save.user_progress!.user_heroes!;
+        save.user_progress.user_heroes = new(heroes.Select(hero => KeyValuePair.Create(hero.Key.Replace(former, player), hero.Value)));
+        save.known_cloud_stamps = [DataDatabaseSyncronization.NeverSent];
+        _device.HandOver(former, player);
+        if (_device.GetString(FirstPlayerKey) == former) _device.SetString(FirstPlayerKey, player);
     }
 
     async Task Refresh(UserFullData document)

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Keeps the user document as one file on the device. A file that is of no use is set aside, never
-/// deleted: it may hold somebody's only progress.
+/// Keeps the user document as one file on the device, and those of its other players beside it under their ids. A file that
+/// is of no use is set aside, never deleted: it may hold somebody's only progress.
 /// </summary>
 public sealed class UserDataLocalSaverAndLoader
 {
@@ -27,12 +27,13 @@ public sealed class UserDataLocalSaverAndLoader
     public DateTime? LastSaveTime => CheckIfSavedFileExists() ? File.GetLastWriteTime(fullSavePath) : null;
 
     /// <summary>Small enough to be read at once: a disk that answers some frames later would make each start another one.</summary>
+    /// <exception cref="IOException">Somebody holds the file. It is as good as before.</exception>
     public Task<UserFullData?> LoadLocalData()
     {
         userData = null;
         SafeFile.RemoveLeftovers(fullSavePath);
         if (!CheckIfSavedFileExists()) Log.Info("No local saves of UserData. UserData load failed");
-        else if (ReadFile() is { } content) userData = Parse(content);
+        else userData = Parse(SafeFile.ReadWhenFree(fullSavePath));
         return Task.FromResult(userData);
     }
 
@@ -45,6 +46,25 @@ public sealed class UserDataLocalSaverAndLoader
         WriteDocument(path, document);
         Log.Info($"The save that was given up is kept as {path}");
     }
+
+    /// <summary>Clears the way for another player; the one whose document was loaded finds it again when he comes back.</summary>
+    public void PutAway()
+    {
+        var path = PathOf(userData!.uid!);
+        if (File.Exists(path)) SafeFile.SetAside(path);
+        File.Move(fullSavePath, path);
+        userData = null;
+    }
+
+    /// <returns>False for a player who has no document here.</returns>
+    public bool TryTakeBack(string player)
+    {
+        if (!HasKept(player)) return false;
+        File.Move(PathOf(player), fullSavePath);
+        return true;
+    }
+
+    public bool HasKept(string player) => File.Exists(PathOf(player));
 
     /// <summary>Clears the way for a new document; the old file stays beside it under another name.</summary>
     /// <returns>That name, or null when there was no file.</returns>
@@ -59,15 +79,8 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
 
-    byte[]? ReadFile()
-    {
-        try { return File.ReadAllBytes(fullSavePath); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Data StreamReader got an exception data loadFailed{error.Message}");
-            return null;
-        }
-    }
+    /// <summary>An id that somebody has written into the file by hand leads nowhere else.</summary>
+    string PathOf(string player) => $"{fullSavePath}.{string.Concat(player.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '-'))}";
 
     static UserFullData? Parse(byte[] content)
     {

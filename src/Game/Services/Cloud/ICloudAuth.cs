@@ -6,6 +6,9 @@ public interface ICloudAuth
     /// <summary>Known without asking the cloud, also at the next start.</summary>
     CloudUser? CurrentUser { get; }
 
+    /// <summary>The account that whoever plays here had before he was found to have another one. Its village may still be his only one.</summary>
+    string? FormerUserId { get; }
+
     Task<CloudUser> SignInAnonymouslyAsync();
 
     /// <summary>Signs in to a nameless account again that this device has forgotten.</summary>

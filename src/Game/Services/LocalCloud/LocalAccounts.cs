@@ -11,6 +11,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     const string PlayerField = "player";
     const string DeviceUserKey = "cloud_user";
     const string DevicePlayerKey = "cloud_player";
+    const string FormerUserKey = "former_user";
 
     public CloudUser? CurrentUser
     {
@@ -22,11 +23,17 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
             if (value is null) device.Delete(DeviceUserKey);
             else device.SetString(DeviceUserKey, value.UserId);
             if (value?.Player is not { } player) device.Delete(DevicePlayerKey);
-            else device.SetString(DevicePlayerKey, player);
+            else
+            {
+                device.SetString(DevicePlayerKey, player);
+                device.Of(player).SetString(DeviceUserKey, value.UserId);
+            }
             // An anonymous account that the device forgets is lost with all its progress.
             device.Flush();
         }
     }
+
+    public string? FormerUserId => device.GetString(FormerUserKey) is { Length: > 0 } id ? id : null;
 
     public Task<CloudUser> SignInAnonymouslyAsync() => Enter(() => Store(new CloudUser(NewId())));
 
@@ -64,17 +71,35 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     public void SignOut() => CurrentUser = null;
 
-    public Task DeleteAsync(CloudUser user) =>
-        connection.Ask(CloudCalls.SignIn, () => File.Delete(database.PathOf(Collection, user.UserId)));
+    public Task DeleteAsync(CloudUser user)
+    {
+        if (user.Player is { } player) device.Of(player).Delete(DeviceUserKey);
+        return connection.Ask(CloudCalls.SignIn, () => File.Delete(database.PathOf(Collection, user.UserId)));
+    }
+
+    /// <summary>Somebody else's session ends when a player is named here. His own, if he ever played here, needs no cloud.</summary>
+    public void Welcome(string player)
+    {
+        if (CurrentUser is { IsAnonymous: false } user && user.Player != player && device.Of(player).GetString(DeviceUserKey) is { Length: > 0 } id)
+            CurrentUser = new CloudUser(id, player);
+    }
 
     /// <summary>
-    /// Somebody else's session ends when a player is named here, and so does a nameless one if he has a village
-    /// already; otherwise that one becomes his.
+    /// A nameless session becomes his, unless he has an account already: then that one counts. So it does where another
+    /// cloud knows him by another one.
     /// </summary>
     public async Task MakeWayFor(string player)
     {
-        if (CurrentUser is not { } user || user.Player == player) return;
-        if (!user.IsAnonymous || await connection.Ask(CloudCalls.None, () => Find(player)) is not null) SignOut();
+        if (CurrentUser is not { } user) return;
+        var account = await connection.Ask(CloudCalls.None, () => Find(player));
+        if (account?.UserId == user.UserId || account is null && user.IsAnonymous) return;
+        if (account is null && user.Player == player)
+        {
+            await connection.Ask(CloudCalls.None, () => Store(user));
+            return;
+        }
+        if (user.IsAnonymous || user.Player == player) device.SetString(FormerUserKey, user.UserId);
+        SignOut();
     }
 
     async Task<CloudUser> Enter(Func<CloudUser> open) => CurrentUser = await connection.Ask(CloudCalls.SignIn, open);

@@ -51,7 +51,11 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     {
         try
         {
-            if (connection.IsOnline && GamesPlatform.Player is { } player && _accounts is { } accounts) await accounts.MakeWayFor(player);
+            if (GamesPlatform.Player is { } player && _accounts is { } accounts)
+            {
+                accounts.Welcome(player);
+                if (connection.IsOnline) await accounts.MakeWayFor(player);
+            }
             await connection.Ask(CloudCalls.None, TryFolder);
             return CloudDependencies.Available;
         }
