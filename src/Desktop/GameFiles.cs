@@ -25,7 +25,7 @@ static class GameFiles
 
     public static GameSession OpenGame(Options options, ArtLibrary? art, string dataFolder)
     {
-        var game = new GameSession(new GameSetup
+        var game = Open(new GameSetup
         {
             DataFolder = dataFolder,
             CloudFolder = options.Cloud,
@@ -45,5 +45,12 @@ static class GameFiles
         (network.IsOnline, network.HasNetwork, network.Latency) = (options.Network is not null, !options.NoNetwork, options.Network ?? TimeSpan.Zero);
         if (options.NetworkFails) network.FailNext = CloudCalls.All;
         return game;
+    }
+
+    /// <summary>Another program may keep the preferences to itself, and there is no window yet that could say so.</summary>
+    static GameSession Open(GameSetup setup)
+    {
+        try { return new GameSession(setup); }
+        catch (IOException error) { throw new StartFailure($"Fenholt cannot start. {error.Message}"); }
     }
 }

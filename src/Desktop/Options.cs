@@ -77,8 +77,8 @@ sealed record Options
                 "--language" => options with { Language = value },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
-                "--cloud" => options with { Cloud = Path.GetFullPath(value) },
-                "--player" => options with { Player = value },
+                "--cloud" => options with { Cloud = Path.GetFullPath(Given(value)) },
+                "--player" => options with { Player = Given(value) },
                 "--network" when value == "off" => options with { Network = null },
                 "--network" when value == "none" => options with { Network = null, NoNetwork = true },
                 "--network" when value == "fails" => options with { NetworkFails = true },
@@ -104,6 +104,8 @@ sealed record Options
     static string SceneNamed(string name) => SceneList.All.Any(scene => scene.Name == name)
         ? name
         : throw new StartFailure($"There is no scene \"{name}\". There are: {string.Join(", ", SceneList.All.Select(scene => scene.Name))}.");
+
+    static string Given(string text) => text.Length > 0 ? text : throw new StartFailure(Usage);
 
     static float Number(string text, float least, float most) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most

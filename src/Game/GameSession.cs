@@ -77,12 +77,13 @@ public sealed class GameSession : IDisposable
         Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
-        if (setup.CloudFolder is { } folder) _preferences.SetString(CloudFolderKey, folder);
         if (setup.Player is { } name) _preferences.SetString(PlayerKey, name);
         var packs = Path.Combine(setup.ContentFolder, "packs");
         Cloud = new LocalCloud(
-            _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
+            setup.CloudFolder ?? _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
+        // One that was misspelt must not lock its player out.
+        if (setup.CloudFolder is { } folder) Cloud.Answered += () => _preferences.SetString(CloudFolderKey, folder);
         if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
         _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);

@@ -5,7 +5,7 @@ namespace Fenholt.Engine;
 /// <summary>Files that a crash, a power cut or a full disk leaves complete: the old content or the new.</summary>
 public static class SafeFile
 {
-    const string DraftEnding = ".draft";
+    const string DraftEnding = ".draft", AsideEnding = ".bak-";
 
     static readonly TimeSpan OldestDraft = TimeSpan.FromHours(1), LongestWait = TimeSpan.FromSeconds(1);
 
@@ -68,9 +68,11 @@ public static class SafeFile
     public static string NameBeside(string path)
     {
         for (var number = 1; ; number++)
-            if ($"{path}.bak-{number}" is var name && !Path.Exists(name))
+            if (path + AsideEnding + number is var name && !Path.Exists(name))
                 return name;
     }
+
+    public static bool IsAside(string path) => Path.GetExtension(path).StartsWith(AsideEnding, StringComparison.Ordinal);
 
     /// <summary>Removes what killed programs left of the file half written.</summary>
     public static void RemoveLeftovers(string path)

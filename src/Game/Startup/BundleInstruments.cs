@@ -18,4 +18,13 @@ public static class BundleInstruments
     /// <summary>"1.2.3" is 10203, so that a later version has the larger number.</summary>
     public static int appVersionStringToNum(string version) =>
         version.Split('.').Aggregate(0, (number, piece) => number * 100 + int.Parse(piece, CultureInfo.InvariantCulture));
+
+    /// <returns>False for what tells no version.</returns>
+    public static bool IsLater(string? appVersion, string than)
+    {
+        try { return appVersion is not null && NumberOf(appVersion) > NumberOf(than); }
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentOutOfRangeException) { return false; }
+
+        static int NumberOf(string version) => appVersionStringToNum(getPureVersionCodeFromAppversion(version) ?? "");
+    }
 }

@@ -21,6 +21,8 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
 
     public bool criticalService => _criticalService;
 
+    UserDataLocalSaverAndLoader Saves => new(_host.DataFolder, _dataAccessService.localSaveDestination);
+
     public string localConfigVersion
     {
         get
@@ -126,7 +128,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     void ConfigUpdatedInRuntime(object? sender, RemoteConfigUpdate eventArgs)
     {
         if (!eventArgs.UpdatedKeys.Contains(FirebaseRemoteConfigProvider.ConfigVersionName) || !SavesAreOutdated()) return;
-        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.update-during-play"), () =>
+        Open(localConfigVersionIsNotActualModal, Phrase.Of("start.update-during-play", ("name", Saves.NameAside)), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();
             _host.Restart();
@@ -135,7 +137,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
 
     void RemoveOldSaveAndSyncConfigVersion()
     {
-        new UserDataLocalSaverAndLoader(_host.DataFolder, _dataAccessService.localSaveDestination).DeleteData();
+        Saves.DeleteEverybodys();
         _dataAccessService.saving.ProhibitDataSaving();
         UpdateConfigVersion(ConfigVerIntToString(ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) + 1));
     }

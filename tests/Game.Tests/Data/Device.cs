@@ -75,7 +75,12 @@ sealed class Device : IDisposable
         var boot = new SceneDefinition("Boot", scene =>
         {
             scene.Add(new SceneObject("services") { Components = { platform, Account, signIn, RemoteConfig, Versions, Service } });
-            scene.Add(new SceneObject("choose save") { Active = false, Components = { Window } });
+            scene.Add(new SceneObject("choose save")
+            {
+                Active = false,
+                Components = { Window },
+                Children = { new SceneObject { Components = { Window.chooseLocalBut } }, new SceneObject { Components = { Window.chooseRemoteBut } } },
+            });
             scene.Add(new SceneObject("save trouble") { Active = false, Components = { SaveTrouble } });
             scene.Add(new SceneObject("old save") { Active = false, Components = { oldSave } });
             scene.Add(new SceneObject("old game") { Active = false, Components = { oldGame } });

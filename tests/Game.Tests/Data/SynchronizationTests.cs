@@ -78,6 +78,7 @@ public sealed class SynchronizationTests : IDisposable
         var start = _device.BeginStart();
         _device.RunUntil(() => _device.Window.Object.Active);
         Assert.Equal(5050, CoinsInCloud);
+        Assert.Same(wasOffline ? _device.Window.chooseLocalBut : _device.Window.chooseRemoteBut, _device.World.Interface.Selection.Now);
         Assert.Contains($"day 1, {here} coins", _device.Window.localText.Phrase.Words());
         Assert.Contains("day 1, 5050 coins", _device.Window.remoteText.Phrase.Words());
 
@@ -143,6 +144,26 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal((OperationEndStatus.Success, coins), (status, service.resources.tryGetResourceCount("coins")));
         Assert.Equal(broken is not null, _device.SaveTrouble.Object.Active);
         if (broken is not null) Assert.Equal(broken, File.ReadAllText(_device.SavePath + ".bak-1"));
+    }
+
+    [Fact]
+    public async Task What_a_later_game_has_in_the_cloud_stays_there_until_that_game_asks()
+    {
+        await PlayAndSave(coins: 5);
+        _device.Quit();
+        var later = File.ReadAllText(_device.CloudDocument).Replace("\"v.0.1.0\"", "\"v.0.2.0\"");
+        File.WriteAllText(_device.CloudDocument, later);
+
+        for (var start = 0; start < 2; start++)
+        {
+            await Earn(_device, 1);
+            Assert.Equal((true, false), (_device.SaveTrouble.Object.Active, _device.Window.Object.Active));
+            Assert.Equal(later, File.ReadAllText(_device.CloudDocument));
+        }
+
+        File.WriteAllText(_device.CloudDocument, later.Replace("0.2.0", "0.1.0"));
+        _ = _device.BeginStart();
+        _device.RunUntil(() => _device.Window.Object.Active);
     }
 
     [Fact]

@@ -9,6 +9,33 @@ public sealed class UserDataAccessServiceTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
+    public async Task A_save_that_another_program_holds_is_waited_for_and_left_alone()
+    {
+        await _device.Start();
+        _device.Quit();
+        var held = File.Open(_device.SavePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal(OperationEndStatus.FailedWithException, (await _device.Start()).Status);
+        _device.Quit();
+        _ = Task.Delay(200).ContinueWith(_ => held.Dispose());
+        Assert.Equal((OperationEndStatus.Success, false), ((await _device.Start()).Status, _device.SaveTrouble.Object.Active));
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(_device.SavePath)!, "*.bak-*"));
+    }
+
+    [Fact]
+    public async Task Who_keeps_his_save_elsewhere_goes_on_doing_so()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        await _device.Start();
+        var elsewhere = _device.SavePath + "-elsewhere";
+        File.Move(_device.SavePath, elsewhere);
+        File.CreateSymbolicLink(_device.SavePath, elsewhere);
+        (await _device.Start()).Service.resources.tryIncreaseResourceCount("coins", 7);
+        _device.Quit();
+        Assert.Equal(elsewhere, new FileInfo(_device.SavePath).LinkTarget);
+        Assert.Contains("57", File.ReadAllText(elsewhere));
+    }
+
+    [Fact]
     public async Task What_was_earned_is_there_at_the_next_start()
     {
         var (service, status) = await _device.Start();

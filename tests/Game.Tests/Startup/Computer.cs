@@ -8,7 +8,7 @@ sealed class Computer : IDisposable
     readonly TempFolder _folder = new();
 
     /// <summary>The cloud that several computers share; none: one of its own.</summary>
-    public string? CloudFolder { get; init; }
+    public string? CloudFolder { get; set; }
     public string? Player { get; set; }
 
     /// <summary>Somebody who has answered all questions sits before the screen.</summary>

@@ -90,6 +90,23 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
+    public void A_misspelt_cloud_folder_keeps_a_newcomer_out_only_once()
+    {
+        using var folder = new TempFolder();
+        folder.Write("file", "");
+        _computer.CloudFolder = folder["file/cloud"];
+        _computer.Start();
+        _computer.WaitFor<ServicesInitFailedWindow>();
+        _computer.CloudFolder = null;
+        _computer.StartToMenu();
+        _computer.CloudFolder = folder["cloud"];
+        _computer.StartToMenu();
+        _computer.CloudFolder = null;
+        _computer.StartToMenu();
+        Assert.Contains("cloud", _computer.Game.Cloud.Description.Words());
+    }
+
+    [Fact]
     public void Every_way_leads_through_the_loading_scene()
     {
         _computer.StartToMenu();

@@ -55,6 +55,11 @@ public sealed class PackTests : IDisposable
         Pack(_device.Cloud, (Music, 5, "hymn"), (Land, 6, "replaced"));
         _device.StartToEnd();
         Assert.Equal("replaced hymn", _device.Play());
+
+        Directory.Delete(_device.Cloud, recursive: true);
+        Pack(_device["packs/ver 0.1.1 bundles pack"], (Music, 1, "song"), (Land, 2, "new"));
+        _device.StartToEnd("v.0.1.1");
+        Assert.Equal("new song", _device.Play());
     }
 
     /// <summary>Whatever the cloud has, the game goes on with what came with it.</summary>

@@ -44,6 +44,9 @@ public sealed class VersionCheckTests : IDisposable
     [Fact]
     public async Task An_outdated_save_is_set_aside_once_the_player_agrees()
     {
+        _device.Player = "Ann";
+        await _device.Start();
+        _device.Player = "Bob";
         await _device.Start();
         Publish("""{ "config_version": "0.05" }""");
         var start = _device.BeginStart();
@@ -57,6 +60,8 @@ public sealed class VersionCheckTests : IDisposable
         Assert.Equal((OperationEndStatus.Success, "0.06"), (await start, _device.Versions.localConfigVersion));
         Assert.Equal((false, false), (modal.Object.Active, _device.World.Time.IsPaused));
         Assert.True(File.Exists(_device.SavePath + ".bak-1"));
+        // What others have kept here counts no more than his.
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(_device.SavePath)!, "UserData.txt.player-*"), SafeFile.IsAside);
     }
 
     [Fact]
@@ -73,8 +78,10 @@ public sealed class VersionCheckTests : IDisposable
 
         Publish("""{ "config_version": "0.09" }""");
         _device.RunUntil(() => modal.Object.Active);
+        Assert.Contains("UserData.txt.bak-1", modal.infoText.Phrase.Words());
         _device.Do(modal.ButtonClicked);
         _device.Quit();
+        Assert.True(File.Exists(_device.SavePath + ".bak-1"));
 
         Assert.Equal((true, "0.10", false), (_device.Host.WantsToRestart, _device.Versions.localConfigVersion, File.Exists(_device.SavePath)));
     }

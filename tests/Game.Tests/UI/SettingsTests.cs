@@ -114,6 +114,7 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((false, false), (trial.question.Active, display.Fullscreen));
 
         trial.fullscreen._toggle.IsOn = true;
+        Assert.False(world.Container.Resolve<Preferences>().Has("Fullscreen"));
         trial.keep.onClick.Invoke();
         world.Run(11);
         Assert.True(display.Fullscreen);

@@ -3,17 +3,13 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Keeps the user document and its copy in the cloud in step. Each upload leaves its stamp in both. The document
-/// remembers the stamps that it grew from: a copy that bears one of them may be replaced, any other is somebody's
-/// progress, and the player decides. Clocks decide nothing, for those of two computers never agree.
+/// Keeps the user document and its copy in the cloud in step. Each upload leaves its stamp in both, and <see cref="CloudStamps"/>
+/// tell which copy may be replaced; for any other the player decides. Clocks decide nothing, for those of two computers never agree.
 /// </summary>
 public sealed class DataDatabaseSyncronization
 {
     const string fieldName = "sync_timestamp";
     const int LongestUploadMilliseconds = 5000;
-
-    /// <summary>The stamp of the document that every newcomer gets: nobody's progress.</summary>
-    public const double NeverSent = 0;
 
 
     public SyncChooseSaveWindow syncChooseSaveWindow = null!;
@@ -27,7 +23,7 @@ public sealed class DataDatabaseSyncronization
     UserFullDataAccessor Document => _service.dataAccessor;
     IDocumentDatabase Database => _service.Cloud?.Database ?? throw new CloudException("There is no cloud app.");
 
-    List<double> KnownStamps => Document.data.known_cloud_stamps ??= [NeverSent, Document.sync_timestamp];
+    CloudStamps Stamps => new(Document.data);
 
     /// <summary>Start-up waits in here for as long as the player thinks about the choice.</summary>
     public async Task Initialize(UserDataAccessService dataAccessService, bool performSync)
@@ -67,7 +63,11 @@ public sealed class DataDatabaseSyncronization
         {
             var databaseSyncTime = await GetDatabaseSyncTime();
             Log.Info(string.Create(CultureInfo.InvariantCulture, $"Database sync time {databaseSyncTime}"));
-            return Compare(databaseSyncTime);
+            if (!IsFromLaterGame(_cloudCopy)) return Compare(databaseSyncTime);
+            // The next start of the later game asks which of the two counts.
+            Stamps.Forget(databaseSyncTime);
+            _service.TellPlayer(Phrase.Of("save.later-game"));
+            return DataSyncStatus.UpToDate;
         }
         catch (Exception error)
         {
@@ -82,9 +82,8 @@ public sealed class DataDatabaseSyncronization
     /// </summary>
     public Upload PrepareUpload()
     {
-        var (upload, known) = (new Upload(Document.sync_timestamp), KnownStamps);
+        var upload = new Upload(Document.sync_timestamp);
         UpdateSyncTime();
-        known.Add(Document.sync_timestamp);
         return upload;
     }
 
@@ -106,26 +105,34 @@ public sealed class DataDatabaseSyncronization
             Log.Error($"Save creation failed with exception {error.Message}");
             return false;
         }
-        var known = KnownStamps.ToArray();
+        var stamps = Stamps;
         if (await Database.ReplaceAsync(DataAccessor.dataCollectionName, Document.uid, fields,
-            copy => copy?.GetValueOrDefault(fieldName) is not double stamp || known.Contains(stamp))) return true;
-        Log.Warning("Another computer has sent a save meanwhile. The next start will ask which one counts.");
+            copy => !IsFromLaterGame(copy) && (copy?.GetValueOrDefault(fieldName) is not double stamp || stamps.Knows(stamp)))) return true;
+        Log.Warning("Another computer has sent a save meanwhile, or a later game has. The next start will ask which one counts.");
         return false;
     }
 
-    public void UpdateSyncTime() => Document.sync_timestamp = SyncStamp.Of(_service.World.Clock.GetUtcNow());
+    public void UpdateSyncTime()
+    {
+        var stamp = SyncStamp.Of(_service.World.Clock.GetUtcNow());
+        Stamps.Add(stamp);
+        Document.sync_timestamp = stamp;
+    }
+
+    /// <summary>It may hold what this game does not know, and would lose.</summary>
+    bool IsFromLaterGame(FieldMap? copy) => BundleInstruments.IsLater(copy?.GetValueOrDefault("app_version") as string, _service.Host.Version);
 
     DataSyncStatus Compare(double cloudStamp)
     {
         var localStamp = Document.sync_timestamp;
         if (localStamp.Equals(cloudStamp))
         {
-            Document.data.known_cloud_stamps = [NeverSent, cloudStamp];
+            Stamps.ForgetAllBut(cloudStamp);
             return DataSyncStatus.UpToDate;
         }
         // A save from before the list was kept has nothing but its clock.
-        if (Document.data.known_cloud_stamps is null && localStamp > cloudStamp) KnownStamps.Add(cloudStamp);
-        return KnownStamps.Contains(cloudStamp) ? DataSyncStatus.OlderThenDatabaseSave : DataSyncStatus.YoungerThanDatabaseSave;
+        if (Document.data.known_cloud_stamps is null && localStamp > cloudStamp) Stamps.Add(cloudStamp);
+        return Stamps.Knows(cloudStamp) ? DataSyncStatus.OlderThenDatabaseSave : DataSyncStatus.YoungerThanDatabaseSave;
     }
 
     /// <returns>False when the cloud's copy is of no use to anybody.</returns>
@@ -171,7 +178,7 @@ public sealed class DataDatabaseSyncronization
         try
         {
             _service.KeepBesideSave(_offered!);
-            KnownStamps.Add(_offered!.sync_timestamp);
+            Stamps.Add(_offered!.sync_timestamp);
             await SaveAndSend();
         }
         catch (Exception error) { Log.Error($"Synchronization save with cloud failed. {error.Message}"); }

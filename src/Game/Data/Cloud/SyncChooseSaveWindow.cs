@@ -22,10 +22,11 @@ public sealed class SyncChooseSaveWindow : Component
     {
         localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
         remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
-        Show(cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"));
+        if (cloud.SavedAt > local.SavedAt) Show(Phrase.Of("save.cloud-is-younger"), chooseRemoteBut);
+        else Show(Phrase.Of("save.cloud-differs"), chooseLocalBut);
     }
 
-    public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"));
+    public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"), chooseRemoteBut);
 
     public void ChooseLocalSave() => Choose(_choosedLocalActionCallback);
     public void ChooseRemoteSave() => Choose(_choosedRemoteActionCallback);
@@ -36,10 +37,12 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    void Show(Phrase title)
+    /// <param name="younger">Who presses a key without reading loses the least with it.</param>
+    void Show(Phrase title, Button younger)
     {
         Object.Active = true;
         titleText.Phrase = title;
+        younger.Select();
     }
 
     void Choose(Action? callback)

@@ -177,7 +177,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
     }
 
-    void TellPlayer(Phrase trouble)
+    internal void TellPlayer(Phrase trouble)
     {
         if (saveTroubleWindow is not { } window) return;
         window.OpenWindow(trouble, window.CloseWindow);
@@ -202,6 +202,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         // While nobody can be signed in, the last save is played.
         if (await (_firebaseServiceModule.userID is { } player ? LoadSaveOf(player) : _localSave.LoadLocalData()) is not { } document) return false;
+        if (BundleInstruments.IsLater(document.app_version, _host.Version)) _localSave.KeepCopy();
         if (recieveFreshConfigsEveryStart) await Refresh(document);
         InitUserData(document);
         return true;
@@ -233,7 +234,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         save.uid = player;
         var heroes = save.user_progress!.user_heroes!;
         save.user_progress.user_heroes = new(heroes.Select(hero => KeyValuePair.Create(hero.Key.Replace(former, player), hero.Value)));
-        save.known_cloud_stamps = [DataDatabaseSyncronization.NeverSent];
+        new CloudStamps(save).ForgetAll();
         _device.HandOver(former, player);
         if (_device.GetString(FirstPlayerKey) == former) _device.SetString(FirstPlayerKey, player);
     }

@@ -21,6 +21,9 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void setUserData(UserFullData userData) => this.userData = userData;
 
+    /// <summary>How the save will be called once it is no longer used.</summary>
+    public string NameAside => Path.GetFileName(SafeFile.NameBeside(fullSavePath));
+
     public bool CheckIfSavedFileExists() => File.Exists(fullSavePath);
 
     /// <summary>In this computer's time; none before the first save.</summary>
@@ -45,6 +48,14 @@ public sealed class UserDataLocalSaverAndLoader
         var path = SafeFile.NameBeside(fullSavePath);
         WriteDocument(path, document);
         Log.Info($"The save that was given up is kept as {path}");
+    }
+
+    /// <summary>Of the file with all that it holds, before this game writes only what it knows.</summary>
+    public void KeepCopy()
+    {
+        var path = SafeFile.NameBeside(fullSavePath);
+        File.Copy(fullSavePath, path);
+        Log.Info($"The save of a later game is kept as {path}");
     }
 
     /// <summary>Clears the way for another player; the one whose document was loaded finds it again when he comes back.</summary>
@@ -75,6 +86,16 @@ public sealed class UserDataLocalSaverAndLoader
         var aside = SafeFile.SetAside(fullSavePath);
         Log.Warning($"The save is no longer used and was set aside as {aside}");
         return Path.GetFileName(aside);
+    }
+
+    /// <summary>That of every player of this device.</summary>
+    public void DeleteEverybodys()
+    {
+        DeleteData();
+        if (!Directory.Exists(Path.GetDirectoryName(fullSavePath))) return;
+        foreach (var path in Directory.GetFiles(Path.GetDirectoryName(fullSavePath)!, Path.GetFileName(fullSavePath) + ".*"))
+            if (path == PathOf(Path.GetExtension(path)[1..]) && !SafeFile.IsAside(path))
+                SafeFile.SetAside(path);
     }
 
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
@@ -111,9 +132,11 @@ public sealed class UserDataLocalSaverAndLoader
         Write(path, document);
     }
 
+    /// <summary>Who keeps his save elsewhere has a link here, which stays one.</summary>
     static void Write(string path, object content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        SafeFile.Write(path, RecordJson.Write(content));
+        var file = new FileInfo(path);
+        SafeFile.Write(file.LinkTarget is null ? path : file.ResolveLinkTarget(returnFinalTarget: true)!.FullName, RecordJson.Write(content));
     }
 }

@@ -13,12 +13,8 @@ static class BootPages
             scene.Add(bar);
         }),
         Page("window-start-failed", static () => BootWindows.StartFailed()),
-        Page("window-choose-save", static () =>
-        {
-            var window = BootWindows.ChooseSave();
-            window.Show(new(3, 120, new DateTime(2026, 12, 23, 14, 10, 0)), new(5, 5120, new DateTime(2026, 12, 23, 18, 40, 0)));
-            return window;
-        }),
+        Page("window-choose-save", BootWindows.ChooseSave, static window =>
+            window.Show(new(3, 120, new DateTime(2026, 12, 23, 14, 10, 0)), new(5, 5120, new DateTime(2026, 12, 23, 18, 40, 0)))),
         Page("window-save-trouble", static () =>
         {
             var window = BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on"));
@@ -28,7 +24,7 @@ static class BootPages
         Page("window-old-save", static () =>
         {
             var window = BootWindows.Info(Phrase.Of("start.save-too-old.title"), Phrase.Of("start.go-on"));
-            window.SetInfo(Phrase.Of("start.save-too-old"));
+            window.SetInfo(Phrase.Of("start.update-during-play", ("name", "UserData.txt.bak-1")));
             return window;
         }),
         Page("window-no-internet", static () =>

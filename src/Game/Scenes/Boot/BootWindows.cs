@@ -19,7 +19,7 @@ static class BootWindows
         text.Require<Label>().Phrase = Phrase.Of("start.failed");
         log.Add(new ShareLogsButton());
         var window = new ServicesInitFailedWindow { RestartGameBut = restart.Require<Button>() };
-        Show(window, Phrase.Of("start.failed.title"), "warning", height: 540, text, restart, log);
+        Show(window, Phrase.Of("start.failed.title"), "warning", height: 540, text, FinePrint(new(0, 176), new CloudNote()), restart, log);
         return window;
     }
 

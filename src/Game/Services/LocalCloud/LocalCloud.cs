@@ -23,6 +23,9 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);
     public ICloudApp? App { get; private set; }
 
+    /// <summary>The folder is there and can be written.</summary>
+    public event Action? Answered;
+
     public CloudAppOptions? ReadOptions(string json)
     {
         try
@@ -57,6 +60,7 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
                 if (connection.IsOnline) await accounts.MakeWayFor(player);
             }
             await connection.Ask(CloudCalls.None, TryFolder);
+            Answered?.Invoke();
             return CloudDependencies.Available;
         }
         catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException) { return CloudDependencies.NoAccess; }

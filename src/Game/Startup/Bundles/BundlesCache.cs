@@ -54,6 +54,12 @@ public sealed class BundlesCache
     public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() =>
         Task.FromResult(GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName));
 
+    /// <summary>From a pack that operators have taken back; its high numbers would keep every update out.</summary>
+    public void DeleteAbove(BundleConfig bundle, int version)
+    {
+        foreach (var newer in cacheDirectoryContent.FindAll(cached => cached.bundleName == bundle.bundleName && cached.fileVersion > version)) Delete(newer);
+    }
+
     /// <summary>And what is left of downloads that nobody needs any more.</summary>
     public void FindAndDeleteAllOlderBundlesFromCache()
     {

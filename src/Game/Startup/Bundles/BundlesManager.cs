@@ -49,10 +49,9 @@ public sealed partial class BundlesManager
 
     BunleStatus StatusOf(BundleConfig bundle, GameVersionBundlesConfig versions)
     {
-        var isCached = bundleCache!.IsBundlePresentInCache(bundle);
-        if (!versions.bundles_pack_required_versions.TryGetValue(bundle.bundleName, out var required))
-            Log.Error($"gameVerBundlesConfig does not contain info for bundle \"{bundle.bundleName}\"");
-        return !isCached ? BunleStatus.NotLoaded : bundleCache.getCachedBundleVer(bundle) < required ? BunleStatus.Outdated : BunleStatus.UpToDate;
+        if (versions.bundles_pack_required_versions.TryGetValue(bundle.bundleName, out var required)) bundleCache!.DeleteAbove(bundle, required);
+        else Log.Error($"gameVerBundlesConfig does not contain info for bundle \"{bundle.bundleName}\"");
+        return !bundleCache!.IsBundlePresentInCache(bundle) ? BunleStatus.NotLoaded : bundleCache.getCachedBundleVer(bundle) < required ? BunleStatus.Outdated : BunleStatus.UpToDate;
     }
 
     /// <param name="isAsked">By the scene itself, not by another bundle.</param>

@@ -25,9 +25,8 @@ public sealed class FullscreenSetting : Component
         if (_toggle.IsOn != _display.Fullscreen) _toggle.Show(_display.Fullscreen);
     }
 
-    public void Change(bool isFullscreen)
-    {
-        _display.Fullscreen = isFullscreen;
-        _preferences.SetInt(Key, isFullscreen ? 1 : 0);
-    }
+    public void Change(bool isFullscreen) => _display.Fullscreen = isFullscreen;
+
+    /// <summary>Also at the next start.</summary>
+    public void Keep() => _preferences.SetInt(Key, _display.Fullscreen ? 1 : 0);
 }

@@ -1,6 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>Asks after each change of the picture whether it can be seen, and goes back to the one before when it cannot.</summary>
+/// <summary>
+/// Asks after each change of the picture whether it can be seen, and goes back to the one before when it cannot. So does the next
+/// start of a game that ends without an answer.
+/// </summary>
 public sealed class PictureTrial : Component
 {
     public required FullscreenSetting fullscreen;
@@ -23,7 +26,7 @@ public sealed class PictureTrial : Component
     {
         resolution._applyResolutionButton.onClick.AddListener(Ask);
         fullscreen._toggle.onValueChanged.AddListener(_ => Ask());
-        keep.onClick.AddListener(() => question.SetActive(false));
+        keep.onClick.AddListener(Keep);
         revert.onClick.AddListener(Revert);
     }
 
@@ -36,6 +39,13 @@ public sealed class PictureTrial : Component
     void Ask()
     {
         if (Now != _before) question.SetActive(true);
+    }
+
+    void Keep()
+    {
+        question.SetActive(false);
+        fullscreen.Keep();
+        resolution.Keep();
     }
 
     void Revert()

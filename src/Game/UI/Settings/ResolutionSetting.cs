@@ -54,11 +54,16 @@ public sealed class ResolutionSetting : Component
         UpdateResolution();
     }
 
+    /// <summary>Also at the next start.</summary>
+    public void Keep()
+    {
+        _preferences.SetInt(RESOLUTION_PERCENTAGE, Applied);
+        _preferences.Flush();
+    }
+
     void UpdateResolution()
     {
         Apply();
-        _preferences.SetInt(RESOLUTION_PERCENTAGE, _currentResolutionInPercent);
-        _preferences.Flush();
         ShowResolution();
     }
 
