@@ -51,7 +51,8 @@ public sealed partial class BundlesManager
     {
         if (versions.bundles_pack_required_versions.TryGetValue(bundle.bundleName, out var required)) bundleCache!.DeleteAbove(bundle, required);
         else Log.Error($"gameVerBundlesConfig does not contain info for bundle \"{bundle.bundleName}\"");
-        return !bundleCache!.IsBundlePresentInCache(bundle) ? BunleStatus.NotLoaded : bundleCache.getCachedBundleVer(bundle) < required ? BunleStatus.Outdated : BunleStatus.UpToDate;
+        if (!bundleCache!.IsBundlePresentInCache(bundle)) return BunleStatus.NotLoaded;
+        return bundleCache.getCachedBundleVer(bundle) < required ? BunleStatus.Outdated : BunleStatus.UpToDate;
     }
 
     /// <param name="isAsked">By the scene itself, not by another bundle.</param>
