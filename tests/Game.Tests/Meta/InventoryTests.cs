@@ -61,6 +61,39 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void What_gear_promises_is_what_it_gives()
+    {
+        foreach (var stat in (string[])["crushingDMG", "choppingDMG", "armor_light_bonus", "armor_heavy_bonus"])
+            Hero.hero_stats_upgrades.setTalentLevel(stat, 4, _page.User.configs.getStatUpgradeConfigs().First(config => config.id == stat).getLevelConfig(4));
+        _page.Tap(Key.I);
+        _page.Tap(Key.I);
+        foreach (var gear in InventoryItems.Gear)
+        {
+            if (Hero.equipment.equipped.Any(worn => worn.item_id == gear.itemID)) continue;
+            var stat = gear.functions.OfType<PlayerStatChange>().Single();
+            var promised = Now() + stat.value;
+            foreach (var worn in Hero.equipment.equipped.Where(worn => worn.item_type == $"{gear.equipType}")) Hero.equipment.removeEquipment(worn.item_id!);
+            Hero.equipment.addEquipment(new() { item_id = gear.itemID, item_type = $"{gear.equipType}" });
+            Assert.Equal(promised, Now(), 0.01f);
+
+            float Now() => gear.equipType == EquipmentType.Weapon ? Hero.stats.damage : Hero.stats.armorSum;
+        }
+    }
+
+    [Fact]
+    public void The_place_of_a_used_up_supply_is_free_for_the_next_one()
+    {
+        InventoryItems.Stew.AddTo(Inventory);
+        _page.Tap(Key.I);
+        _page.Tap(Key.I);
+        foreach (var (item, place) in (new[] { ("grenade", 0), ("healing_potion", 1), ("stew", 2) }))
+            _page.Drag(SlotOf(item), Slots.quickBarEquipmentPanel.quickBarSlots[place]);
+        Inventory.FindItemData("stew")!.count = 0;
+        _page.Drag(SlotOf("fuel_refill"), _page.Find<HeroVisual>());
+        Assert.Equal("fuel_refill", Slots.quickBarEquipmentPanel.quickBarSlots[2].Item?.itemID);
+    }
+
+    [Fact]
     public void A_supply_waits_for_the_place_that_the_player_chooses_next()
     {
         Choose("fuel_refill");

@@ -118,6 +118,8 @@ public sealed class MarketTests : IDisposable
         for (var i = 0; i < 300; i++) logic.AddRandomItem(0);
         Assert.All(InventoryItems.Gear, static gear => Assert.Equal(1, gear.Count));
         Assert.InRange(InventoryItems.Supplies.Sum(static supply => supply.Count), 302, 302);
+        // Nobody here could burn it.
+        Assert.Equal(2, InventoryItems.FuelRefill.Count);
     }
 
     [Fact]
@@ -133,12 +135,26 @@ public sealed class MarketTests : IDisposable
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);
         Assert.Equal(today, Trades.Select(static trade => trade.Trade));
-        Assert.All(Trades, static trade => Assert.Equal((false, true), (trade._button.Interactable, trade.card.later.Active)));
+        Assert.All(Trades, static trade => Assert.Equal((false, true), (trade._button.Interactable, trade.card.later.Object.Active)));
 
         _clock.Turn(24);
         _page.World.Scenes.Load("shop");
         _page.Run(0.5f);
         Assert.All(Trades, static trade => Assert.True(trade._button.Interactable));
+    }
+
+    [Fact]
+    public void Nothing_runs_away_from_under_the_mouse_and_the_bar_shows_where_the_list_stands()
+    {
+        Own(coins: 0, gems: 200);
+        var (shop, tool) = (_page.Find<ShopController>().Object, _page.Find<BuyInstrumentItem>());
+        ScrollTo(tool._button);
+        var place = shop.GetBelow<ScrollView>()!.NormalizedPosition;
+        _page.Click(tool._button);
+        _page.Run(2);
+        _page.Click(_page.World.Scenes.Active.Find<ScrollModal>()!.Object.GetBelow<Button>()!);
+        _page.Run(1);
+        Assert.Equal((place, place), (shop.GetBelow<ScrollView>()!.NormalizedPosition, shop.GetBelow<Slider>()!.Value));
     }
 
     IEnumerable<Button> Offers() => _page.Find<ShopController>().Object.GetAllBelow<Button>();

@@ -21,7 +21,7 @@ public sealed class EquipmentManager : Component
     {
         if (_hero is null || slot.Item is not { Count: not 0 } item) return false;
         if (item is ExpendableItem supply)
-            return Array.Find(quickPlaces, place => _hero.IdAt(place) is null) is { } free && EquipInSlot(supply, free);
+            return _hero.IsWorn(item) || Array.Find(quickPlaces, _hero.IsFree) is { } free && EquipInSlot(supply, free);
         if (item is not EquippableItem gear) return false;
         if (_hero.IsWorn(gear)) return true;
         foreach (var worn in _hero.getEquippedItems())

@@ -27,6 +27,10 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
     /// <summary>What lies in a place at hand.</summary>
     public string? IdAt(string place) => Array.Find(getEquippedItems(), record => record.slot == place)?.item_id;
 
+    /// <summary>Whether something else may take it: a supply that is used up only keeps it for the next one.</summary>
+    public bool IsFree(string place) =>
+        IdAt(place) is not { } item || dataAccessService.progress.inventory.FindItemData(item) is not { count: > 0 };
+
     /// <param name="positions">The hero's records of these items, in the same order.</param>
     public ItemDataConfig[]? getEquippedQuickBarItemsConfigs(out ItemInfo[]? positions)
     {

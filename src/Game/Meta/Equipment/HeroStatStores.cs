@@ -34,29 +34,23 @@ public sealed class HeroStatStores : Component
         Show(health, stats.maxhealth);
         Show(attackPower, stats.damage);
         Show(defence, stats.armorSum);
-        var (damage, armour) = (_hero.rawEquipmentStats.damage, Protection(_hero.equipment.equippedArmour));
         foreach (var item in items)
-        {
-            var change = item.functions.OfType<PlayerStatChange>().First();
-            change.value = InvItemComposed.CreateItemWithConfigDataFromDefault(item, _data).itemDataConfig switch
+            item.functions.OfType<PlayerStatChange>().First().value = InvItemComposed.CreateItemWithConfigDataFromDefault(item, _data).itemDataConfig switch
             {
-                // Talents count for the new gear as they do for the old.
-                WeaponItemDataConfigAccessor weapon => (weapon.combat_params.damage - damage) * stats.damage / damage,
-                ArmourItemDataConfigAccessor piece => (Protection(With(piece)) - armour) * (armour > 0 ? stats.armorSum / armour : 1),
+                WeaponItemDataConfigAccessor { combat_params: { } weapon } =>
+                    _hero.DamageWith(weapon.damage, DamageModifierController.GetDamageTypeFromString(weapon.type)) - stats.damage,
+                ArmourItemDataConfigAccessor piece => ProtectionWith(piece) - stats.armorSum,
                 _ => 0,
             };
-        }
     }
 
-    /// <summary>The armour with this piece in the place of the one worn there.</summary>
-    IEnumerable<ArmourItemDataConfigAccessor> With(ArmourItemDataConfigAccessor piece) =>
-        _hero!.equipment.equippedArmour.Where(worn => worn.type != piece.type).Append(piece);
-
-    static float Protection(IEnumerable<ArmourItemDataConfigAccessor> pieces)
+    /// <summary>Of all armour, with this piece in the place of the one worn there.</summary>
+    float ProtectionWith(ArmourItemDataConfigAccessor piece)
     {
-        var armour = pieces.Select(static piece => piece.armor).ToArray();
-        var share = armour.Select(static armor => armor.type).Distinct().Count() > 1 ? HeroDataAccessor.UnmatchingArmorShare : 1;
-        return armour.Sum(static armor => armor.value) * share;
+        var armour = _hero!.equipment.equippedArmour.Where(worn => worn.type != piece.type).Append(piece)
+            .Select(static piece => (piece.armor.value, Type: DamageModifierController.GetArmorTypeFromString(piece.armor.type))).ToArray();
+        var share = armour.Select(static piece => piece.Type).Distinct().Count() > 1 ? HeroDataAccessor.UnmatchingArmorShare : 1;
+        return armour.Sum(piece => _hero.ProtectionOf(piece.value, piece.Type)) * share;
     }
 
     static void Show(PlayerStatStore stat, float value)

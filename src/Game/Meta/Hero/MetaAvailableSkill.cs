@@ -9,7 +9,9 @@ public sealed class MetaAvailableSkill : Component
 
     public string skillID = None;
     public Image skillIcon = null!, skillBg = null!;
-    public Label count = null!;
+
+    /// <summary>What he has learned for good, and for the running set alone.</summary>
+    public Label count = null!, forSet = null!;
     public SkillDescription skillDescription = null!;
     public LockerUI Locker = null!;
     public ArmyButton ArmyButton = null!;
@@ -21,6 +23,9 @@ public sealed class MetaAvailableSkill : Component
 
     /// <summary>What the talent gives, in percent.</summary>
     public int Count { get; private set; }
+
+    /// <summary>The same, but only until the set ends.</summary>
+    public int CountForSet { get; private set; }
     public Button button { get; private set; } = null!;
     public bool isOccupied { get; private set; }
 
@@ -59,7 +64,14 @@ public sealed class MetaAvailableSkill : Component
     }
 
     /// <summary>Shows what the hero learned before.</summary>
-    public void UpdateTalent(float statValueByName) => UnlockTalent(Talent!, statValueByName, withAnim: false);
+    public void UpdateTalent(float statValueByName, float forThisSet)
+    {
+        UnlockTalent(Talent!, statValueByName, withAnim: false);
+        CountForSet = (int)forThisSet;
+        count.Object.SetActive(Count > 0);
+        forSet.Object.SetActive(CountForSet > 0);
+        forSet.Text = string.Create(CultureInfo.InvariantCulture, $"+{CountForSet}");
+    }
 
     protected override void OnCreated()
     {
@@ -70,6 +82,7 @@ public sealed class MetaAvailableSkill : Component
         if (Talent is { } talent) skillIcon.Picture = talent.skillSprite;
         skillIcon.Enabled = Talent is not null;
         count.Object.SetActive(false);
+        forSet.Object.SetActive(false);
     }
 
     AbilityData? Talent => _configs.talents.Find(talent => talent.skillID == skillID);

@@ -37,8 +37,9 @@ public sealed class MetaHeroTalentsManager : Component
         MetaAvailableSkill? first = null;
         foreach (var cell in AvailableSkills)
         {
-            if (HeroData.hero_stats_upgrades.getTalentLevel(cell.skillID) <= 0) continue;
-            cell.UpdateTalent(HeroData.talents.getStatValueByName(cell.skillID));
+            var forThisSet = HeroData.tempTalents.getStatValueByName(cell.skillID);
+            if (HeroData.hero_stats_upgrades.getTalentLevel(cell.skillID) <= 0 && forThisSet <= 0) continue;
+            cell.UpdateTalent(HeroData.talents.getStatValueByName(cell.skillID), forThisSet);
             first ??= cell;
         }
         if (first is null) return;

@@ -29,7 +29,14 @@ public sealed class SkillDescription : Component
         if (!_inAnim) DOAnim(mainFrame, mainChild, skill);
     }
 
-    public void SetInfoFrameText(AbilityData skill, int count) => infoFrameText.Phrase = skill.bonusDescription + $" + <color=green>{count}%</color>";
+    public void SetInfoFrameText(AbilityData skill, int count)
+    {
+        var forSet = CellOf(skill).CountForSet;
+        infoFrameText.Phrase = skill.bonusDescription + (count > 0 ? Plus(count) : "")
+            + (forSet > 0 ? "\n" + Phrase.Of("talents.for-set") + Plus(forSet) : "");
+
+        static string Plus(int percent) => $" + <color=green>{percent}%</color>";
+    }
 
     protected override void OnCreated()
     {
@@ -80,11 +87,13 @@ public sealed class SkillDescription : Component
 
     void SetInfoCallback(AbilityData skill)
     {
-        var cell = availableSkills.First(cell => cell.skillID == skill.skillID);
+        var cell = CellOf(skill);
         (skillIcon.Enabled, skillIcon.Picture, skillBg.Picture) = (true, skill.skillSprite, cell.SkillBackground);
         (skillName.Phrase, descriptionText.Phrase) = (skill.name, skill.skillDescription);
         infoFrameText.Object.SetActive(false);
         infoFrameText.Object.SetActive(true);
         SetInfoFrameText(skill, cell.Count);
     }
+
+    MetaAvailableSkill CellOf(AbilityData skill) => availableSkills.First(cell => cell.skillID == skill.skillID);
 }

@@ -34,7 +34,8 @@ public sealed class AddShopResourcesLogic
         for (var draw = count - 1; draw < LastDraw; draw++)
         {
             if (GetRandomItem(_dataAccess.dataAccessor.configs.items) is not { } config) break;
-            if (Inventory.FindItemData(config.id) is null || FindItem(config.id) is not { } item || item is EquippableItem { Count: > 0 }) continue;
+            if (Inventory.FindItemData(config.id) is null || FindItem(config.id) is not { } item) continue;
+            if (item is EquippableItem { Count: > 0 } || !IsOfUse(item)) continue;
             item.AddTo(Inventory);
             return item;
         }
@@ -44,10 +45,17 @@ public sealed class AddShopResourcesLogic
     /// <summary>One more of something that is used up.</summary>
     public Item AddRandomSupply()
     {
-        var supply = _random.Pick(_items.items.OfType<ExpendableItem>().ToArray());
+        var supply = _random.Pick(_items.items.OfType<ExpendableItem>().Where(IsOfUse).ToArray());
         supply.AddTo(Inventory);
         return supply;
     }
+
+    /// <summary>Nobody needs fuel in a village that has no flamethrower and cannot get one.</summary>
+    bool IsOfUse(Item item) =>
+        !item.functions.OfType<RefillTank>().Any()
+        || _dataAccess.CurrentMap is { } map
+        && (map.structures.findStructureByType(DataStrings.Structures.workshop) is { level: > 0 }
+            || map.units.getCountOfUnitsOfType(DataStrings.Units.Flamethrower) > 0);
 
     public ItemDataConfigAccessor? GetRandomItem(OrderedDictionary<string, ItemDataConfigAccessor> itemData) =>
         itemData.Count == 0 ? null : itemData.GetAt(_random.Range(0, itemData.Count)).Value;

@@ -17,6 +17,7 @@ public sealed class BuyInstrumentItem : ShopItemBase
     Container _container = null!;
 
     protected override bool IsOpen => _resourceAmount < _maxAmountOf;
+    protected override Phrase? WhyNot => Phrase.Of("shop.full");
 
     InstrumentsForUnitsAccessor Stock => Data.CurrentMap!.intstruments_for_units;
     int _resourceAmount => Stock.GetResourceAmount(_instrumentType);

@@ -3,15 +3,16 @@ namespace Fenholt.Meta;
 /// <summary>One of today's trades, which is struck once.</summary>
 public sealed class BuyTradeItem : ShopItemBase
 {
-    /// <summary>Whether it can be delivered; asked before anything is paid.</summary>
-    public Func<BuyTradeItem, bool> canDeliver = static _ => true;
+    /// <summary>Both are asked before anything is paid.</summary>
+    public Func<BuyTradeItem, bool> isDue = static _ => true, hasRoom = static _ => true;
 
     /// <summary>The price has been paid.</summary>
     public event Action<BuyTradeItem>? OnBuy;
 
     public TradeItem? Trade { get; private set; }
 
-    protected override bool IsOpen => Trade is not null && canDeliver(this);
+    protected override bool IsOpen => Trade is not null && isDue(this) && hasRoom(this);
+    protected override Phrase? WhyNot => isDue(this) ? Phrase.Of("shop.full") : null;
 
     public void Initialize(TradeItem itemData)
     {

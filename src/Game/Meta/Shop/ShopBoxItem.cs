@@ -114,11 +114,12 @@ public sealed class ShopBoxItem : Component
     void ShowState()
     {
         var isFull = _lastBuyTime is null;
+        Phrase? wait = _lastBuyTime is { } last ? OfferCard.After(last + s_timeToFill - Now) : null;
         var hasFree = isFull && ForBreak.IsOpen;
         _gemsButton.Interactable = isFull;
-        gemsCard.Show(isFull);
+        gemsCard.Show(isFull, wait);
         if (_adsButton is not null) _adsButton.Interactable = hasFree;
-        adsCard.Show(hasFree);
+        adsCard.Show(hasFree, wait);
         UpdateFill();
     }
 

@@ -22,6 +22,9 @@ public abstract class ShopItemBase : Component
     /// <summary>It can be had now, if the player can pay.</summary>
     protected virtual bool IsOpen => true;
 
+    /// <summary>Told when it cannot be had. None: it comes back tomorrow.</summary>
+    protected virtual Phrase? WhyNot => null;
+
     [Inject]
     void Construct(UserDataAccessService data) => Data = data;
 
@@ -39,7 +42,7 @@ public abstract class ShopItemBase : Component
     public virtual void Refresh()
     {
         _button.Interactable = IsOpen;
-        card.Show(IsOpen);
+        card.Show(IsOpen, WhyNot);
     }
 
     protected override void OnEnabled() => Refresh();

@@ -60,7 +60,7 @@ public sealed class TradeContainer : Component
     {
         foreach (var view in _tradeItemsView)
         {
-            view.canDeliver = CanDeliver;
+            (view.isDue, view.hasRoom) = (view => Today(view).IsOpen, view => HasRoomFor(view.Trade!));
             view.OnBuy += AddItem;
         }
     }
@@ -89,8 +89,6 @@ public sealed class TradeContainer : Component
         _dataAccessService.preferences.SetString(DrawnKey, string.Join(' ', drawn.Select(trade => Array.IndexOf(all, trade)).Prepend(today)));
         return [.. drawn];
     }
-
-    bool CanDeliver(BuyTradeItem view) => Today(view).IsOpen && HasRoomFor(view.Trade!);
 
     bool HasRoomFor(TradeItem trade) =>
         trade.TradeType != TradeType.Instrument || Stock.GetResourceAmount(GetInstrument(trade.Name)) < Stock.getMaxAmountOf(GetInstrument(trade.Name));

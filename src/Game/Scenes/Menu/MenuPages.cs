@@ -24,7 +24,14 @@ public static class MenuPages
             device.SetInt("currentStreak", 3);
             device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
         }),
-        View("hero", "Hero view"),
+        View("hero", "Hero view", static page =>
+        {
+            var data = page.World.Scenes.Find<UserDataAccessService>()!;
+            var (hero, level) = (data.progress.getCurrentChoosedHero()!, data.configs.getStatUpgradeConfigs()[0].getLevelConfig(1));
+            foreach (var (stat, percent) in (new[] { ("damage_bonus", 15), ("xp_gain_bonus", 30) })) hero.tempTalents.setStatValueByName(stat, percent);
+            foreach (var stat in (string[])["damage_bonus", "armor"]) hero.hero_stats_upgrades.setTalentLevel(stat, 1, level);
+            page.World.Scenes.Find<MetaHeroTalentsManager>()!.UpdateTalentView();
+        }),
         View("hero-numbers", "Hero view", static page => page.World.Scenes.Find<MetaHeroChoise>()!.buttonList[1].onClick.Invoke()),
         View("bag", "Inventory"),
         View("shop", "Shop"),

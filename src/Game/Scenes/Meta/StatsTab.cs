@@ -13,7 +13,7 @@ static class StatsTab
         Label Row(int column, float row, string stat, Phrase? name = null)
         {
             var place = new UIRect { AnchoredPosition = new(-40 + column * (ColumnWidth + 20), 232 - row * RowHeight), Size = new(ColumnWidth, RowHeight - 6) };
-            var value = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(120, 44) }, "", Look.Body, TextAlign.Right);
+            var value = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 0), Size = new(120, 44) }, "", Look.Body, TextAlign.Right);
             tab.Children.Add(Plate(place, Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(44, 44) }, HeroStat.Of(stat).Icon),
                 Caption(
                     new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(72, 0), Size = new(230, 44) },

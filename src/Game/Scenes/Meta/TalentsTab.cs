@@ -54,7 +54,8 @@ public sealed class TalentsTab : Component
             },
         };
         wheel.heroManager = manager;
-        var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal);
+        var legend = Text(new UIRect { AnchoredPosition = new(446, -236), Size = new(360, 80) }, Phrase.Of("talents.gold"), Look.Small, TextAlign.Center);
+        var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal, legend);
         tab.Components.Add([
             source, manager.buttonSelector, manager, new TalentsTab { manager = manager },
             new TalentAutoSelector { rouleteManager = wheel, skillDescription = description, metaManager = manager, scrollRect = list.Require<ScrollView>() },
@@ -67,11 +68,13 @@ public sealed class TalentsTab : Component
     static MetaAvailableSkill Cell(AbilityData talent, int place, SkillDescription description)
     {
         var frame = new Image { Picture = "interface/slot", TakesPointer = false };
-        var background = Picture(new UIRect { Size = new(CellSize - 34, CellSize - 34) }, "interface/rarity/white");
+        var background = Picture(new UIRect { AnchoredPosition = new(0, 12), Size = new(CellSize - 46, CellSize - 46) }, "interface/rarity/white");
         background.Require<Image>().Color = new Color(0.45f, 0.42f, 0.5f);
-        var icon = Picture(new UIRect { Size = new(78, 78) }, talent.skillSprite);
+        var icon = Picture(new UIRect { AnchoredPosition = new(0, 12), Size = new(70, 70) }, talent.skillSprite);
         icon.Require<Image>().Color = new Color(0.5f, 0.47f, 0.55f);
-        var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(70, 40) }, "", Look.Body, TextAlign.Right);
+        var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-18, 8), Size = new(60, 26) }, "", Look.Small, TextAlign.Right);
+        var forSet = Caption(new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(18, 8), Size = new(60, 26) }, "", Look.Small, TextAlign.Left);
+        forSet.Require<Label>().Color = Look.Gold;
         var padlock = new UIRect { AnchoredPosition = new(34, -30), Size = new(46, 46) };
         var locker = new LockerUI { locker = padlock, unLocker = "icons/lock-open", distance = 6, canUnlock = true };
         var button = new Button();
@@ -79,6 +82,7 @@ public sealed class TalentsTab : Component
         var cell = new MetaAvailableSkill
         {
             skillID = talent.skillID, skillIcon = icon.Require<Image>(), skillBg = background.Require<Image>(), count = count.Require<Label>(),
+            forSet = forSet.Require<Label>(),
             skillDescription = description, Locker = locker, ArmyButton = army,
         };
         var face = new SceneObject("Face")
@@ -89,6 +93,7 @@ public sealed class TalentsTab : Component
                 background,
                 icon,
                 count,
+                forSet,
                 new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } },
             },
         };
@@ -111,8 +116,8 @@ public sealed class TalentsTab : Component
         var icon = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(112, 112) }, "white");
         var (name, text, bonus) = (
             Text(new UIRect { AnchoredPosition = new(0, -28), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -80), Size = new(280, 60) }, "", Look.Small, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 40) }, "", Look.Small, TextAlign.Center));
+            Text(new UIRect { AnchoredPosition = new(0, -76), Size = new(280, 56) }, "", Look.Small, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 62) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
         var hint = Text(new UIRect { AnchoredPosition = new(0, 88), Size = new(300, 70) }, Phrase.Of("talents.choose"), Look.Small, TextAlign.Center);
         var description = new SkillDescription

@@ -7,6 +7,9 @@ static class ShopTab
 {
     const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20, TitleWidth = 700;
 
+    /// <summary>For cards, on a shelf.</summary>
+    const int Places = 5;
+
     /// <summary>What can be seen of the box.</summary>
     static readonly Vector2[] s_chest = [new(-54, -46), new(-54, 24), new(-32, 50), new(32, 50), new(54, 24), new(54, -46)];
 
@@ -25,10 +28,12 @@ static class ShopTab
         today.Add(new GemContainer { _dailyButtons = [gift] });
 
         var list = Scroll(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-16, -88), Size = new(Width, 2 * ShelfHeight + 12) }, 0,
-            boxes.Object,
-            today,
-            Shelf(Phrase.Of("shop.tools"), [.. tools.Select(static tool => tool.Object)]),
-            Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]));
+            [
+                boxes.Object,
+                today,
+                .. tools.Chunk(Places).Select(static row => Shelf(Phrase.Of("shop.tools"), [.. row.Select(static tool => tool.Object)])),
+                Shelf(Phrase.Of("shop.coins"), [.. coins.Select(static offer => offer.Object)]),
+            ]);
         var view = list.Require<ScrollView>();
         list.Add(new FollowSelection { view = view });
         var bar = Slider(new UIRect { AnchoredPosition = new(Width / 2 + 14, -34), Size = new(2 * ShelfHeight - 20, 44) }, 0, 1);
@@ -70,7 +75,7 @@ static class ShopTab
         return shelf;
     }
 
-    /// <summary>Cards side by side from one of the shelf's five places on, with their title above the first.</summary>
+    /// <summary>Cards side by side from one of the shelf's places on, with their title above the first.</summary>
     static void Lay(SceneObject shelf, int from, Phrase title, params SceneObject[] cards)
     {
         var left = LeftOf(from);
@@ -85,7 +90,7 @@ static class ShopTab
         }
     }
 
-    static float LeftOf(int place) => (place - 2.5f) * (CardWidth + Gap) + Gap / 2;
+    static float LeftOf(int place) => (place - Places / 2f) * (CardWidth + Gap) + Gap / 2;
 
     static BoxesContainer Boxes(ModalBoxViewNew window)
     {
@@ -121,7 +126,7 @@ static class ShopTab
 
     static BuyInstrumentItem Tool(string offer, InstrumentForUnit tool)
     {
-        var (card, price) = Priced("", Trades.Picture(tool), 92, Phrase.Of("shop.full"));
+        var (card, price) = Priced("", Trades.Picture(tool), 92);
         var stock = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -58), Size = new(64, 36) }, "", Look.Small, TextAlign.Right);
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
@@ -162,10 +167,10 @@ static class ShopTab
         return (card.Object, gift);
     }
 
-    static (Card Card, PriceTag Price) Priced(Phrase name, string picture, float size, Phrase? later = null)
+    static (Card Card, PriceTag Price) Priced(Phrase name, string picture, float size)
     {
         var price = Caption(Foot(), "");
-        return (new(name, picture, size, price, later ?? Phrase.Of("shop.tomorrow")), price.Add(new PriceTag()));
+        return (new(name, picture, size, price), price.Add(new PriceTag()));
     }
 
     static Card Unpriced(Phrase name, string picture, Phrase price, string icon)
@@ -173,7 +178,7 @@ static class ShopTab
         var text = Caption(new UIRect { Fills = true, AnchoredPosition = new(icon.Length > 0 ? 20 : 0, 0), Size = new(-30, 0) }, price);
         var foot = Area(Foot(), text);
         if (icon.Length > 0) foot.Children.Add(Icon(new UIRect { Anchor = Anchors.Left, Size = new(36, 36) }, icon));
-        return new(name, picture, 96, foot, Phrase.Of("shop.tomorrow"));
+        return new(name, picture, 96, foot);
     }
 
     static UIRect Foot() => new() { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 18), Size = new(170, 46) };
@@ -181,14 +186,15 @@ static class ShopTab
     /// <summary>An offer: its name, its picture and its price. All of it can be pressed.</summary>
     sealed class Card
     {
-        public Card(Phrase name, string picture, float size, SceneObject price, Phrase later)
+        public Card(Phrase name, string picture, float size, SceneObject price)
         {
             var text = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -14), Size = new(CardWidth - 30, 44) }, name, Look.Small);
             Picture = Widgets.Picture(new UIRect { AnchoredPosition = new(0, 4), Size = new(size, size) }, picture);
-            var note = Caption(Foot(), later);
+            var note = Caption(Foot(), "");
             Object = Quiet(Pressable(new UIRect { Size = new(CardWidth, CardHeight) }, "interface/slot", null, Picture, text, price, note));
             Object.Add(new CanvasGroup());
-            (State, Button, Name) = (Object.Add(new OfferCard { price = price, later = note }), Object.Require<Button>(), text.Require<Label>());
+            State = Object.Add(new OfferCard { price = price, later = note.Require<Label>() });
+            (Button, Name) = (Object.Require<Button>(), text.Require<Label>());
         }
 
         public SceneObject Object { get; }

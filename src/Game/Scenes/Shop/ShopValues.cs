@@ -12,10 +12,7 @@ static class ShopValues
     public const int TradesADay = 3;
 
     public static readonly (string Offer, InstrumentForUnit Tool)[] Tools =
-    [
-        ("pitchfork", InstrumentForUnit.PitchFork), ("shield", InstrumentForUnit.Shield), ("bow", InstrumentForUnit.Bow),
-        ("crossbow", InstrumentForUnit.CrossBow), ("flamethrower", InstrumentForUnit.Flamethrower),
-    ];
+        [.. Trades.Learned.Select(static trade => (trade.Tool.ToString().ToLowerInvariant(), trade.Tool))];
 
     public static readonly (string Offer, BuyType For)[] Coins = [("coins-few", BuyType.Gems), ("coins-many", BuyType.Gems), ("coins-break", BuyType.Ads)];
 

@@ -12,10 +12,10 @@ public sealed class FollowSelection : Component
     protected override void OnFrame()
     {
         var now = World.Interface.Selection.Now;
-        // A press of the pointer selects, too: nothing must run away from under it.
-        if (now == _last || World.Input.IsHeld(Key.MouseLeft)) return;
+        if (now == _last) return;
         _last = now;
-        if (now is null || view.Hidden <= 0 || now.Object.GetAbove<ScrollView>() != view) return;
+        // A press of the pointer selects, too, and so does a window that closes: nothing must run away from under it.
+        if (World.Input.LastDevice == "Mouse" || now is null || view.Hidden <= 0 || now.Object.GetAbove<ScrollView>() != view) return;
         var place = -view.Content.Transform.PointToLocal(now.Position).Y;
         view.Content.AnchoredYTo(Math.Clamp(place - Object.Require<UIRect>().Height / 2, 0, view.Hidden), Seconds).Unscaled();
     }

@@ -52,6 +52,7 @@ public sealed partial class WinWindows
             gems.Text = Whole(addGems);
             xp.Text = addXp.ToString(addXp % 1 == 0 ? "0" : "F1", CultureInfo.InvariantCulture);
             windowHolder.SetActive(true);
+            if (showAd.IsFree) showAd.Object.Require<Button>().Select();
             VictoryAnim();
             nextButton.onClick.AddListener(Collect);
         }
@@ -82,6 +83,7 @@ public sealed partial class WinWindows
             _owner.World.Tweens.Run(coins, from, to, 0.5f, value => coins.Text = Whole((int)MathF.Round(value))).Unscaled();
             RectScale.DOSinglePulsoSharp(resources, 0.2f, new Vector2(1.1f), null).After(0.5f).Unscaled();
             showAd.Object.SetActive(false);
+            nextButton.Select();
             nextButton.Object.Require<UIRect>().AnchoredXTo(0, 0.25f).Eased(Ease.InBack).Unscaled();
         }
 

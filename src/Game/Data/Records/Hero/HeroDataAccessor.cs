@@ -100,14 +100,13 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 
         stats.attack_speed = gear.attack_speed / (1 + Learned(s => s.attack_speed) / 100);
         stats.damage_bonus = Learned(s => s.damage_bonus);
-        stats.damage = gear.damage * (1 + (DamageTypeBonus(gear.damage_type) + stats.damage_bonus) / 100);
+        stats.damage = DamageWith(gear.damage, gear.damage_type);
         stats.crit_damage = gear.crit_damage * (1 + Learned(s => s.crit_damage) / 100);
         stats.crit_chance = gear.crit_chance + Learned(s => s.crit_chance);
         stats.damage_type = gear.damage_type;
         stats.attack_range = gear.attack_range;
 
-        foreach (var (armorType, value) in gear.armour_values_by_type)
-            stats.armour_values_by_type[armorType] = value * (1 + (Learned(s => s.armor) + ArmorTypeBonus(armorType)) / 100);
+        foreach (var (armorType, value) in gear.armour_values_by_type) stats.armour_values_by_type[armorType] = ProtectionOf(value, armorType);
         stats.armorSum = stats.armour_values_by_type.Values.Sum();
         if (gear.equipped_armor == ArmorType.Unmatching) stats.armorSum *= UnmatchingArmorShare;
         stats.equipped_armor = gear.equipped_armor;
@@ -118,6 +117,30 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         stats.NotifyChange();
         _dataAccess.saving.SaveSoon();
     }
+
+    /// <summary>What a weapon does in his hand.</summary>
+    public float DamageWith(float damage, DamageType type) => damage * (1 + (DamageTypeBonus(type) + Learned(s => s.damage_bonus)) / 100);
+
+    /// <summary>What a piece of armour protects on him.</summary>
+    public float ProtectionOf(float value, ArmorType type) => value * (1 + (Learned(s => s.armor) + ArmorTypeBonus(type)) / 100);
+
+    /// <summary>Whether a bonus to it changes anything with what he wears.</summary>
+    public bool Uses(string stat) => HeroStat.Of(stat).Type switch
+    {
+        SkillType.Chopping => rawEquipmentStats.damage_type == DamageType.Chopping,
+        SkillType.Piercing => rawEquipmentStats.damage_type == DamageType.Piercing,
+        SkillType.Crushing => rawEquipmentStats.damage_type == DamageType.Crushing,
+        SkillType.Natural => rawEquipmentStats.damage_type == DamageType.Natural,
+        SkillType.Holly => rawEquipmentStats.damage_type == DamageType.Holy,
+        SkillType.Shadow => rawEquipmentStats.damage_type == DamageType.Shadow,
+        SkillType.Armor => rawEquipmentStats.armorSum > 0,
+        SkillType.LightArmor => Wears(ArmorType.Light),
+        SkillType.MiddleArmor => Wears(ArmorType.Medium),
+        SkillType.HeavyArmor => Wears(ArmorType.Heavy),
+        _ => true,
+    };
+
+    bool Wears(ArmorType type) => rawEquipmentStats.armour_values_by_type.GetValueOrDefault(type) > 0;
 
     float DamageTypeBonus(DamageType damageType)
     {
