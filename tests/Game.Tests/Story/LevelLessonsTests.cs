@@ -26,6 +26,8 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
+        // Once for twice the coins, once to collect them.
+        game.Tap(Key.Enter);
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.Tap(Key.Enter);

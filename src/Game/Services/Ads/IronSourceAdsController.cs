@@ -140,7 +140,13 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     {
         var isSecondNews = info is not null && _previousAdInfo?.AuctionId == info.AuctionId;
         _previousAdInfo = info;
-        if (isSecondNews) return _tempRewardedAdHandlers;
+        if (isSecondNews)
+        {
+            // Nobody tells a third thing, and whoever asked for the show may be gone long before the next one.
+            var last = _tempRewardedAdHandlers;
+            _tempRewardedAdHandlers = default;
+            return last;
+        }
         if (!_rewardedAdEventHandlersQueue.TryDequeue(out var next))
             throw new InvalidOperationException(
                 "The RewardedAd event was raised, but there is no handler for this event in the _rewardedAdEventHandlersQueue!");
