@@ -41,6 +41,49 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_fights_for_the_hero_as_he_leaves_is_soon_beside_him_and_can_go_wherever_he_goes()
+    {
+        _hero.IsImmortal = true;
+        _hero.attack.targetLayers = [];
+        var pigs = Follow("woodcutter", "fermer", "monk", "shield_bearer", "flamethrower");
+        _game.Run(2);
+        var zombie = _game.Scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
+        (zombie.Position, zombie.health, zombie.movement.Enabled) = (_hero.Position + new Vector3(5, 0, 0), 1e6f, false);
+        Assert.True(_game.RunUntil(() => !pigs.Any(static pig => pig.Occupied), limit: 10));
+        foreach (var (door, room, floor) in ((Door, Room, float)[])[(_down, _hole._room, DepthsValues.Floor), (_hole.exitDoor, _hole.exitDoor.leadRoom!, -4)])
+        {
+            _game.UseAt(door);
+            _game.Run(3);
+            Assert.All(pigs, pig => Assert.Equal(
+                (true, _hero.InDungeon, floor, room.MinX, room.MaxX),
+                (pig.Occupied, pig.InDungeon, pig.Position.Y, pig.movement.minX, pig.movement.maxX)));
+            Assert.All(pigs, pig => Assert.InRange(pig.Position.X, _hero.Position.X - 14, _hero.Position.X + 14));
+            // Else they would go on fighting up there.
+            zombie.ReceiveDamage(1e7f, DamageType.Default);
+        }
+    }
+
+    [Fact]
+    public void A_squad_stands_still_where_the_room_is_too_small_for_its_rows()
+    {
+        var pigs = Follow("woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter");
+        _game.UseAt(_down);
+        _game.Run(5);
+        Assert.All(pigs, static pig => Assert.Equal(MovementDirection.Stand, pig.movement.Direction));
+        var places = pigs.Select(static pig => pig._modelTransform!.Position.X).Order().ToArray();
+        Assert.All(places.Zip(places.Skip(1), static (one, next) => next - one), static space => Assert.InRange(space, 0.3f, 10));
+    }
+
+    UnitObject[] Follow(params string[] trades)
+    {
+        _hero.movement.Position = _hero.Position with { X = _down.Position.X };
+        var units = _game.Scene.Find<UnitsGlobalManager>()!;
+        var pigs = trades.Select(trade => units.spawner.CreateAndSpawnUnit(trade, _hero.Position.X)!).ToArray();
+        foreach (var pig in pigs) _hero.recruitSystem.TryAdd(pig);
+        return pigs;
+    }
+
+    [Fact]
     public void Two_trapped_pigs_join_whoever_finds_them_and_the_hole_is_quiet_when_the_dead_are_dead()
     {
         var units = _game.User.GetMapData("map-1")!.units;

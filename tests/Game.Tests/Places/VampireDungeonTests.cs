@@ -53,6 +53,19 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.False(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
     }
 
+    /// <summary>The scene that shows how they rise ends on the feet of all.</summary>
+    [Fact]
+    public void Whoever_is_struck_down_after_it_lies_where_it_fell()
+    {
+        WakeThem();
+        _game.Run(1);
+        StrikeAll();
+        var places = _crypt.Vampires.Select(static vampire => vampire.Position).ToArray();
+        _game.Run(1.5f);
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.movement.Enabled)));
+        Assert.Equal(places, _crypt.Vampires.Select(static vampire => vampire.Position));
+    }
+
     [Fact]
     public void Left_alone_they_are_back_in_their_coffins_and_can_be_woken_once_more()
     {

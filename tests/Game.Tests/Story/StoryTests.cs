@@ -57,6 +57,26 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void A_monk_who_came_early_takes_no_word_from_the_elder()
+    {
+        _player.StartAtMorning(DayOfHunt - 1);
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<SacrificeQuestBinder>().Greet();
+        _player.ReadUntil(() => _player.Asked == "Drive a stake through each vampire");
+        Assert.Equal(0, _player.Progress.HuntStep);
+        _player.WinDay();
+
+        _player.StartAtMorning();
+        _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
+        // He need not be there a second time to have been there.
+        var (context, quests) = (_player.Find<ChiefContext>(), new QuestCallBack(_player.Find<QuestSystem>()));
+        quests.MarkAsDone(context.hunt[1].Quest);
+        Assert.Equal(1, _player.Progress.HuntStep);
+        quests.MarkAsDone(context.hunt[0].Quest);
+        Assert.Equal(3, _player.Progress.HuntStep);
+    }
+
+    [Fact]
     public void Whoever_beats_the_last_red_moon_too_soon_is_called_before_the_village_dances()
     {
         _player.StartAtMorning(day: 9);

@@ -15,12 +15,15 @@ public class VampireKillTests
         field.Hold(Key.F, 0.1f);
         var place = zone.PlayerStayPoint.Position.X;
         Assert.Equal((VampireState.Dead, place), (zone.Vampire.VampireState, field.Hero.Position.X));
+        // The key has done its work.
+        Assert.False(zone.DeadVampireInteractable.IsActiveAndEnabled);
         field.Hold(Key.D, 4.7f);
         Assert.Equal(place, field.Hero.Position.X);
         field.Hold(Key.D, 0.5f);
         Assert.True(field.Hero.Position.X > place + 1);
         field.Run(2);
         Assert.False(zone.Vampire.Object.Active);
+        Assert.True(LaidVampire.Put(field.World, 1).DeadVampireInteractable.IsActiveAndEnabled);
     }
 
     [Fact]

@@ -66,8 +66,11 @@ public sealed class Door : Component
         var movement = _player.movement;
         movement.Enabled = true;
         _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
+        // Also for those who have come back to the squad while it was dark.
+        if (leadRoom is { } end)
+            foreach (var walker in Recruits().Select(static recruit => recruit.Movement).Append(movement))
+                walker.SetBounds(end.MinX, end.MaxX);
         Squad.ReloadSquad(_player.Position);
-        if (leadRoom is not null) movement.SetBounds(leadRoom.MinX, leadRoom.MaxX);
         _player.SetTransitioning(false);
     }
 

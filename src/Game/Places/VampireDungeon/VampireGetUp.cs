@@ -8,17 +8,10 @@ public interface IVampireGetUpStrategy
 
 public sealed class VampireGetUpFromCoffin : IVampireGetUpStrategy
 {
-    public void GetUp(Vampire vampire)
-    {
-        vampire.Object.SetActive(true);
-        if (vampire.VampireState == VampireState.Lay) vampire.Require<VampireExposedComponents>().AnimationController.GetUp();
-    }
+    public void GetUp(Vampire vampire) => vampire.Object.SetActive(true);
 }
 
 public sealed class VampireGetUpFromGround : IVampireGetUpStrategy
 {
-    public void GetUp(Vampire vampire)
-    {
-        if (vampire.VampireState != VampireState.Dead) vampire.Require<VampireExposedComponents>().AnimationController.GetUp();
-    }
+    public void GetUp(Vampire vampire) => vampire.GetUp();
 }

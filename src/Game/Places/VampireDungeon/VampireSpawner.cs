@@ -25,18 +25,6 @@ public sealed class VampireSpawner : Component
         }
     }
 
-    /// <summary>Whole again, wherever they lie; the dead stay dead.</summary>
-    public void ResetVampiresFromGround()
-    {
-        foreach (var vampire in _dungeonContext.Vampires)
-        {
-            Log.Info("RESET VAMPRIRES FROM GROUND");
-            if (vampire.VampireState == VampireState.Dead) continue;
-            vampire.ResetParams();
-            vampire.SetVampireState(VampireState.Live);
-        }
-    }
-
     public void GetUpVampires()
     {
         foreach (var vampire in _dungeonContext.Vampires) _getUpStrategy.GetUp(vampire);

@@ -17,6 +17,7 @@ public sealed class RoadPlace : Component
     const float Pace = 4;
 
     const float ArmsLength = 2.1f;
+    const float AtWall = 0.5f;
 
     /// <summary>From here on somebody stands on a building, and there is no road.</summary>
     const float HighUp = 1;
@@ -39,7 +40,10 @@ public sealed class RoadPlace : Component
     bool _stands;
     bool _isAbove;
 
-    bool Queues => queues || defender is { Occupied: false, Stacking: { } line } && !line.Contains(defender);
+    /// <summary>The room ends before his place in the row, and the only way to make room for others is forward.</summary>
+    bool IsAtWall => MathF.Min(movement.Position.X - movement.minX, movement.maxX - movement.Position.X) < AtWall;
+
+    bool Queues => queues || IsAtWall || defender is { Occupied: false, Stacking: { } line } && !line.Contains(defender);
 
     [Inject(Optional = true)]
     void Construct(Player? hero) => _hero = hero;
@@ -60,7 +64,7 @@ public sealed class RoadPlace : Component
         if (stands != _stands) _rank = stands ? FirstFreeRank() : 0;
         _stands = stands;
         var place = Transform.LocalPosition;
-        var way = -_rank * stepBack + RoomForHero() - place.X;
+        var way = (IsAtWall ? _rank : -_rank) * stepBack + RoomForHero() - place.X;
         if (way == 0) return;
         var step = Pace * World.Time.Delta;
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };

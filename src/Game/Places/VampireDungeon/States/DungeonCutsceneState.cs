@@ -27,7 +27,6 @@ public sealed class DungeonCutsceneState : State
     void End(PlayableDirector director)
     {
         _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromGround());
-        _vampireSpawner.ResetVampiresFromGround();
         _vampireSpawner.GetUpVampires();
         _isStopped = true;
     }

@@ -53,7 +53,6 @@ public sealed class DungeonVampireLayState : State
     void GetUp()
     {
         _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromGround());
-        _vampireSpawner.ResetVampiresFromGround();
         _vampireSpawner.GetUpVampires();
         StartRoutine(PlayVampiresHateSpeech());
         _questCallBack.MarkAsDone(_tryKillVampiresQuest);

@@ -23,8 +23,8 @@ public sealed class ChiefContext : Component
     void Construct(UserDataAccessService data, QuestSystem questSystem)
     {
         _progress = new(data);
-        questSystem.QuestGiven += quest => Reach(quest, 1);
-        questSystem.QuestEnded += quest => Reach(quest, 2);
+        questSystem.QuestGiven += BeginHunt;
+        questSystem.QuestEnded += GoOnWithHunt;
     }
 
     /// <summary>It is time to speak of it.</summary>
@@ -33,6 +33,7 @@ public sealed class ChiefContext : Component
     /// <summary>What he asks for next. With nothing left he is content.</summary>
     public bool TryChoose()
     {
+        if (IsHunting || IsHuntDue) SkipWhatIsDone();
         if (IsHunting || IsHuntDue)
         {
             Begin(hunt[Math.Max(_progress.HuntStep - 1, 0)..], comesBack: false);
@@ -57,8 +58,23 @@ public sealed class ChiefContext : Component
         quests.Begin([.. errands.Select(static errand => errand.Quest)], [.. errands.Select(static errand => errand.Place)], comesBack);
     }
 
-    void Reach(QuestConfiguration quest, int steps)
+    // Others may ask for a later part of it, such as a monk who came early.
+    void BeginHunt(QuestConfiguration quest)
     {
-        if (Array.FindIndex(hunt, errand => errand.Quest == quest) is >= 0 and var step) _progress.HuntStep = step + steps;
+        if (quest == hunt.FirstOrDefault()?.Quest) _progress.HuntStep = 1;
+    }
+
+    void GoOnWithHunt(QuestConfiguration quest)
+    {
+        if (quest == hunt.LastOrDefault()?.Quest) _progress.HuntStep = hunt.Length + 1;
+        else if (IsHunting) SkipWhatIsDone();
+    }
+
+    /// <summary>What was done early counts when its turn comes.</summary>
+    void SkipWhatIsDone()
+    {
+        var step = Math.Max(_progress.HuntStep, 1);
+        while (hunt.ElementAtOrDefault(step - 1) is { Quest.State: QuestState.Ended }) step++;
+        if (step > 1) _progress.HuntStep = step;
     }
 }
