@@ -49,17 +49,20 @@ public sealed class WaveTests
         Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
     }
 
-    [Theory]
-    [InlineData(18, 0)]
-    [InlineData(21, 2)]
-    [InlineData(23, 3)]
-    public void Who_comes_back_in_the_middle_of_a_night_finds_those_who_have_come(int hour, int waves)
+    [Fact]
+    public void Who_comes_back_in_the_middle_of_a_night_waits_for_its_waves_as_at_first()
     {
-        using var level = new Village(village => (village.Try.day_num, village.Try.day_clock) = (5, hour * 3600));
-        var started = 0;
-        level.Rules.Waves.OnWaveSpawnStart += _ => started++;
-        level.Run(1);
-        Assert.Equal(waves, started);
+        Assert.Equal(Arrivals(clock: 0), Arrivals(clock: 23 * 3600));
+
+        static List<int> Arrivals(int clock)
+        {
+            using var level = new Village(village => (village.Try.day_num, village.Try.day_clock, village.Try.skip_day) = (5, clock, clock == 0));
+            List<int> seconds = [];
+            level.Rules.Waves.OnWaveSpawnStart += _ => seconds.Add((int)level.World.Time.Now);
+            level.Hero.IsImmortal = true;
+            level.Run(90);
+            return seconds;
+        }
     }
 
     /// <summary>For whoever has changed the balance table.</summary>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenholt.Level;
 
 /// <summary>
-/// The level's clock. A level is one day: it begins at dawn, where it was left, or just before nightfall, and is
+/// The level's clock. A level is one day: it begins at dawn, where it was left by day, or just before nightfall, and is
 /// won when the clock reaches midnight. Phase, speed, sky and light are those of the hour, however it came.
 /// </summary>
 public sealed partial class DayNightCycle : Component, IOrderedInitializable
@@ -152,15 +152,17 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
 
     void SetTime()
     {
-        var clock = _dayArgs.setTry?.day_clock ?? 0;
         _playedBefore = _dayArgs.currentTime;
-        if (_dayArgs.setTry is { skip_day: true })
+        dayTime = _dayArgs.setTry is { day_clock: > 0 and var clock } ? new DayTime(clock) : HourAfter(_playedBefore);
+        var isSkipped = _dayArgs.setTry is { skip_day: true };
+        if (isSkipped)
         {
             _timeToSkip = MathF.Max(_dayArgs.dayDurationSeconds - _playedBefore, 0);
             _playedBefore += _timeToSkip.Value;
-            clock = Math.Max(clock, (int)Nightfall.ToSec(ignoreDays: true));
         }
-        dayTime = (clock > 0 ? new DayTime(clock) : HourAfter(_playedBefore)) with { D = _dayArgs.dayId };
+        // Whoever has left a night plays it from its beginning, with all who come.
+        if (isSkipped || IsNightfall) dayTime = Nightfall;
+        dayTime = dayTime with { D = _dayArgs.dayId };
     }
 
     /// <summary>For a day that was left before its hour was remembered.</summary>
@@ -199,8 +201,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
             if (IsRestless(dayTime.H)) ResetPhase();
             return;
         }
-        // A night that is gone on with finds everybody where the evening sends him.
-        if (due == DayPhase.Night && CurrentPhase == DayPhase.Default) Enter(DayPhase.Sunset);
         Enter(due);
     }
 

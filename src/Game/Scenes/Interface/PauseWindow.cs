@@ -8,19 +8,24 @@ static class PauseWindow
 {
     const float ButtonStep = 104;
 
-    public static SceneObject Build(ReturnToMetaModule returnToMeta) =>
-        Build((Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent), (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
+    public static SceneObject Build(ReturnToMetaModule returnToMeta)
+    {
+        var note = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(520, 60) },
+            Phrase.Of("pause.night-anew"), Look.Small, TextAlign.Center);
+        note.Add(new AfterDark());
+        return Build(note, (Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent), (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
+    }
 
     /// <summary>The day on the practice field is never gone on with.</summary>
     public static SceneObject BuildForPractice()
     {
         var (again, toMenu) = (new MainSceneRestartButton(), new PauseToMenuButton());
-        var menu = Build((Phrase.Of("pause.again"), again.RestartMainScene), (Phrase.Of("pause.to-menu"), toMenu.OnClick));
+        var menu = Build(null, (Phrase.Of("pause.again"), again.RestartMainScene), (Phrase.Of("pause.to-menu"), toMenu.OnClick));
         menu.Components.Add([again, toMenu]);
         return menu;
     }
 
-    static SceneObject Build(params (Phrase Text, Action OnClick)[] waysOut)
+    static SceneObject Build(SceneObject? note, params (Phrase Text, Action OnClick)[] waysOut)
     {
         var menu = new PauseMenu();
         var settings = new SettingsFromPause { menu = menu };
@@ -29,7 +34,7 @@ static class PauseWindow
             Row(0, Phrase.Of("pause.continue"), menu.CloseMenu, leaves: true), Row(1, Phrase.Of("settings.title"), settings.Open),
             .. waysOut.Select(static (way, i) => Row(i + 2, way.Text, way.OnClick)),
         ];
-        var window = Window(new UIRect { Size = new(620, 640) }, Phrase.Of("pause.title"), buttons);
+        var window = Window(new UIRect { Size = new(620, 640) }, Phrase.Of("pause.title"), [.. buttons, .. note is null ? Array.Empty<SceneObject>() : [note]]);
         window.Require<WindowEntrance>().first = buttons[0].Require<Button>();
         var screen = Screen("Pause", ScreenOrder.Menu, Backdrop(), window);
         screen.Active = false;

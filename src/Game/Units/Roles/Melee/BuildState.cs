@@ -22,7 +22,8 @@ public abstract class BuildState : HammerState
         if (arguments is null) return;
         if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enought arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
-        else _build = building.upgrades.buildZone;
+        // At once, so that the hours count that he was away.
+        else if ((_build = building.upgrades.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) _attachment = _build;
     }
 
     public override void RunOnStart()
@@ -35,6 +36,7 @@ public abstract class BuildState : HammerState
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
+        if (_attachment is not null) Hammer(true);
     }
 
     public override State? RunCurrentState()
@@ -47,10 +49,16 @@ public abstract class BuildState : HammerState
         return this;
     }
 
+    /// <summary>The end of the scene is not the end of the work: whoever comes back finds him at it.</summary>
+    public override void RunOnExit()
+    {
+        base.RunOnExit();
+        ClearStateData();
+    }
+
     protected override void Stop()
     {
         recruit.Movement.OnReachedDestination.RemoveListener(RotateTowardsBuild);
-        ClearStateData();
         _attachment?.detachWorker(End, (WorkerUnit)recruit);
         (_build, _attachment) = (null, null);
         base.Stop();
