@@ -10,19 +10,23 @@ public sealed class GiftChest : Component, IOrderedInitializable
     /// <summary>Draws the eye while there is something in it.</summary>
     public SceneObject shine = null!;
     public ConversationLine[] news = [];
+
+    /// <summary>Gifts last until the day is left. Whoever comes back may choose anew.</summary>
+    public ConversationLine[] newsOfReturn = [];
     public readonly SceneEvent onOpen = [];
 
     UpgradesManager _upgrades = null!;
     AlertsQueueHolder? _alerts;
     int _openings;
+    DayMemory _memory = null!;
     bool _isNews;
 
     public InitOrder initOrder => InitOrder.Other;
 
     [Inject]
-    void Construct(GlobalInitSystems globalInit, UpgradesManager upgrades)
+    void Construct(GlobalInitSystems globalInit, UpgradesManager upgrades, DayMemory memory)
     {
-        _upgrades = upgrades;
+        (_upgrades, _memory) = (upgrades, memory);
         globalInit.order.AddToInitOrder(this);
     }
 
@@ -35,6 +39,7 @@ public sealed class GiftChest : Component, IOrderedInitializable
         var today = day.dayId % openingsByDay.Length;
         _openings = openingsByDay[today];
         if (_openings == 0) return;
+        if (_memory.IsTaken(Object, () => _openings < openingsByDay[today])) news = newsOfReturn;
         _upgrades.StartSeries(from: openingsByDay.Take(today).Sum());
         Object.SetActive(true);
         _isNews = true;

@@ -17,6 +17,7 @@ public sealed class Treasure : Component
 
     Container _container = null!;
     DayMemory? _memory;
+    int _left;
 
     public bool IsTaken { get; private set; }
 
@@ -24,7 +25,11 @@ public sealed class Treasure : Component
     void Construct(Container container) => _container = container;
 
     [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => _memory = memory;
+    void Remember(DayMemory? memory)
+    {
+        _memory = memory;
+        memory?.Leaving += DropRest;
+    }
 
     protected override void OnCreated() => IsTaken = !isRefilled && _memory.IsTaken(Object, () => IsTaken);
 
@@ -32,20 +37,33 @@ public sealed class Treasure : Component
     {
         if (IsTaken) return;
         IsTaken = !isRefilled;
-        StartRoutine(DropAll(count));
+        _left += count;
+        StartRoutine(DropAll());
     }
 
-    IEnumerator<Wait> DropAll(int count)
+    IEnumerator<Wait> DropAll()
     {
-        for (var i = 0; i < count && coin is not null; i++)
+        while (_left > 0)
         {
-            var place = Position with { Y = GameManager.groundLevel };
-            voice.PlayAudio(sound.RandomClip, SoundDelay);
-            var piece = _container.Create(coin, place);
-            piece.Get<Resource>()?.SetPickUpDelay(JumpTime * JumpDecreaser);
-            piece.Transform.DoCascadeJump(
-                place with { X = place.X + World.Random.Range(-spread, spread) }, Jumps, JumpPower, JumpTime, JumpDecreaser, Ease.InSine);
+            Drop();
             yield return Wait.Seconds(Interval);
         }
+    }
+
+    void DropRest()
+    {
+        while (_left > 0) Drop();
+    }
+
+    void Drop()
+    {
+        _left--;
+        if (coin is null) return;
+        var place = Position with { Y = GameManager.groundLevel };
+        voice.PlayAudio(sound.RandomClip, SoundDelay);
+        var piece = _container.Create(coin, place);
+        piece.Get<Resource>()?.SetPickUpDelay(JumpTime * JumpDecreaser);
+        piece.Transform.DoCascadeJump(
+            place with { X = place.X + World.Random.Range(-spread, spread) }, Jumps, JumpPower, JumpTime, JumpDecreaser, Ease.InSine);
     }
 }

@@ -40,7 +40,7 @@ public sealed class VampireDungeonTests : IDisposable
         for (var i = 0; i < _crypt.Vampires.Length; i++) _game.UseAt(_crypt.Vampires.First(static vampire => vampire.VampireState == VampireState.Lay), 5.2f);
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
         _game.Run(1);
-        Assert.Equal(2, moon.bloodMoonNight);
+        var night = moon.bloodMoonNight;
         Assert.DoesNotContain(_game.Scene.FindAll<Enemy>(), static enemy => enemy is Zombie && enemy.health > 0);
         Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
         var units = _game.User.GetMapData("map-1")!.units;
@@ -51,6 +51,8 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
         _game.Run(12);
         Assert.False(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
+        // It is he who announces it.
+        Assert.Equal((2, true), (moon.bloodMoonNight, night != 2));
     }
 
     /// <summary>The scene that shows how they rise ends on the feet of all.</summary>

@@ -42,6 +42,7 @@ public sealed class AcornTreeFarm : Component
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryActivateLevelUp;
+        if (_memory.Recall(Object, () => [CycleProgress]) is [var grown]) CycleProgress = grown;
         for (var level = 1; level < visualLevels.Length; level++)
         {
             var next = level;

@@ -1,9 +1,10 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Whoever leaves a day and comes back finds acorns and coins where they lay, and none where he has picked them up.</summary>
+/// <summary>Whoever leaves a day and comes back finds everything where it lay, and nothing where he has picked it up.</summary>
 public sealed class FallenPickups : Component, IOrderedInitializable
 {
-    public required Template acorn, coin;
+    /// <summary>The kinds of things that lie about.</summary>
+    public required Template[] things;
 
     /// <summary>The floor of the rooms below the strip.</summary>
     public required float depths;
@@ -22,27 +23,28 @@ public sealed class FallenPickups : Component, IOrderedInitializable
 
     public void PerformInit(LevelStart start)
     {
-        Lay(acorn, _memory.Recall("acorns", () => PlacesOf<Acorn>(isBelow: false)), Position.Y);
-        Lay(coin, _memory.Recall("coins", () => PlacesOf<Coin>(isBelow: false)), Position.Y);
-        if (_memory.Recall("coins below", () => PlacesOf<Coin>(isBelow: true)) is not { } below) return;
-        // The hoards down there are as full as on the first visit.
-        foreach (var piece in Object.Scene!.FindAll<Coin>())
-            if (IsBelow(piece))
-                piece.Object.Destroy();
-        Lay(coin, below, depths);
+        foreach (var thing in things)
+        {
+            if (_memory.Recall(thing.Name, () => PlacesOf(thing)) is not { } places) continue;
+            // The hoards below are as full as on the first visit.
+            foreach (var piece in AllOf(thing).ToArray()) piece.Destroy();
+            foreach (var place in places.Chunk(2)) _diCont.Create(thing, new Vector3(place[0], place[1], 0));
+        }
     }
 
-    void Lay(Template thing, List<float>? places, float floor)
+    IEnumerable<float> PlacesOf(Template thing) =>
+        from piece in AllOf(thing)
+        let place = piece.Transform.Position
+        from number in (float[])[place.X, place.Y < (Position.Y + depths) / 2 ? depths : Position.Y]
+        select number;
+
+    /// <summary>Without what is strewn: that is kept by whoever strews it.</summary>
+    IEnumerable<SceneObject> AllOf(Template thing)
     {
-        foreach (var x in places ?? []) _diCont.Create(thing, new Vector3(x, floor, 0));
+        var scene = Object.Scene!;
+        return scene.FindAll<Resource>().Where(static piece => !piece.IsPickedUp).Select(static piece => piece.Object)
+            .Concat(scene.FindAll<Item_PickUp>().Where(static piece => !piece.IsPickedUp).Select(static piece => piece.Object))
+            .Where(piece => piece.Template == thing)
+            .Except(scene.FindAll<SpawnZone>().SelectMany(static zone => zone.spawnedObjects));
     }
-
-    bool IsBelow(Resource thing) => thing.Position.Y < (Position.Y + depths) / 2;
-
-    List<float> PlacesOf<T>(bool isBelow) where T : Resource =>
-    [
-        .. Object.Scene!.FindAll<T>()
-            .Where(thing => !thing.IsPickedUp && IsBelow(thing) == isBelow)
-            .Select(static thing => thing.Position.X),
-    ];
 }

@@ -24,9 +24,11 @@ public class FarmResources : Component
     public readonly SceneEvent onStageComplete = [];
     public readonly SceneEvent onComplete = [];
 
-    readonly Dictionary<GatherRes, int> _sharesTaken = [];
     Container _diCont = null!;
     DayMemory? _memory;
+
+    /// <summary>Also those that are gone.</summary>
+    public GatherRes[] AllParts { get; private set; } = [];
 
     /// <summary>All is gathered; with the object to which the heap belongs.</summary>
     public event Action<SceneObject>? OnComplete;
@@ -35,16 +37,30 @@ public class FarmResources : Component
     void Construct(Container container) => _diCont = container;
 
     [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => _memory = memory;
+    void Remember(DayMemory? memory)
+    {
+        _memory = memory;
+        memory?.Leaving += () => Array.ForEach(AllParts, static part => part.Finish());
+    }
+
+    protected override void OnCreated() => AllParts = [.. resources];
 
     protected override void OnFirstRun()
     {
         if (!isOnceADay) return;
-        foreach (var part in resources.ToArray())
-            for (var shares = _memory?.Recall(part.Object, () => [_sharesTaken.GetValueOrDefault(part)]) is [var taken] ? taken : 0; shares > 0; shares--)
-                if (Take(part)) TakeAway(part);
-                else onStageComplete.Invoke();
+        foreach (var part in AllParts)
+            if (_memory?.Recall(part.Object, part.Keep) is { } kept)
+                GoOn(part, kept);
+    }
+
+    /// <summary>A part is as far worked off as it was when the day was left.</summary>
+    public void GoOn(GatherRes part, IReadOnlyList<float> kept)
+    {
+        for (var shares = kept[0]; shares > 0; shares--)
+            if (Take(part)) TakeAway(part);
+            else onStageComplete.Invoke();
         if (resources.Count == 0) Object.SetActive(false);
+        else if (kept is [_, var progress]) part.GoOnFrom(progress);
     }
 
     /// <summary>The first part that nobody works on.</summary>
@@ -91,7 +107,7 @@ public class FarmResources : Component
     /// <returns>Whether it was the last share.</returns>
     bool Take(GatherRes part)
     {
-        _sharesTaken[part] = _sharesTaken.GetValueOrDefault(part) + 1;
+        part.SharesTaken++;
         return part.Lessen();
     }
 

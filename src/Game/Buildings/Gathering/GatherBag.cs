@@ -13,6 +13,7 @@ public class GatherBag : GatherRes
     /// <summary>With each drop but the last one of them is gone.</summary>
     public List<SceneObject> _visualObjects = [];
 
+    Queue<Template?> _toDrop = [];
     int _drops;
     bool _dropStarted;
 
@@ -27,6 +28,7 @@ public class GatherBag : GatherRes
     public override void DropResource()
     {
         _dropStarted = true;
+        _toDrop = new(Contents);
         StartRoutine(DropRes());
     }
 
@@ -35,11 +37,18 @@ public class GatherBag : GatherRes
 
     IEnumerator<Wait> DropRes()
     {
-        foreach (var content in Contents)
+        while (_toDrop.TryDequeue(out var content))
         {
             gather.DropResource(content, Position);
             yield return Wait.Seconds(DropInterval);
         }
+        Finish();
+    }
+
+    internal override void Finish()
+    {
+        if (!_dropStarted) return;
+        while (_toDrop.TryDequeue(out var content)) gather.DropResource(content, Position);
         _dropStarted = false;
         gather.Lessen(this);
     }

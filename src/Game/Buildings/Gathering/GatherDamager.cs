@@ -17,6 +17,8 @@ public sealed class GatherDamager : GatherRes
         _damageableObject.DealDamage(value);
     }
 
+    internal override void GoOnFrom(float progress) => AddProgress(progress);
+
     void Break(DamageableObject broken)
     {
         progress = 0;

@@ -16,6 +16,8 @@ public abstract class GatherRes : Component
 
     public float progress { get; protected set; }
 
+    internal int SharesTaken { get; set; }
+
     /// <summary>Somebody works on it.</summary>
     public virtual bool Occupied { get; set; }
 
@@ -36,6 +38,14 @@ public abstract class GatherRes : Component
     /// <summary>One of its shares is gone.</summary>
     /// <returns>Whether it was the last.</returns>
     internal virtual bool Lessen() => true;
+
+    /// <summary>What comes out of it is out at once.</summary>
+    internal virtual void Finish() { }
+
+    /// <summary>Its shares that are gone, and the work on the next one.</summary>
+    internal IEnumerable<float> Keep() => [SharesTaken, progress];
+
+    internal virtual void GoOnFrom(float progress) => this.progress = progress;
 
     public void ShakeSprite() => shake?.StartShake();
     public void SwitchColor()

@@ -20,6 +20,8 @@ public sealed class HeapInitialization : Component
     {
         foreach (var part in objectsToInitialize)
         {
+            // Whoever comes back to the day finds some gathered.
+            if (part.Get<GatherRes>() is { } gathered && !gathered.gather.resources.Contains(gathered)) continue;
             part.SetActive(true);
             part.Transform.PunchScale(new(scaleFactor), jumpTime, vibrato: 10, elasticity: 1);
             part.Transform.JumpTo(part.Transform.Position, jumpForce, jumpTime).Eased(ease);

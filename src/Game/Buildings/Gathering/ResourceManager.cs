@@ -36,7 +36,11 @@ public sealed class ResourceManager : Component
     void Construct(UserDataAccessService dataAccessor) => _dataAccessor = dataAccessor;
 
     [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => _memory = memory;
+    void Remember(DayMemory? memory)
+    {
+        _memory = memory;
+        memory?.Leaving += LandAll;
+    }
 
     [Inject(Optional = true)]
     void Show(UserInterface? userInterface, QuestSystem? questSystem) =>
@@ -60,7 +64,7 @@ public sealed class ResourceManager : Component
     protected override void OnFirstRun()
     {
         // Whoever comes back to a day that he has left still has his harvest.
-        if (_memory?.Recall("harvest", Keep) is [var acornsBefore, var mushroomsBefore])
+        if (_memory?.Recall("harvest", () => [acorns.count, mushrooms.count + MushroomsGiven]) is [var acornsBefore, var mushroomsBefore])
         {
             acorns.OverwriteValue((int)acornsBefore);
             acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.count);
@@ -70,13 +74,11 @@ public sealed class ResourceManager : Component
         SyncUI();
     }
 
-    IEnumerable<float> Keep()
+    void LandAll()
     {
-        // What is still on its way would be lost with the scene.
         foreach (var thing in Object.Scene!.FindAll<Resource>())
             if (thing.IsPickedUp)
                 thing.Transform.CompleteTweens();
-        return [acorns.count, mushrooms.count + MushroomsGiven];
     }
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";

@@ -46,12 +46,15 @@ public sealed class ResourceOnObject : Component
 
     void Fall()
     {
+        if (!_falls) return;
         Transform.CompleteTweens();
         Transform.MoveTo(Position with { Y = tree.GetBottom.Y }, FallTime).Eased(Ease.InQuad).OnComplete(Land);
     }
 
-    void Land()
+    /// <summary>At once, if it falls.</summary>
+    internal void Land()
     {
+        if (!_falls) return;
         _falls = false;
         Transform.LocalScale = Vector3.Zero;
         tree.DropAcorn(Position);

@@ -24,6 +24,9 @@ public sealed class ResourceTree : Component
     [Inject]
     void Construct(Container container) => _diContainer = container;
 
+    [Inject(Optional = true)]
+    void Remember(DayMemory? memory) => memory?.Leaving += () => _acornsOnTree.ForEach(static acorn => acorn.Land());
+
     public int AcornsToGrow { get; private set; }
 
     protected override void OnCreated() => AcornsToGrow = _initialAcornsCount;

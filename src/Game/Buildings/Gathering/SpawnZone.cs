@@ -28,10 +28,15 @@ public class SpawnZone : Component
     {
         // Whatever the hero has picked up has made room.
         _spawnedObjects.RemoveAll(static thing => !thing.Alive());
-        if (_spawnedObjects.Count >= maxObjectsCount && !unlimited) return;
-        var thing = _diCont.Create(objectToSpawn, new Vector3(FindPlace(), GroundLine, Position.Z));
+        if (_spawnedObjects.Count < maxObjectsCount || unlimited) SpawnAt(FindPlace());
+    }
+
+    public SceneObject SpawnAt(float x)
+    {
+        var thing = _diCont.Create(objectToSpawn, new Vector3(x, GroundLine, Position.Z));
         _spawnedObjects.Add(thing);
         Spawned(thing);
+        return thing;
     }
 
     /// <summary>Somewhere, but if it can be not on top of another thing.</summary>

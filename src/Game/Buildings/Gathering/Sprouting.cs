@@ -1,14 +1,35 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Fills its spawn zone when the day begins, and adds another thing now and then.</summary>
+/// <summary>Fills its spawn zone when the day begins, and adds another thing now and then. Whoever comes back to the day finds what he left.</summary>
 public sealed class Sprouting : Component
 {
     public required float every;
 
+    SpawnZone _zone = null!;
+    DayMemory? _memory;
+
+    [Inject(Optional = true)]
+    void Remember(DayMemory? memory) => _memory = memory;
+
     protected override void OnFirstRun()
     {
-        var zone = Require<SpawnZone>();
-        for (var i = 0; i < zone.maxObjectsCount; i++) zone.SpawnObject();
-        Repeat(every, every, zone.SpawnObject);
+        _zone = Require<SpawnZone>();
+        if (_memory?.Recall(Object, () => _zone.spawnedObjects.Where(Lies).SelectMany(Keep)) is { } kept) Restore(new(kept));
+        else
+            for (var i = 0; i < _zone.maxObjectsCount; i++) _zone.SpawnObject();
+        Repeat(every, every, _zone.SpawnObject);
+    }
+
+    static bool Lies(SceneObject thing) => thing.Alive() && thing.Get<Resource>() is not { IsPickedUp: true };
+
+    static GatherRes[] PartsOf(SceneObject thing) => thing.GetBelow<FarmResources>()?.AllParts ?? [];
+
+    static IEnumerable<float> Keep(SceneObject thing) => PartsOf(thing).SelectMany(static part => part.Keep()).Prepend(thing.Transform.Position.X);
+
+    void Restore(Queue<float> kept)
+    {
+        while (kept.TryDequeue(out var x))
+            foreach (var part in PartsOf(_zone.SpawnAt(x)))
+                part.gather.GoOn(part, [kept.Dequeue(), kept.Dequeue()]);
     }
 }

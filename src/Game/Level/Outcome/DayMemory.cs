@@ -6,6 +6,9 @@ namespace Fenholt.Level;
 /// </summary>
 public sealed class DayMemory : Component, IHears<SaveStateEvent>
 {
+    /// <summary>Whatever is still under way comes to its end, for tomorrow nobody knows of it.</summary>
+    public event Action? Leaving;
+
     readonly Dictionary<string, Func<IEnumerable<float>>> _keepers = [];
     UserDataAccessService _data = null!;
 
@@ -33,6 +36,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
     public void OnEvent(SaveStateEvent message)
     {
         if (_data.progress?.CurrentTry is not { } today) return;
+        Leaving?.Invoke();
         foreach (var (name, keep) in _keepers) today.Memory[name] = [.. keep()];
     }
 }

@@ -9,6 +9,8 @@ public sealed class Item_PickUp : Component
 
     public readonly SceneEvent onPickUp = [];
 
+    public bool IsPickedUp { get; private set; }
+
     UserProgressAccessor.Inventory _inventory = null!;
 
     [Inject]
@@ -16,6 +18,7 @@ public sealed class Item_PickUp : Component
 
     public void PickUp()
     {
+        IsPickedUp = true;
         this.PutIntoBag(_inventory, _item);
 
         Require<Collider>().Enabled = false;

@@ -72,6 +72,12 @@ public sealed class Caravan : Component
                 _sold.Add(offer);
     }
 
+    /// <summary>Whoever is still for sale after dark is also there for those who come back.</summary>
+    protected override void OnFirstRun()
+    {
+        if (_memory.IsTaken(Object, () => IsHere && (FirstSlave ?? SecondSlave) is not null)) CaravanAppear();
+    }
+
     protected override void OnEnabled()
     {
         DayNightCycle.onDay += CaravanAppear;

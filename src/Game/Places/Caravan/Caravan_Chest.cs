@@ -19,18 +19,29 @@ public sealed class Caravan_Chest : Component
     ChestAndBonfireUpgrade? _chestUpg;
     UpgradesManager _upgrades = null!;
     Container _diCont = null!;
+    DayMemory _memory = null!;
+    bool _isFuller;
 
     public bool readyToOpen { get; private set; }
 
     bool LiesAbout => _currentAcorns.Alive() && _currentAcorns.Active;
 
     [Inject]
-    void Construct(UpgradesManager upgrades, Container diCont) => (_upgrades, _diCont) = (upgrades, diCont);
+    void Construct(UpgradesManager upgrades, Container diCont, DayMemory memory) => (_upgrades, _diCont, _memory) = (upgrades, diCont, memory);
 
     protected override void OnCreated()
     {
         _chestUpg = _upgrades.CheckForUpgrade<ChestAndBonfireUpgrade>();
         RefreshChestAction();
+    }
+
+    /// <summary>Whoever has opened it and comes back finds what it held.</summary>
+    protected override void OnFirstRun()
+    {
+        if (_memory.Recall("goods of the caravan", () => [_currentAcorns is null ? 0 : _isFuller ? 2 : 1]) is not [> 0 and var size]) return;
+        UnAllowInteraction();
+        PutOut(isFuller: size > 1);
+        if (!treasure.IsTaken) CurrencyDrop();
     }
 
     protected override void OnEnabled()
@@ -78,10 +89,16 @@ public sealed class Caravan_Chest : Component
     {
         if (!readyToOpen) return;
         UnAllowInteraction();
-        var isFuller = _chestUpg is { UpgradeValid: true };
-        _currentAcorns = _diCont.Create(isFuller ? _acornsToInstantiate_Upgraded : _acornsToInstantiate, Position, parent: Transform);
+        PutOut(isFuller: _chestUpg is { UpgradeValid: true });
         anim.SetBool(s_closed, false);
         audioMag.PlayAudio(chestClip);
+    }
+
+    void PutOut(bool isFuller)
+    {
+        _isFuller = isFuller;
+        _currentAcorns = _diCont.Create(isFuller ? _acornsToInstantiate_Upgraded : _acornsToInstantiate, Position, parent: Transform);
+        _currentAcorns.Require<FarmResources>().isOnceADay = true;
     }
 
     public void UnAllowInteraction()

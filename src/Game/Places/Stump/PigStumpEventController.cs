@@ -46,7 +46,7 @@ public sealed class PigStumpEventController : Component
     void Construct(Container diCont, DayNightCycle dayNight, GameManager gameMgr, UnitsGlobalManager units, DayMemory memory) =>
         (_diCont, _dayNight, _gameMgr, _units, _memory) = (diCont, dayNight, gameMgr, units, memory);
 
-    protected override void OnCreated() => PigBoughtOut = _memory.IsTaken(Object, () => PigBoughtOut);
+    protected override void OnCreated() => PigBoughtOut = _memory.IsTaken(Object, () => IsPaid || PigBoughtOut);
     protected override void OnEnabled() => buyFunc.onBought.AddListener(EndEvent);
     protected override void OnDisabled() => buyFunc.onBought.RemoveListener(EndEvent);
 
@@ -54,7 +54,11 @@ public sealed class PigStumpEventController : Component
     {
         IsPaid = true;
         buyFunc.Object.SetActive(false);
-        StartRoutine(ConvertToUnit());
+        // He belongs to the settlement from now on, even if the player leaves before he has finished eating.
+        var recruit = _diCont.Create(woodCutterPrefab, StumpEntrance).Require<UnitObject>();
+        _units.spawner.Enlist(recruit);
+        recruit.Object.SetActive(false);
+        StartRoutine(ConvertToUnit(recruit));
     }
 
     public void ShowPig()
@@ -104,7 +108,7 @@ public sealed class PigStumpEventController : Component
         GetIntoStump();
     }
 
-    IEnumerator<Wait> ConvertToUnit()
+    IEnumerator<Wait> ConvertToUnit(UnitObject recruit)
     {
         eatVFX.Play();
         audioMag.PlayAudio(eatingSound);
@@ -115,11 +119,11 @@ public sealed class PigStumpEventController : Component
         audioMag.PlayAudio(finishSound);
         yield return Wait.Seconds(ToAppear);
         EnableEyes(false);
-        var recruit = _diCont.Create(woodCutterPrefab, spriteMask.Position).Require<UnitObject>();
+        recruit.Position = spriteMask.Position;
+        recruit.Object.SetActive(true);
         recruit.Movement.Enabled = false;
         yield return Wait.For(recruit.Transform.JumpTo(StumpEntrance, LeapHeight, LeapTime));
         recruit.Movement.Enabled = true;
-        _units.spawner.Enlist(recruit);
         squad.TryAddToBack(recruit);
         PigBoughtOut = true;
         yield return Wait.Seconds(ToEnd);

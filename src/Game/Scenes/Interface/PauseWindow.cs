@@ -13,7 +13,10 @@ static class PauseWindow
         var note = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(520, 60) },
             Phrase.Of("pause.night-anew"), Look.Small, TextAlign.Center);
         note.Add(new AfterDark());
-        return Build(note, (Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent), (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
+        return Build(
+            note,
+            (Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent),
+            (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
     }
 
     /// <summary>The day on the practice field is never gone on with.</summary>

@@ -9,7 +9,7 @@ static class GiftsValues
     /// <summary>The first number is that of the first day of a set.</summary>
     public static readonly int[] OpeningsByDay = [0, 1, 0, 1, 0, 1, 0, 2, 0, 2];
 
-    public static readonly ConversationLine[] News = [new(Phrase.Of("gift.news"))];
+    public static readonly ConversationLine[] News = [new(Phrase.Of("gift.news"))], NewsOfReturn = [new(Phrase.Of("gift.news-of-return"))];
 
     public const float HealthByFire = 25;
     public const float LongerRun = 0.5f;

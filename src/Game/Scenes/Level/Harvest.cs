@@ -11,7 +11,13 @@ public sealed class Harvest
         new("FallenPickups")
         {
             Position = new(0, Landscape.Ground, 0),
-            Components = { new FallenPickups { acorn = Templates.Acorn, coin = Templates.Coin, depths = DepthsValues.Floor } },
+            Components =
+            {
+                new FallenPickups
+                {
+                    things = [Templates.Acorn, Templates.Coin, Templates.Mushroom, Templates.Potion, Templates.Fuel], depths = DepthsValues.Floor,
+                },
+            },
         },
         Barrow, Put(Templates.Wreck, Wreck),
         .. AcornHeaps.Select(static land => Strewn(new AcornSpawnZone(), land, Templates.AcornHeap, MostHeaps, HeapEvery)),

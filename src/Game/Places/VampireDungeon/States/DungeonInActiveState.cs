@@ -33,7 +33,8 @@ public sealed class DungeonInActiveState : State
         {
             _lordHasCome = true;
             _draculaAppearence.AppearDracula();
-            SetBloodMoonToNextNight();
+            // Not before he has announced it.
+            _draculaAppearence.AddCallBackOnEnd(SetBloodMoonToNextNight);
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
         }
         _waitTimer.Start();

@@ -29,6 +29,7 @@ static class GiftChestTemplate
             key = new KeyboardInteractable { hint = hint },
             shine = Shine(),
             news = GiftsValues.News,
+            newsOfReturn = GiftsValues.NewsOfReturn,
             openingsByDay = GiftsValues.OpeningsByDay,
         };
         chest.onOpen.Bind(() => lid.SetTrigger("Open"));

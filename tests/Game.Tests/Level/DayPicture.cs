@@ -1,0 +1,53 @@
+namespace Fenholt.Tests;
+
+/// <summary>All that a player has or sees in a day, but for who stands where: a line for each thing.</summary>
+static class DayPicture
+{
+    public static SortedDictionary<string, string> Take(Scene scene, UserDataAccessService user)
+    {
+        var (picture, map) = (new SortedDictionary<string, string>(StringComparer.Ordinal), user.CurrentMap!);
+        foreach (var currency in user.dataAccessor.resources.Keys) picture[$"purse {currency}"] = $"{user.resources.tryGetResourceCount(currency)}";
+        foreach (var tool in Enum.GetValues<InstrumentForUnit>()) picture[$"stock {tool}"] = $"{map.intstruments_for_units.GetResourceAmount(tool)}";
+        foreach (var item in InventoryItems.All.Where(item => user.progress.inventory.FindItemData(item.itemID) is { count: > 0 }))
+            picture[$"bag {item.itemID}"] = $"{user.progress.inventory.FindItemData(item.itemID)!.count}";
+
+        var (hero, harvest) = (scene.Find<Player>()!, scene.Find<ResourceManager>()!);
+        picture["hero"] = $"health {hero.health:0}";
+        picture["harvest"] = $"{harvest.acorns.count} acorns, {harvest.mushrooms.count} mushrooms";
+        foreach (var pig in scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.stateData is not null && pig.health > 0))
+            picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.health:0}, {Keeper(pig)}, {Work(pig)}";
+        foreach (var building in scene.FindAll<Building>(includeInactive: true).Where(static building => building.buildingData is not null))
+            picture[$"building {building.buildingID}"] =
+                $"{building.state}, level {building.level}, health {building.integrity.health:0}, work {building.buildingData!.build_time_remains / 10}";
+        foreach (var lying in Lying(scene).CountBy(static thing => $"{thing.Template!.Name} {(thing.Transform.Position.Y < -50 ? "below" : "above")}"))
+            picture[$"lies {lying.Key}"] = $"{lying.Value}";
+        foreach (var heap in scene.FindAll<FarmResources>().Where(static heap => heap.resources.Count > 0))
+            picture[$"heap {heap.Object.Name} {heap.Position.X:0}"] = string.Join(" ", heap.AllParts.SelectMany(static part => part.Keep()));
+        var grove = scene.Find<AcornTreeFarm>()!;
+        picture["grove"] = $"level {grove.farmLevel}, site {grove.Object.GetBelow<BuildZone>()?.progress ?? -1:0}, grown {grove.CycleProgress:0}";
+        var caravan = scene.Find<Caravan>()!;
+        picture["caravan"] = $"{caravan.IsHere}, {caravan.FirstSlave is not null}, {caravan.SecondSlave is not null}, chest {caravan.chest.readyToOpen}";
+        picture["stump"] = $"{scene.Find<PigStumpEventController>()!.PigBoughtOut}";
+        picture["hole"] = $"{scene.Find<HoleDungeonController>()!.IsActive}";
+        picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
+        foreach (var treasure in scene.FindAll<Treasure>(includeInactive: true)) picture[$"treasure {treasure.Position.X:0}"] = $"{treasure.IsTaken}";
+        picture["fires"] = $"{user.progress.CurrentTry!.bonfire_lit}";
+        picture["hour"] = $"{scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: false):0.0}";
+        return picture;
+    }
+
+    /// <returns>What the two tell differently.</returns>
+    public static string[] Compare(SortedDictionary<string, string> one, SortedDictionary<string, string> other) =>
+    [
+        .. one.Keys.Union(other.Keys).Where(thing => one.GetValueOrDefault(thing) != other.GetValueOrDefault(thing))
+            .Select(thing => $"{thing}: {one.GetValueOrDefault(thing, "none")} => {other.GetValueOrDefault(thing, "none")}"),
+    ];
+
+    static string Keeper(UnitObject pig) => pig.Keeper?.GetType().Name ?? "free";
+
+    static string Work(UnitObject pig) => pig.stateData!.state_arguments.GetValueOrDefault("stateManager", "") is { Length: > 0 } work ? work : "no work";
+
+    static IEnumerable<SceneObject> Lying(Scene scene) =>
+        scene.FindAll<Resource>().Where(static thing => !thing.IsPickedUp).Select(static thing => thing.Object)
+            .Concat(scene.FindAll<Item_PickUp>().Where(static thing => thing.Object.Template is not null).Select(static thing => thing.Object));
+}

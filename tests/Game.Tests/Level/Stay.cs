@@ -1,0 +1,66 @@
+namespace Fenholt.Tests;
+
+/// <summary>A day in a village that already has some walls and coins, which can be left and come back to.</summary>
+sealed class Stay : IDisposable
+{
+    readonly Computer _computer = new();
+
+    public Stay(int day, float hour)
+    {
+        _computer.StartToMenu();
+        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(day);
+        User.PrepareSetTry("map-1", "set-1").BeginDay(day);
+        User.resources.getResource(DataStrings.Resources.coins)!.value = 500;
+        Enter();
+        _computer.Game.GoToHour(hour);
+        Run(1);
+    }
+
+    public UserDataAccessService User => _computer.User;
+    public Scene Scene => _computer.World.Scenes.Active;
+    public Player Hero => Scene.Find<Player>()!;
+
+    public T Find<T>() where T : class => Scene.Find<T>(includeInactive: true)!;
+    public Building Building(string id) => Scene.FindAll<Building>(includeInactive: true).Single(building => building.buildingID == id);
+
+    /// <summary>Lessons would stop the time.</summary>
+    public void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 0.1f)
+        {
+            while (Find<TutorialVideoController>().ShowingTutorial) _computer.Game.Tap(Key.Enter);
+            _computer.Game.Run(0.1f);
+        }
+    }
+
+    public void GoTo(Component place) => Hero.movement.Position = Hero.Position with { X = place.Position.X };
+
+    public void Press(Key key, float seconds = 0.3f)
+    {
+        _computer.Game.Tap(key);
+        Run(seconds);
+    }
+
+    public void LeaveAndComeBack(bool endsProgram)
+    {
+        if (endsProgram)
+        {
+            _computer.Quit();
+            _computer.StartToMenu();
+        }
+        else
+        {
+            Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+            _computer.RunUntil(() => _computer.Scene == SceneNames.Meta);
+        }
+        Enter();
+    }
+
+    public void Dispose() => _computer.Dispose();
+
+    void Enter()
+    {
+        _computer.Game.GoTo(SceneNames.Level);
+        Hero.IsImmortal = true;
+    }
+}
