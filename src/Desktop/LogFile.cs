@@ -17,9 +17,8 @@ sealed class LogFile : IDisposable
         if (folder is null) return;
         try
         {
-            Directory.CreateDirectory(folder);
             var path = Path.Combine(folder, "log.txt");
-            if (new FileInfo(path) is { Exists: true, Length: > 0 }) File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
+            SafeFile.KeepLog(path);
             _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -72,6 +72,14 @@ public static class SafeFile
                 return name;
     }
 
+    /// <summary>Clears the way for a new log. Nobody asks for that of a crash before the game runs again, so it stays as "NAME-before".</summary>
+    public static void KeepLog(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 }) return;
+        File.Move(path, Path.ChangeExtension(path, null) + "-before" + Path.GetExtension(path), overwrite: true);
+    }
+
     public static bool IsAside(string path) => Path.GetExtension(path).StartsWith(AsideEnding, StringComparison.Ordinal);
 
     /// <summary>Removes what killed programs left of the file half written.</summary>

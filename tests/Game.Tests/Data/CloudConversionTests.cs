@@ -128,8 +128,9 @@ public class CloudConversionTests
         Assert.Equal(["stop-2", "stop-1"], ((FieldMap)sent["stops"]!).Keys);
         Assert.Equal([(2, "b"), (1, "a")], Read<Tour>(sent).stops!.Select(stop => (stop.number, stop.place)));
 
-        var odd = Assert.Throws<ArgumentException>(() => Read<Tour>("""{ "stops": { "halt-1": {} } }"""));
-        Assert.Equal("Can't convert name: \"halt-1\" to id!", odd.Message);
+        var odd = Read<Tour>("""{ "stops": { "halt-1": {} } }""");
+        Assert.Null(odd.stops);
+        Assert.Equal("Can't convert name: \"halt-1\" to id!", Assert.Throws<ArgumentException>(() => new IteratedNameConvertor("stop-").ConvertNameToId("halt-1")).Message);
     }
 
     [Fact]

@@ -38,6 +38,15 @@ public sealed class DebugLoggerTests : IDisposable
     }
 
     [Fact]
+    public void Two_that_fail_in_turn_fill_no_disk_either()
+    {
+        Start();
+        for (var frame = 0; frame < 3000; frame++) Log.Info($"{frame} {new string('.', 5000)}");
+        Assert.All(Directory.GetFiles(_folder.Path), static file => Assert.InRange(new FileInfo(file).Length, 1, 5_000_000));
+        Assert.Contains("[Log]2999 ", Lines("LogFile.log")[^1]);
+    }
+
+    [Fact]
     public void Many_threads_write_whole_lines()
     {
         Start();

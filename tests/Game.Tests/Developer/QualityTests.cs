@@ -2,6 +2,29 @@ namespace Fenholt.Tests;
 
 public class QualityTests
 {
+    [Fact]
+    public void A_pause_of_the_computer_is_no_slow_picture()
+    {
+        using var computer = new Computer { HasPlayer = true };
+        computer.StartToMenu();
+        computer.Game.Run(3);
+        computer.World.Step(4);
+        computer.RunUntil(() => !computer.World.Scenes.Find<FPSTester>()!.Testing);
+        Assert.Equal(Drawing.QualityLevels.Count - 1, computer.World.Drawing.Quality);
+    }
+
+    [Theory]
+    [InlineData(12, 0)]
+    [InlineData(60, 4)]
+    public void Whoever_plays_at_once_is_measured_in_the_level(int framesASecond, int level)
+    {
+        using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
+        computer.StartToMenu();
+        computer.Game.GoTo(SceneNames.Level);
+        computer.RunUntil(() => !computer.World.Scenes.Lasting.Find<FirstLevelWatch>(includeInactive: true)!.Enabled);
+        Assert.Equal(level, computer.World.Drawing.Quality);
+    }
+
     [Theory]
     [InlineData(60, false, 4)]
     [InlineData(25, false, 1)]

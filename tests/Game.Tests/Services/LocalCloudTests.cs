@@ -190,6 +190,8 @@ public sealed class LocalCloudTests : IDisposable
         Assert.Equivalent(Map("""{ "coins": 7, "configs": { "units": { "archer": { "max_hp": 60 } } } }"""), await GetUser(cloud));
 
         _folder.Write($"cloud/test/users/{id}.json", "{ \"coins\": 7");
+        Assert.Equal(["configs"], (await GetUser(cloud)).Keys);
+        await cloud.Functions.CallAsync("setUserAside", new FieldMap());
         Assert.Equal(id, (await GetUser(cloud))["uid"]);
         Assert.Equal("{ \"coins\": 7", File.ReadAllText(_folder[$"cloud/test/users/{id}.json.bak-1"]));
 

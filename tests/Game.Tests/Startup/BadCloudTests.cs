@@ -67,6 +67,7 @@ public sealed class BadCloudTests : IDisposable
     [InlineData("\"user_heroes\"", "\"heroes\"")]
     [InlineData("\"user_progress\"", "\"user_progress\": [], \"x\"")]
     [InlineData("", "a folder")]
+    [InlineData("{", "[{")]
     [InlineData("", "a link to itself")]
     public async Task A_damaged_document_neither_replaces_a_save_nor_locks_out_who_has_no_other(string part, string damage)
     {
@@ -77,6 +78,7 @@ public sealed class BadCloudTests : IDisposable
         Damage(PathOf("users"), part, damage);
         File.Delete(_device.SavePath);
         Assert.Equal(50, await Start());
+        Assert.True(_device.SaveTrouble.Object.Active);
         Assert.NotEmpty(Directory.GetFileSystemEntries(Path.GetDirectoryName(PathOf("users"))!, "*.bak-*"));
 
         async Task<int> Start()

@@ -33,10 +33,13 @@ public static partial class DataObjectsConvertor
         foreach (var marked in GetMarkedFields(dataType, FieldVisibility.ReadFromFirestoreData))
         {
             var field = marked.Field;
-            var value = firestoreDictionaryData.TryGetValue(marked.Key, out var stored)
-                ? CreateObjectFromFirestoreData(stored, field.FieldType, parseSettings, $"{path}/{field.Name}")
-                : ValueOfMissingKey(marked, path);
-            try { field.SetValue(fillingObject, field.FieldType.IsEnum ? ReadEnum(value, marked, dataType, path) : ChangeType(value, field.FieldType)); }
+            try
+            {
+                var value = firestoreDictionaryData.TryGetValue(marked.Key, out var stored)
+                    ? CreateObjectFromFirestoreData(stored, field.FieldType, parseSettings, $"{path}/{field.Name}")
+                    : ValueOfMissingKey(marked, path);
+                field.SetValue(fillingObject, field.FieldType.IsEnum ? ReadEnum(value, marked, dataType, path) : ChangeType(value, field.FieldType));
+            }
             catch (Exception error) when (IsMisfit(error))
             {
                 Log.Error($"DataType:{dataType.Name} at path \"{path}\" Field: {field.Name} with type {field.FieldType.Name} ; ParseError: {error.Message};");

@@ -150,6 +150,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     internal void InitUserData(UserFullData document)
     {
         userData = document;
+        SoundDocument.BringIntoRange(document);
         document.app_version = _host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
         preferences = _device.Of(dataAccessor.uid, inherits: _device.GetString(FirstPlayerKey) == dataAccessor.uid);

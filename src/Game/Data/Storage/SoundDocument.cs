@@ -11,4 +11,25 @@ static class SoundDocument
         && maps.GetValueOrDefault(
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
         && Enumerable.Range(1, days.Count).All(day => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{day}") is not null);
+
+    /// <summary>Whoever edits his save may be generous, but nothing in the game reckons with a debt or with a thirtieth day.</summary>
+    public static void BringIntoRange(UserFullData document)
+    {
+        foreach (var currency in document.resources?.Values ?? Enumerable.Empty<GameCurrencyData>()) currency.value = Math.Max(currency.value, 0);
+        foreach (var map in document.user_progress?.maps?.Values ?? Enumerable.Empty<GameMapData>())
+        {
+            foreach (var structure in map.user_structures?.Values ?? Enumerable.Empty<UserStructureData>())
+            {
+                var lowest = structure.status is "Idle" or "Repearing" ? 1 : 0;
+                var highest = document.configs?.structures?.GetValueOrDefault(structure.type ?? "")?.upgrades?.Count ?? int.MaxValue;
+                structure.level = Math.Clamp(structure.level, lowest, Math.Max(lowest, highest));
+            }
+            foreach (var set in map.sets?.Values ?? Enumerable.Empty<SetData>())
+            {
+                if (set.user_set_progress?.curren_set_try is not { } setTry) continue;
+                setTry.day_num = Math.Clamp(setTry.day_num, 0, Math.Max((set.days?.Count ?? 0) - 1, 0));
+                setTry.temple_fires = Math.Max(setTry.temple_fires, 0);
+            }
+        }
+    }
 }

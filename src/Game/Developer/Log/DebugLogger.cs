@@ -4,11 +4,14 @@ namespace Fenholt.Developer;
 
 /// <summary>
 /// Writes the game's log into a file, for whoever helps a player. What comes again and again is counted, not repeated.
-/// Nothing waits in memory: whatever ends the game, the file has all that was said before.
+/// Nothing waits in memory: whatever ends the game, the file has what was said before.
 /// </summary>
 public sealed class DebugLogger : Component
 {
     const string EntryPattern = "[{0}][{1}]{2}", RepeatPattern = "[{0}] [Repeating({1})] [{2}]{3}", ClosingPattern = "[/{0}]";
+
+    /// <summary>In letters. What fails in every frame fills no disk; the last of it is kept, and the file before.</summary>
+    const int LargestSize = 4_000_000;
 
     readonly Lock _lock = new();
 
@@ -18,7 +21,7 @@ public sealed class DebugLogger : Component
     string filePath = "";
     LogLevel repeatingType = LogLevel.Error;
     string repeatingString = "", repeatingStackTrace = "";
-    int repeatCount = 1;
+    int repeatCount = 1, _size;
     AppHost _host = null!;
     TimeProvider _clock = null!;
 
@@ -33,7 +36,7 @@ public sealed class DebugLogger : Component
     {
         _clock = World.Clock;
         filePath = $"{_host.DataFolder}/LogFile.log";
-        KeepLastRun();
+        BeginFile();
         Engine.Log.Written += Hear;
     }
 
@@ -63,24 +66,23 @@ public sealed class DebugLogger : Component
         var head = count > 1 ? string.Format(culture, RepeatPattern, time, count, type, text) : string.Format(culture, EntryPattern, time, type, text);
         var end = string.Format(culture, ClosingPattern, type);
         var newLine = System.Environment.NewLine;
-        try { File.AppendAllText(filePath, type is LogLevel.Warning or LogLevel.Log ? head + end + newLine : head + newLine + stackTrace + end + newLine); }
+        var entry = type is LogLevel.Warning or LogLevel.Log ? head + end + newLine : head + newLine + stackTrace + end + newLine;
+        if (_size + entry.Length > LargestSize) BeginFile();
+        _size += entry.Length;
+        try { File.AppendAllText(filePath, entry); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A full disk must not end the game.
         }
     }
 
-    /// <summary>Nobody asks for the log of a crash before the game runs again.</summary>
-    void KeepLastRun()
+    void BeginFile()
     {
-        try
-        {
-            Directory.CreateDirectory(_host.DataFolder);
-            if (File.Exists(filePath)) File.Move(filePath, $"{_host.DataFolder}/LogFile-before.log", overwrite: true);
-        }
+        _size = 0;
+        try { SafeFile.KeepLog(filePath); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Engine.Log.Warning($"The log of the last run is not kept: {error.Message}");
+            // The old one goes on.
         }
     }
 }

@@ -66,7 +66,7 @@ public sealed class ProgramServices
                 new DebugLoggerInstaller { logger = logger },
                 loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs,
                 userSettings, starter, new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
-                pointer,
+                pointer, new FirstLevelWatch(),
                 new LockCursorOnButtonKeyPress { _vision = pointer },
                 new ServicesInstaller
                 {

@@ -26,7 +26,6 @@ public sealed class AppRevenuStats
     {
         (_userNetworkInfoProvider, _thresholdProvider, _preferences) = (userNetworkInfoProvider, thresholdProvider, preferences);
         adsController.OnImpressionValueReady += OnRevenuReady;
-        Log.Info("App revenu stats initialized.");
     }
 
     public float TotalRevenu

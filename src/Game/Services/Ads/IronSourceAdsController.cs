@@ -50,8 +50,6 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     {
         var isGiven = _GDPRForm.IsCanCollectData;
         var (consent, child) = (Word(isGiven), Word(_ageForm.IsAgeUnknown || _ageForm.IsChild));
-        Log.Info("Start initializing IronSource Ads.");
-        Log.Info($"IsAgeUnknown: {_ageForm.IsAgeUnknown}\nIs Can Collect Data: {consent}\nIs Directed To Children: {child}");
         foreach (var key in s_childKeys) _platform.SetMetaData(key, child);
         _platform.SetConsent(isGiven);
         _platform.SetMetaData("AdMob_TFUA", consent);
@@ -112,7 +110,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     void OnSdkInitialized()
     {
-        Log.Info("IronSource AdsInitialized!");
+        Log.Info("Short breaks can be had");
         _platform.ValidateIntegration();
         _platform.Load(AdUnit.RewardedVideo);
         if (_enableStateController.IsEnabled)

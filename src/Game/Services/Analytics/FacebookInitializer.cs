@@ -38,7 +38,7 @@ public sealed class FacebookInitializer : Component
             return;
         }
         _sdk.ActivateApp();
-        EngineHelper.ColorLog("facebook initialized");
+        Log.Info("The notebook on this computer is open");
     }
 
     void AuthCallback(string result)

@@ -28,7 +28,9 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         var copy = (FieldMap)CloudJson.Copy(fields)!;
         return await connection.Ask(CloudCalls.Write, () =>
         {
-            if (!mayReplace(ReadOrSetAside(path))) return false;
+            // What nobody can read must neither lock its player out nor be lost.
+            if (!TryRead(path, out var document)) SafeFile.SetAside(path);
+            if (!mayReplace(document)) return false;
             Write(path, copy, SetOptions.Overwrite);
             return true;
         });
@@ -54,15 +56,17 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         catch (JsonException error) { throw new CloudException($"{path} is no sound document: {error.Message}", error); }
     }
 
-    /// <summary>What nobody can read must neither lock its player out nor be lost.</summary>
-    public static FieldMap? ReadOrSetAside(string path)
+    /// <returns>False for what nobody can read.</returns>
+    public static bool TryRead(string path, out FieldMap? document)
     {
-        try { return IsDocument(path) ? Read(path) : throw new CloudException($"{path} is no document."); }
+        document = null;
+        try { document = IsDocument(path) ? Read(path) : throw new CloudException($"{path} is no document."); }
         catch (CloudException error)
         {
-            Log.Error($"{error.Message} It was set aside as {SafeFile.SetAside(path)}.");
-            return null;
+            Log.Error(error.Message);
+            return false;
         }
+        return true;
     }
 
     public static void Write(string path, FieldMap fields, SetOptions options)

@@ -23,7 +23,8 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
     FieldMap GetUser(string userId, string path)
     {
         SafeFile.RemoveLeftovers(path);
-        var document = LocalDatabase.ReadOrSetAside(path);
+        // One that nobody can read comes empty: the game knows what to say, and asks to have it set aside.
+        if (!LocalDatabase.TryRead(path, out var document)) document = [];
         if (document is null)
         {
             document = data.FirstDocument(userId);
