@@ -12,14 +12,13 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     public SimpleInfoWindow gameVerIsNotActualModal = null!;
     public bool checksConfigVersion = true;
     public bool checksGameVersion = true;
-    public bool _criticalService;
 
     UserDataAccessService _dataAccessService = null!;
     FirebaseRemoteConfigProvider _remoteConfigProvider = null!;
     Preferences _preferences = null!;
     AppHost _host = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     UserDataLocalSaverAndLoader Saves => new(_host.DataFolder, _dataAccessService.localSaveDestination);
 

@@ -26,12 +26,10 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         [ConfigVersionName] = 0.01,
     };
 
-    public bool _criticalService;
 
     FirebaseServiceModule _cloud = null!;
-    bool _isConfigLoaded;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
     public RemoteConfigStatus LastFetchStatus { get; private set; } = RemoteConfigStatus.Pending;
 
     public override bool ShowAgeFormValue => GetBool(ShowAgeFormKeyName);
@@ -39,7 +37,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
     public override bool ShowGDPRFormValue => GetBool(ShowGDPRFormKeyName);
     public override double UKRevenuThreshold => double.TryParse(GetText(UKRevenuThresholdKeyName), CultureInfo.InvariantCulture, out var sum) ? sum : 0;
     public override string AppVersion => GetText(AppVersionName);
-    public override bool IsConfigLoaded => _isConfigLoaded;
+    public override bool IsConfigLoaded { get; private protected set; }
     public override bool HasFinishedLoading { get; private protected set; }
     public override bool DrawHistoryEnabled => GetBool(DrawHistoryEnabledKey);
     public override string ConfigVersion => GetText(ConfigVersionName);
@@ -83,7 +81,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
     {
         await config.ActivateAsync();
         Log.Info($"Remote data loaded and ready for use. Last fetch time {config.LastFetchTime}.");
-        _isConfigLoaded = true;
+        IsConfigLoaded = true;
         Log.Info($"UKRevenuThreshold: {UKRevenuThreshold}");
     }
 

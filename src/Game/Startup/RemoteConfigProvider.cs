@@ -11,7 +11,7 @@ public abstract class RemoteConfigProvider : Component
     /// <summary>The newest version of the game that may no longer be played.</summary>
     public abstract string AppVersion { get; }
 
-    public abstract bool IsConfigLoaded { get; }
+    public abstract bool IsConfigLoaded { get; private protected set; }
 
     /// <summary>Loaded or given up: whoever waits for the values goes on with those that hold now.</summary>
     public abstract bool HasFinishedLoading { get; private protected set; }

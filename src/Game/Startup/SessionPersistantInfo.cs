@@ -3,12 +3,9 @@ namespace Fenholt.Startup;
 /// <summary>What the player has decided about the tutorial, until the program ends.</summary>
 public sealed class SessionPersistantInfo : Component
 {
-    public bool tutorialCompleted;
-    public bool decisionMade;
+    public bool TutorialCompleted { get; private set; }
+    public bool DecisionMade { get; private set; }
 
-    public bool TutorialCompleted => tutorialCompleted;
-    public bool DecisionMade => decisionMade;
-
-    public void SetTutorialCompleted(bool value) => tutorialCompleted = value;
-    public void SetDecisionMade(bool value) => decisionMade = value;
+    public void SetTutorialCompleted(bool value) => TutorialCompleted = value;
+    public void SetDecisionMade(bool value) => DecisionMade = value;
 }

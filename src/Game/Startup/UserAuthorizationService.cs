@@ -5,7 +5,6 @@ public sealed class UserAuthorizationService : Component, IInitializable
 {
     /// <summary>For developers: a new account at every start. The old one is deleted.</summary>
     public bool tryReauthAnonim;
-    public bool _criticalService;
     public string tokenTemporaryStorePlace = "token";
 
     GooglePlayServiceModule _googlePlayServc = null!;
@@ -13,7 +12,7 @@ public sealed class UserAuthorizationService : Component, IInitializable
     UserDataAccessService _dataAccessService = null!;
     Preferences _preferences = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     [Inject]
     public void Construct(

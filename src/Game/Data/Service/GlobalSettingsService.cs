@@ -10,12 +10,11 @@ namespace Fenholt.Data;
 public sealed class GlobalSettingsService : Component, IInitializable
 {
     public readonly SceneEvent<SettingsDataAccessor> onSettingsDataInitialized = [];
-    public bool _criticalService;
 
     UserDataAccessService _dataAcessService = null!;
     Preferences _device = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
     public SettingsDataAccessor? settingsData { get; private set; }
 
     string DeviceKey => $"settings_{_dataAcessService.dataAccessor.uid}";

@@ -6,11 +6,10 @@ public sealed class LoadedConfigs : Component, IInitializable
     public List<AbilityData> talents = [];
     public List<PerkDataConfig> perks = [];
     public List<RarityConfigData> rarityConfigs = [];
-    public bool _criticalService;
 
     UserDataAccessService _accessService = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
     public IReadOnlyList<PerkDataConfig> Perks => perks;
     public IReadOnlyList<AbilityData> Talents => talents;
     public IReadOnlyList<RarityConfigData> Rarity => rarityConfigs;

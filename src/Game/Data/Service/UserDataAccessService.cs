@@ -13,7 +13,6 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public EngagementDataReciever engagement = new();
     public ConfigsAndGameVersionsController dataVerCheck = null!;
     public bool recieveFreshConfigsEveryStart = true;
-    public bool _criticalService;
     public string localSaveDestination = "/UserData.txt";
 
     /// <summary>Tells the player what happened to his save, in whatever scene he is.</summary>
@@ -25,7 +24,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     UserDataLocalSaverAndLoader _localSave = null!;
     FirestoreRequestsService _requests = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     /// <summary>A document is in use and may be saved.</summary>
     public bool initialized { get; private set; }
@@ -218,7 +217,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         {
             if (_localSave.DeleteData() is { } name) TellPlayer(Phrase.Of("save.damaged", ("name", name)));
         }
-        else if (save.uid == player) return save;
+        else if (isUserDataValid(player)) return save;
         else if (save.uid == _firebaseServiceModule.auth.FormerUserId && !_localSave.HasKept(player))
         {
             TakeOver(save, player);

@@ -46,6 +46,14 @@ public sealed class WorkingWithPerksExample : DataExample
         Log.Info($"He has {string.Join(", ", Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds)}");
     }
 
+    [ButtonMethod("Take the hero's perks")]
+    public void TakePerks()
+    {
+        foreach (var perk in Data.configs.getPerks())
+            if (Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds.Contains(perk.id))
+                Data.progress.getSetProgressStateModule("map-1", "set-1")!.RemovePerk(perk, PerkTargetType.Hero, "warrior");
+    }
+
     [ButtonMethod("Apply the set's perks again")]
     public void ApplyAgain() => Data.progress.getSetProgressStateModule("map-1", "set-1")!.RecalculateAll();
 }

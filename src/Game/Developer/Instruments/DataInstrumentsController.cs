@@ -5,9 +5,8 @@ public sealed class DataInstrumentsController : Component, IInitializable
 {
     public bool _enabled = true;
     public DataInstrument[] instruments = [];
-    public bool _criticalService;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     public Task<OperationEndStatus> Initialize()
     {

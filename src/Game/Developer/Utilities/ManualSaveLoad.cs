@@ -19,6 +19,13 @@ public sealed class ManualSaveLoad : Component
         if (!wasAllowed) _data.saving.ProhibitDataSaving();
     }
 
+    [ButtonMethod("Compare with the cloud, then save")]
+    public void Synchronize() => World.Tasks.Forget(_data.saving.SaveDataAsync(syncWithServer: true));
+
+    [ButtonMethod("Write the numbers of the balance beside the save")]
+    public void WriteConfigs() =>
+        new UserDataLocalSaverAndLoader(_host.DataFolder, _data.localSaveDestination).SaveNonParsedData(_data.userData!.configs!);
+
     [ButtonMethod("Load the last save")]
     public void Load()
     {

@@ -18,15 +18,15 @@ public sealed class ProgramServices
         var (settings, fortune) = (new SettingsWindow(), new Fortune());
         fortune.Interface.userInterface.Active = false;
 
-        var (player, cloud, signIn) = (new GooglePlayServiceModule(), Cloud(), new UserAuthorizationService { _criticalService = true });
+        var (player, cloud, signIn) = (new GooglePlayServiceModule(), Cloud(), new UserAuthorizationService { criticalService = true });
         var remoteConfig = new FirebaseRemoteConfigProvider();
         var versions = new ConfigsAndGameVersionsController
         {
-            _criticalService = true, gameVerIsNotActualModal = oldGame, localConfigVersionIsNotActualModal = oldSave,
+            criticalService = true, gameVerIsNotActualModal = oldGame, localConfigVersionIsNotActualModal = oldSave,
         };
         var userData = new UserDataAccessService
         {
-            _criticalService = true,
+            criticalService = true,
             dataVerCheck = versions,
             saveTroubleWindow = saveTrouble,
             saving = { _databaseSyncModule = { syncChooseSaveWindow = chooseSave } },
@@ -34,11 +34,11 @@ public sealed class ProgramServices
         var (bundles, downloader) = (new BundlesManager { gameRequiredBundles = Bundles.All }, new BundlesBackgroundDownloader());
         var configs = new LoadedConfigs
         {
-            _criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
+            criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
         };
         var userSettings = new GlobalSettingsService { onSettingsDataInitialized = { settings.Settings.Apply } };
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
-        fortune.Interface._criticalService = true;
+        fortune.Interface.criticalService = true;
 
         var outside = new OutsideServices();
         settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);

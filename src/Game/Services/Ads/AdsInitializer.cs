@@ -3,12 +3,11 @@ namespace Fenholt.Services;
 /// <summary>Sets the adverts up at the start, once the player's age and consent are known. Offline it stays without.</summary>
 public sealed class AdsInitializer : Component, IInitializable
 {
-    public bool _criticalService;
 
     IAdsController _adsController = null!;
     UserNetworkInfoProvider _userNetworkInfoProvider = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     [Inject]
     public void Construct(IAdsController adsController, UserNetworkInfoProvider userNetworkInfoProvider) =>

@@ -12,12 +12,10 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     ];
 
     readonly IAdsPlatform _platform;
-    readonly EnableStateController _enableStateController;
     readonly AgeForm _ageForm;
     readonly GDPRForm _GDPRForm;
     readonly NoInternetFormProvider formProvider;
     readonly Queue<RewardedAdEventHandlers> _rewardedAdEventHandlersQueue = [];
-    bool _isInitialized;
     AdInfo? _previousAdInfo;
     RewardedAdEventHandlers _tempRewardedAdHandlers;
 
@@ -25,7 +23,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
         GDPRForm GDPRFormController, AgeForm ageForm, NoInternetFormProvider formProvider, IAdsPlatform platform, Preferences preferences)
     {
         (_GDPRForm, _ageForm, this.formProvider, _platform) = (GDPRFormController, ageForm, formProvider, platform);
-        _enableStateController = new(preferences);
+        EnableStateController = new(preferences);
         platform.InitializationCompleted += OnSdkInitialized;
         platform.BannerLoadFailed += error => { if (bannerAdsEnabled) throw new InvalidOperationException(error); };
         platform.BannerLoaded += () => { if (bannerAdsEnabled) HideBottomBanner(); };
@@ -41,10 +39,10 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     /// <summary>Whether a banner waits, loaded and hidden, until somebody shows it.</summary>
     public bool bannerAdsEnabled { get; init; }
 
-    public bool IsInitialized => _isInitialized;
-    public EnableStateController EnableStateController => _enableStateController;
+    public bool IsInitialized { get; private set; }
+    public EnableStateController EnableStateController { get; }
 
-    public bool IsOn => _enableStateController.IsEnabled && _isInitialized;
+    public bool IsOn => EnableStateController.IsEnabled && IsInitialized;
 
     public void Initialize()
     {
@@ -58,7 +56,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
         _platform.SetAdapterDebugging(true);
         _platform.TrackNetworkState(true);
         _platform.Initialize(s_applicationKey, AdUnit.Interstitial, AdUnit.Banner, AdUnit.RewardedVideo);
-        _isInitialized = true;
+        IsInitialized = true;
 
         static string Word(bool value) => value ? "true" : "false";
     }
@@ -77,7 +75,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     public void ShowBottomBanner()
     {
-        if (!_enableStateController.IsEnabled) return;
+        if (!EnableStateController.IsEnabled) return;
         _platform.Load(AdUnit.Banner);
         _platform.Show(AdUnit.Banner);
         Log.Info("Show bottom banner.");
@@ -85,7 +83,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     public void HideBottomBanner()
     {
-        if (!_enableStateController.IsEnabled) return;
+        if (!EnableStateController.IsEnabled) return;
         _platform.HideBanner();
         Log.Info("Hide bottom banner.");
     }
@@ -113,7 +111,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
         Log.Info("Short breaks can be had");
         _platform.ValidateIntegration();
         _platform.Load(AdUnit.RewardedVideo);
-        if (_enableStateController.IsEnabled)
+        if (EnableStateController.IsEnabled)
         {
             _platform.Load(AdUnit.Banner);
             _platform.Load(AdUnit.Interstitial);

@@ -8,9 +8,8 @@ public sealed class FacebookInitializer : Component
     public List<string> perms = ["public_profile"];
 
     ISocialSdk _sdk = null!;
-    string? _onLoginResult;
 
-    public string? LoginResult => _onLoginResult;
+    public string? LoginResult { get; private set; }
 
     [Inject]
     public void Construct(ISocialSdk sdk) => _sdk = sdk;
@@ -20,7 +19,7 @@ public sealed class FacebookInitializer : Component
     public void SignOut()
     {
         _sdk.LogOut();
-        _onLoginResult = null;
+        LoginResult = null;
     }
 
     protected override void OnCreated()
@@ -43,7 +42,7 @@ public sealed class FacebookInitializer : Component
 
     void AuthCallback(string result)
     {
-        _onLoginResult = result;
+        LoginResult = result;
         Log.Info("Callbacking");
         var callback = OnCallback;
         OnCallback = null;

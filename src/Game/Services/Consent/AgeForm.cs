@@ -7,15 +7,13 @@ public abstract class AgeForm : Component
 
     readonly string s_isChildPrefsKey = "AgeForm_IsChild";
 
-    public int _ageTreshold = 16;
+    public int AgeThreshold { get; init; } = 16;
 
     /// <summary>Closing it without an answer is an answer.</summary>
     public required Button _closeButton;
 
     Preferences _preferences = null!;
     IAnalyticsService _analytics = null!;
-
-    public int AgeThreshold => _ageTreshold;
 
     public virtual bool IsAgeUnknown
     {
@@ -35,8 +33,8 @@ public abstract class AgeForm : Component
     public abstract Task ShowFormAsync();
 
     public void LogAgeUnkown() => _analytics.Record("age_unknown");
-    public void LogAgeOverThreshold() => _analytics.Record($"age_over_{_ageTreshold}");
-    public void LogAgeBelowThreshold() => _analytics.Record($"age_below_{_ageTreshold}");
+    public void LogAgeOverThreshold() => _analytics.Record($"age_over_{AgeThreshold}");
+    public void LogAgeBelowThreshold() => _analytics.Record($"age_below_{AgeThreshold}");
 
     protected Task WaitWhileAsync(Func<bool> condition) => World.Tasks.WaitWhile(condition);
 
@@ -139,7 +137,7 @@ public sealed class AgeFormWithNumberSelector : AgeForm
 
     void Accept()
     {
-        Answer(isChild: _scrollingNumberSelector1.Value * 10 + _scrollingNumberSelector2.Value < _ageTreshold);
+        Answer(isChild: _scrollingNumberSelector1.Value * 10 + _scrollingNumberSelector2.Value < AgeThreshold);
         Object.SetActive(false);
     }
 

@@ -6,13 +6,12 @@ namespace Fenholt.Services;
 /// </summary>
 public abstract class ConsentInitializer : Component, IInitializable
 {
-    public bool _criticalService;
 
     protected RemoteConfigProvider _remoteConfigProvider = null!;
     protected Preferences Preferences { get; private set; } = null!;
     AppHost _host = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     protected abstract string ShownKey { get; }
 

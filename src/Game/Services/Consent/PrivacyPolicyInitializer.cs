@@ -3,11 +3,8 @@ namespace Fenholt.Services;
 /// <summary>The policies themselves: there is no page to send the player to.</summary>
 public sealed class PoliciesData
 {
-    public Phrase _privacyPolicyLink = Phrase.Of("policy.game");
-    public Phrase[] _partnersPrivacyPolicies = [Phrase.Of("policy.search"), Phrase.Of("policy.engine"), Phrase.Of("policy.others")];
-
-    public Phrase PrivacyPolicyLink => _privacyPolicyLink;
-    public Phrase[] PartnersPrivacyPolicies => _partnersPrivacyPolicies;
+    public Phrase PrivacyPolicyLink { get; } = Phrase.Of("policy.game");
+    public Phrase[] PartnersPrivacyPolicies { get; } = [Phrase.Of("policy.search"), Phrase.Of("policy.engine"), Phrase.Of("policy.others")];
 }
 
 /// <summary>Shows the policy at the very first start, and lets notes be taken from then on.</summary>

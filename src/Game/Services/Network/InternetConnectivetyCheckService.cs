@@ -20,7 +20,7 @@ public sealed class InternetConnectivetyCheckService : Component, IInitializable
     Routine? internetCheckingRoutine;
     bool isApplicationQuitting;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     [Inject]
     public void Construct(IWebClient web) => _web = web;

@@ -60,11 +60,10 @@ public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCode
 /// <summary>Has the start wait for it.</summary>
 public sealed class UserNetworkInfoProviderInitializer : Component, IInitializable
 {
-    public bool _criticalService;
 
     UserNetworkInfoProvider _userNetworkInfoProvider = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     [Inject]
     public void Construct(UserNetworkInfoProvider userNetworkInfoProvider) => _userNetworkInfoProvider = userNetworkInfoProvider;

@@ -23,5 +23,6 @@ public sealed class ReviewCreator : Component
         _preferences.SetInt(ViewCount, count + 1);
     }
 
+    [ButtonMethod("Let the player be asked for a review again")]
     public void ClearPrefs() => _preferences.Delete(ViewCount);
 }

@@ -18,7 +18,6 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
 
     /// <summary>Else one after the other, which costs a moment for each.</summary>
     public bool downloadAllAtOnce = true;
-    public bool _criticalService;
 
     BundlesManager buhndlesManager = null!;
     IBackgroundDownloads _downloads = null!;
@@ -26,7 +25,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     AppHost _host = null!;
     Preferences _preferences = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
     public event Action<InitProgress>? onProgressChanged;
 
     BundlesCache Cache => buhndlesManager.bundleCache ?? throw new IOException("This device keeps no bundles.");

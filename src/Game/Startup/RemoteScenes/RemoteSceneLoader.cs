@@ -15,7 +15,6 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
 
     public required SceneCatalog sceneCatalog;
     public bool disabled;
-    public bool _criticalService;
 
     ContentCatalogue _content = null!;
     IBackgroundDownloads _downloads = null!;
@@ -25,7 +24,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     ContentDownload? downloadingOperation;
     bool resetLoading;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
     public event Action<InitProgress>? onProgressChanged;
     public bool additionalLoging { get; }
     public bool IsLoading { get; private set; }

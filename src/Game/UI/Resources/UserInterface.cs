@@ -11,11 +11,10 @@ public sealed class UserInterface : Component, IInitializable
     public PigsCountDisplay pigsCountDisp = null!;
     public UserResourcesView userResourcesView = null!;
     public UserLevelView userLevelView = null!;
-    public bool _criticalService;
 
     UserDataAccessService _dataAccessService = null!;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; set; }
     public IReadOnlyList<InterfaceIcon> IconList => icons;
     public PigsCountDisplay Pigs => pigsCountDisp;
     public InterfaceIcon? Coins { get; private set; }

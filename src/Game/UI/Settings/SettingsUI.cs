@@ -25,7 +25,6 @@ public sealed partial class SettingsUI : Component, IInitializable
     public SoundProvider _clickSound = null!;
     public AudioMixerHandler _audioMixerHandler = null!;
     public QualityController _quality = null!;
-    public bool _criticalService;
 
     UserDataAccessService _dataAccessoServc = null!;
     AppHost _host = null!;
@@ -35,7 +34,7 @@ public sealed partial class SettingsUI : Component, IInitializable
 
     public event Action? OnCloseSettings;
 
-    public bool criticalService => _criticalService;
+    public bool criticalService { get; init; }
 
     /// <summary>By the player, or by a test of his computer.</summary>
     public bool IsQualityChosen => _preferences.Has(QualityKey);

@@ -1,0 +1,33 @@
+namespace Fenholt.Developer;
+
+public sealed class DocumentPartExample : DataExample
+{
+    [ButtonMethod("Open a room and leave it")]
+    public void OpenRoom() => World.Tasks.Forget(OpenAndLeave());
+
+    /// <summary>Nobody meets in it, and so the cloud never hears of it.</summary>
+    async Task OpenAndLeave()
+    {
+        var room = new DocumentDataPart<RoomData>(Data.preferences, "example_room", static () => new RoomData());
+        room.Initialize(static () => Task.CompletedTask, static () => false);
+        room.SaveCashToLocalData();
+        await room.Edit(part => (part.Active, part.UserID) = (true, Data.dataAccessor.uid));
+        Log.Info($"{room.CashedDataObject.UserID} is in the room");
+        room.ResetCashToDefault();
+        room.SaveCashToLocalData();
+    }
+}
+
+public sealed class SaveConstructorExample : DataExample
+{
+    [ButtonMethod("Log what the cloud would get of the first building")]
+    public void DoSomething()
+    {
+        var building = Data.CurrentMap!.structures.accessors.Values.First();
+        var file = new FirestoreSaveConstructor(building.dataPosition);
+        file.MovePointerAtPos(building.dataPosition, outsideStop: 1);
+        file.AddParsedData(building.getFirestoreSaveFile(), building.dataPosition.key!);
+        Log.Info($"{building.dataPosition}: {string.Join(", ", file.ConstructSaveFile().Keys)}");
+        Log.Info($"{building.buildingType}, which asks for {building.getUpgradeDataForLevel(building.level + 1)?.coins ?? 0} coins to grow");
+    }
+}
