@@ -127,6 +127,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     void ConfigUpdatedInRuntime(object? sender, RemoteConfigUpdate eventArgs)
     {
         if (!eventArgs.UpdatedKeys.Contains(FirebaseRemoteConfigProvider.ConfigVersionName) || !SavesAreOutdated()) return;
+        _remoteConfigProvider.RemoveOnConfigEventLiastener(ConfigUpdatedInRuntime);
         Open(localConfigVersionIsNotActualModal, Phrase.Of("start.update-during-play", ("name", Saves.NameAside)), () =>
         {
             RemoveOldSaveAndSyncConfigVersion();

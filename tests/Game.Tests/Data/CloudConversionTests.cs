@@ -130,7 +130,8 @@ public class CloudConversionTests
 
         var odd = Read<Tour>("""{ "stops": { "halt-1": {} } }""");
         Assert.Null(odd.stops);
-        Assert.Equal("Can't convert name: \"halt-1\" to id!", Assert.Throws<ArgumentException>(() => new IteratedNameConvertor("stop-").ConvertNameToId("halt-1")).Message);
+        var refusal = Assert.Throws<ArgumentException>(() => new IteratedNameConvertor("stop-").ConvertNameToId("halt-1"));
+        Assert.Equal("Can't convert name: \"halt-1\" to id!", refusal.Message);
     }
 
     [Fact]

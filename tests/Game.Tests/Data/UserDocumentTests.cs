@@ -5,14 +5,16 @@ public class UserDocumentTests
     [Fact]
     public void An_edited_document_brings_nothing_that_the_game_does_not_know()
     {
-        var document = UserDocuments.Complete(new() { configs = new() { structures = new() { ["townhall"] = new() { upgrades = new() { ["level_up_1"] = new() } } } } });
+        var hall = new StructureConfigData { upgrades = new() { ["level_up_1"] = new() } };
+        var document = UserDocuments.Complete(new() { configs = new() { structures = new() { ["townhall"] = hall } } });
         document.resources!["coins"].value = -7;
         var map = document.user_progress!.maps!["map-1"];
         map.user_structures = new() { ["hall"] = new() { type = "townhall", status = "Idle", level = 40 }, ["site"] = new() { type = "townhall", level = -1 } };
         map.sets!["set-1"].user_set_progress = new() { curren_set_try = new() { day_num = 30, temple_fires = -2 } };
 
         var service = UserDocuments.Serve(document);
-        Assert.Equal((0, 0, 0), (service.resources.tryGetResourceCount("coins"), service.progress.current_active_day, service.progress.CurrentTry!.temple_fires));
+        Assert.Equal((0, 0), (service.progress.current_active_day, service.progress.CurrentTry!.temple_fires));
+        Assert.Equal(0, service.resources.tryGetResourceCount("coins"));
         Assert.Equal([1, 0], map.user_structures.Values.Select(static structure => structure.level));
     }
 

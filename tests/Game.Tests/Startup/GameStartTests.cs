@@ -74,6 +74,8 @@ public sealed class GameStartTests : IDisposable
             Assert.Equal(player == "Ada", away.User.dataAccessor.uid == village);
         }
         away.Quit();
+        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        Thread.Sleep(50);
         home.Quit();
         home.Start();
         home.Game.Click(home.WaitFor<SyncChooseSaveWindow>().chooseLocalBut);

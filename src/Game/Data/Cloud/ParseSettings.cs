@@ -3,11 +3,17 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>Passes when a field of the cloud map holds one of the values.</summary>
-public sealed class ParseRule(string fieldName, params string[] values)
+public sealed class ParseRule
 {
-    readonly List<string> _values = [.. values];
+    readonly List<string> _values = [];
 
-    public string fieldName { get; } = fieldName;
+    public ParseRule(string fieldName, params string[] values)
+    {
+        this.fieldName = fieldName;
+        foreach (var value in values) AddFieldValueToPassRule(value);
+    }
+
+    public string fieldName { get; }
     public IReadOnlyList<string> values => _values;
 
     public bool isValueFitInRules(object? value) =>
@@ -45,7 +51,7 @@ public sealed class ParseSettings
     public bool needToApplySettingsToType(Type type) => Find(type) is not null;
 
     public Type getCorrectTypeForObject(IReadOnlyDictionary<string, object?> data, Type parentType) =>
-        Find(parentType)?.getCorrectObjectType(data, parentType) ?? parentType;
+        needToApplySettingsToType(parentType) ? Find(parentType)!.getCorrectObjectType(data, parentType) : parentType;
 
     MultiTypesParseSettings? Find(Type type) => multiTypesSettings.Find(setting => setting.targetType == type);
 }

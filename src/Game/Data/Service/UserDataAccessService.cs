@@ -274,7 +274,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     internal static ParseSettings generateParceSettings()
     {
         const string type = "type";
-        var settings = new ParseSettings();
+        var settings = ParseSettings.DefaultInstance;
         settings.AddParseSetting(new(typeof(ItemDataConfig),
             new ParseWhenSetting(typeof(WeaponItemDataConfig), new ParseRule(type, DataStrings.Items.Types.weapon)),
             new ParseWhenSetting(typeof(ArmourItemDataConfig),

@@ -11,7 +11,11 @@ public sealed class DocumentPartExample : DataExample
         var room = new DocumentDataPart<RoomData>(Data.preferences, "example_room", static () => new RoomData());
         room.Initialize(static () => Task.CompletedTask, static () => false);
         room.SaveCashToLocalData();
-        await room.Edit(part => (part.Active, part.UserID) = (true, Data.dataAccessor.uid));
+        await room.Edit(part =>
+        {
+            (part.Active, part.UserID) = (true, Data.dataAccessor.uid);
+            part.CreationDate.UpdateFromTimestamp(Data.tryGetSetData("map-1", "set-1")!.attribution.PassTimestamp);
+        });
         Log.Info($"{room.CashedDataObject.UserID} is in the room");
         room.ResetCashToDefault();
         room.SaveCashToLocalData();
@@ -28,6 +32,15 @@ public sealed class SaveConstructorExample : DataExample
         file.MovePointerAtPos(building.dataPosition, outsideStop: 1);
         file.AddParsedData(building.getFirestoreSaveFile(), building.dataPosition.key!);
         Log.Info($"{building.dataPosition}: {string.Join(", ", file.ConstructSaveFile().Keys)}");
-        Log.Info($"{building.buildingType}, which asks for {building.getUpgradeDataForLevel(building.level + 1)?.coins ?? 0} coins to grow");
+        var next = building.getUpgradeDataForLevel(building.level + 1);
+        Log.Info($"{building.buildingType}, which grows for {next?.cost.GetValueOrDefault(DataStrings.Resources.coins)?.value ?? 0} coins");
     }
+}
+
+public sealed class BundlesExample : Component
+{
+    [Inject(Optional = true)] BundlesManager? _bundles = null;
+
+    [ButtonMethod("Open every bundle that this device keeps")]
+    public void OpenAll() => _bundles?.bundleCache?.LoadAll();
 }

@@ -10,7 +10,7 @@ public sealed class SetDayDataExample : Component
         var set = _data.tryGetSetData("map-1", "set-1")!;
         (set.attribution.IsLocked, set.attribution.PassTimestamp, set.attribution.AttemptsCount) = (false, new(0, 0), 0);
         var day = set.getDay(0)!;
-        (day.Passed, day.CountOfAttempts, day.PassByFirstAttempt) = (true, 2, false);
+        (day.Passed, day.CountOfAttempts, day.PassByFirstAttempt, day.FirstLooseTimestamp) = (true, 2, false, new(0, 0));
         (day.Statistics.DeathCount, day.Statistics.RewardedVideoView) = (22, 2);
     }
 }

@@ -9,6 +9,14 @@ public sealed class AccountTools : Component
     [ButtonMethod("Unauthorize")]
     public void Unauthorize() => Ask(static service => service.PerformTotalUnathorization());
 
+    [ButtonMethod("Log in to the social side")]
+    public void LogIn()
+    {
+        if (World.Scenes.Find<FacebookInitializer>() is not { } social) return;
+        social.OnCallback += () => Log.Info($"It answers \"{social.LoginResult}\"");
+        social.TrySignin();
+    }
+
     void Ask(Func<UserAuthorizationService, Task> call)
     {
         if (World.Scenes.Find<UserAuthorizationService>() is { } service) World.Tasks.Forget(call(service));
