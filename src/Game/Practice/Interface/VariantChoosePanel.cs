@@ -1,22 +1,25 @@
 namespace Fenholt.Practice;
 
-/// <summary>A carousel: the chosen picture in the middle, its neighbours beside it, all others out of sight.</summary>
+/// <summary>A carousel: the chosen picture in the middle, its neighbours beside it, all others out of sight. It begins hidden.</summary>
 public sealed class VariantChoosePanel : Component
 {
     const float UNITS_AWAY = 300;
 
     public required Transform leftPoint, rightPoint, selectedPoint;
+    public required Image selectedImage;
     public Image[] availableImages = [];
     public float switchTime = 0.4f;
 
-    bool _canChoose = true;
+    Image? _leftImage, _rightImage;
+    bool _canChoose;
 
     public int SelectedIndex { get; private set; }
 
     protected override void OnFirstRun()
     {
-        SelectImage(SelectedIndex);
-        Refresh();
+        SelectImage(Array.IndexOf(availableImages, selectedImage));
+        HidePanels();
+        _canChoose = true;
     }
 
     public void SelectPrevious() => Step(-1);
@@ -24,14 +27,23 @@ public sealed class VariantChoosePanel : Component
 
     public void SelectImage(int index)
     {
-        SelectedIndex = index;
+        (selectedImage, SelectedIndex) = (availableImages[index], index);
+        (_leftImage, _rightImage) = (availableImages.ElementAtOrDefault(index - 1), availableImages.ElementAtOrDefault(index + 1));
         StartRoutine(Move());
     }
 
     /// <summary>Everything is at its place at once.</summary>
     public void Refresh()
     {
-        foreach (var image in availableImages) image.Transform.CompleteTweens();
+        Put(selectedImage, selectedPoint);
+        Put(_leftImage, leftPoint);
+        Put(_rightImage, rightPoint);
+
+        static void Put(Image? image, Transform place)
+        {
+            image?.Transform.CompleteTweens();
+            image?.Transform.Position = place.Position;
+        }
     }
 
     public void HidePanels() => Show(false);
@@ -50,20 +62,22 @@ public sealed class VariantChoosePanel : Component
     IEnumerator<Wait> Move()
     {
         _canChoose = false;
-        for (var i = 0; i < availableImages.Length; i++)
-        {
-            var place = (i - SelectedIndex) switch
-            {
-                < -1 => leftPoint.Position - new Vector3(UNITS_AWAY, 0, 0),
-                -1 => leftPoint.Position,
-                0 => selectedPoint.Position,
-                1 => rightPoint.Position,
-                _ => rightPoint.Position + new Vector3(UNITS_AWAY, 0, 0),
-            };
-            availableImages[i].Transform.MoveTo(place, switchTime);
-        }
+        ParkFarImages();
+        var (chosen, place) = (selectedImage.Transform, selectedPoint.Position);
+        World.Tweens.Sequence().Append(chosen.MoveXTo(place.X, switchTime / 2)).Append(chosen.MoveYTo(place.Y, switchTime / 2));
+        _leftImage?.Transform.MoveTo(leftPoint.Position, switchTime);
+        _rightImage?.Transform.MoveTo(rightPoint.Position, switchTime).OnComplete(ParkFarImages);
         yield return Wait.Seconds(switchTime);
         _canChoose = true;
+    }
+
+    void ParkFarImages()
+    {
+        for (var i = 0; i < availableImages.Length; i++)
+        {
+            if (i < SelectedIndex - 1) availableImages[i].Position = leftPoint.Position - new Vector3(UNITS_AWAY, 0, 0);
+            else if (i > SelectedIndex + 1) availableImages[i].Position = rightPoint.Position + new Vector3(UNITS_AWAY, 0, 0);
+        }
     }
 }
 

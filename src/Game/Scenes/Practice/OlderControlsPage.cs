@@ -4,9 +4,11 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The older controls, to be pressed: `./play --scene older-controls`.</summary>
+/// <summary>The older controls, to be pressed, each over its name: `./play --scene older-controls`.</summary>
 static class OlderControlsPage
 {
+    const float Tips = 420, Pictures = 250, Keys = 70, Counters = -90, Devices = -230, Bars = -400;
+
     static readonly string[] s_icons = ["club", "axe", "sword", "spear", "halberd"];
     static readonly Phrase[] s_tips = ["Whoever digs finds.", "Wolves are only dogs without a job.", "A wall is half a friend."];
 
@@ -18,6 +20,9 @@ static class OlderControlsPage
         {
             _optionsConfig = [.. Enum.GetValues<ConfigType>().Select(static kind => new GameOptionConfig { GetConfigType = kind })],
         };
+        var (init, day) = (new GlobalInitSystems(), new DayNightCycle());
+        // It is as late as this page says.
+        day.StopCycle();
         scene.Add(new PageUser().Root);
         scene.Add(new("Camera") { Position = new(0, 0, -Camera.UsualDistance), Components = { camera, new AudioListener() } });
         scene.Add(new("Managers")
@@ -26,49 +31,60 @@ static class OlderControlsPage
             {
                 canvases, new CanvasesManagerInstaller { manager = canvases }, options, new GameOptionsInstaller { context = options },
                 new MouseInteractionDisabler(),
+                new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = day }, init, day,
             },
         });
-        var screen = Screen("Controls", ScreenOrder.Level, [Tips(), .. Carousel(), .. Choice(), .. Counters(), Options(options), Devices(), Links()]);
+        var screen = Screen("Controls", ScreenOrder.Level,
+            [.. Tip(), .. Carousel(), .. Choice(), .. Counted(), .. Options(options), .. Device(), .. Links(), .. Clock(day)]);
         screen.Add(new ManagableCanvas());
         canvases.canvases.Add(screen.Require<Canvas>());
         scene.Add(screen);
         scene.Add(Blow());
     });
 
-    static SceneObject Tips()
+    static IEnumerable<SceneObject> Tip()
     {
-        var line = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -20), Size = new(1200, 60) }, s_tips[0], Look.Large);
+        var line = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -10), Size = new(1200, 60) }, s_tips[0], Look.Large);
         var holder = new TopToolTipsHolder { _toolTips = [.. s_tips.Select(static tip => Caption(new UIRect(), tip).Require<Label>())] };
         var view = new TopTooltipView { _textMesh = line.Require<Label>(), _yOffset = 60 };
         line.Components.Add([view, holder]);
-        var next = Button(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(60, -90), Size = new(300, 84) }, "Next tip", () =>
-        {
-            view.SetText(holder.CurrentToolTip);
-            view.Appear();
-            holder.IncreaseToolTipIndex();
-        });
-        var away = Button(
-            new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(380, -90), Size = new(300, 84) }, "No more", () => view.Disappear(null));
-        return Area(new UIRect { Fills = true }, line, next, away);
+        return
+        [
+            line, Name(-440, Tips, "TopTooltipView, TopToolTipsHolder"),
+            Press(-570, Tips, "Next tip", () =>
+            {
+                view.SetText(holder.CurrentToolTip);
+                view.Appear();
+                holder.IncreaseToolTipIndex();
+            }),
+            Press(-300, Tips, "No more", () => view.Disappear(null)),
+        ];
     }
 
+    /// <summary>The chosen one stands higher, and goes there sideways first.</summary>
     static IEnumerable<SceneObject> Carousel()
     {
-        var (left, middle, right) = (Mark(-260, 250), Mark(0, 250), Mark(260, 250));
-        var icons = Array.ConvertAll(s_icons, static icon => Icon(new UIRect { Size = new(140, 140) }, icon));
+        var (left, middle, right) = (Mark(-200, Pictures - 20), Mark(0, Pictures + 20), Mark(200, Pictures - 20));
+        var icons = Array.ConvertAll(s_icons, static icon => Icon(new UIRect { Size = new(130, 130) }, icon));
         var panel = new VariantChoosePanel
         {
             leftPoint = left.Transform, selectedPoint = middle.Transform, rightPoint = right.Transform,
-            availableImages = Array.ConvertAll(icons, static icon => icon.Require<Image>()),
+            availableImages = Array.ConvertAll(icons, static icon => icon.Require<Image>()), selectedImage = icons[2].Require<Image>(),
         };
-        var all = Area(new UIRect { AnchoredPosition = new(0, 250), Size = new(760, 170) }, icons);
+        var all = Area(new UIRect { AnchoredPosition = new(0, Pictures), Size = new(600, 190) }, icons);
         all.Components.Add([new ClipArea(), panel]);
-        return [left, middle, right, all, Growing(-440, "minus", panel.SelectPrevious), Growing(440, "plus", panel.SelectNext)];
+        return
+        [
+            left, middle, right, all, Growing(-370, "minus", panel.SelectPrevious), Growing(370, "plus", panel.SelectNext),
+            Name(0, Pictures - 46, "VariantChoosePanel"), Name(-370, Pictures - 46, "HighlightButtonChoice"),
+            Press(-570, Pictures, "Show", panel.EnablePanels), Press(570, Pictures, "Hide", panel.HidePanels),
+            new("Opens") { Components = { new Soon { act = panel.EnablePanels } } },
+        ];
 
         static SceneObject Growing(float x, string icon, Action act)
         {
             var (button, growth) = (
-                RoundButton(new UIRect { AnchoredPosition = new(x, 250), Size = new(96, 96) }, icon, act), new HighlightButtonChoice());
+                RoundButton(new UIRect { AnchoredPosition = new(x, Pictures), Size = new(96, 96) }, icon, act), new HighlightButtonChoice());
             button.Add(growth);
             button.Require<Button>().onHighlight.Bind(isLit => { if (isLit) growth.HighlightButton(); else growth.UnDoHighlight(); });
             return button;
@@ -78,18 +94,17 @@ static class OlderControlsPage
     /// <summary>Keys 1 to 3 choose, and a hand points at what was pressed.</summary>
     static IEnumerable<SceneObject> Choice()
     {
-        var hand = Icon(new UIRect { AnchoredPosition = new(-500, 20), Size = new(70, 70) }, "pointer");
+        var hand = Icon(new UIRect { AnchoredPosition = new(-470, Keys - 10), Size = new(70, 70) }, "pointer");
         var (across, up) = (new SetXPosition(), new SetYPosition());
         hand.Components.Add([across, up]);
         var copy = Framed("Frame", "interface/slot", new UIRect { Size = new(70, 70) });
         copy.Active = false;
-        var follow = new CopyRectTransform { targetRectTransform = hand.Require<UIRect>() };
-        copy.Add(follow);
+        copy.Add(new CopyRectTransform { targetRectTransform = hand.Require<UIRect>() });
         Key[] keys = [Key.Digit1, Key.Digit2, Key.Digit3];
         for (var i = 0; i < keys.Length; i++)
         {
-            var place = Mark(-500 + i * 340, 10 + i % 2 * 30);
-            var button = Button(new UIRect { AnchoredPosition = new(-500 + i * 340, 90), Size = new(300, 84) }, $"Key {i + 1}", () =>
+            var place = Mark(-470 + i * 270, Keys - 10 + i % 2 * 20);
+            var button = Press(-570 + i * 270, Keys, $"Key {i + 1}", () =>
             {
                 across.SetPosition(place.Transform);
                 up.SetPosition(place.Transform);
@@ -101,23 +116,23 @@ static class OlderControlsPage
         }
         yield return hand;
         yield return copy;
+        yield return Name(-200, Keys, "ButtonThroughKeySelection, SetXPosition, SetYPosition, CopyRectTransform");
     }
 
-    static IEnumerable<SceneObject> Counters()
+    static IEnumerable<SceneObject> Counted()
     {
         var words = Text(new UIRect { Fills = true }, "As wide as its words", Look.Body, TextAlign.Center);
         words.Require<Label>().Wraps = false;
-        var plate = Plate(new UIRect { AnchoredPosition = new(-560, -110), Size = new(100, 80) }, words);
+        var plate = Plate(new UIRect { AnchoredPosition = new(-520, Counters), Size = new(100, 80) }, words);
         words.Require<Label>().Color = Look.Cream;
         plate.Add(new AutoResizePanel { textLabel = words.Require<Label>(), _offset = new(60, 30) });
-        yield return plate;
 
         var (coins, gems) = (
-            Caption(new UIRect { AnchoredPosition = new(0, -110), Size = new(160, 60) }, "0", Look.Large),
-            Caption(new UIRect { AnchoredPosition = new(200, -110), Size = new(160, 60) }, "0", Look.Large));
+            Caption(new UIRect { AnchoredPosition = new(0, Counters), Size = new(160, 60) }, "0", Look.Large),
+            Caption(new UIRect { AnchoredPosition = new(200, Counters), Size = new(160, 60) }, "0", Look.Large));
         var purse = Area(
-            new UIRect { Size = Vector2.Zero }, Icon(new UIRect { AnchoredPosition = new(-80, -110), Size = new(64, 64) }, "coin"), coins,
-            Icon(new UIRect { AnchoredPosition = new(130, -110), Size = new(64, 64) }, "gem"), gems);
+            new UIRect { Size = Vector2.Zero }, Icon(new UIRect { AnchoredPosition = new(-80, Counters), Size = new(64, 64) }, "coin"), coins,
+            Icon(new UIRect { AnchoredPosition = new(130, Counters), Size = new(64, 64) }, "gem"), gems);
         var display = new CurrencyDisplay
         {
             currencyDisplays =
@@ -127,49 +142,85 @@ static class OlderControlsPage
             ],
         };
         purse.Components.Add([display, new Filling { display = display }]);
-        yield return purse;
 
-        var star = Icon(new UIRect { AnchoredPosition = new(480, -110), Size = new(90, 90) }, "star");
+        var star = Icon(new UIRect { AnchoredPosition = new(420, Counters), Size = new(90, 90) }, "star");
         star.Add(new ColorBlink { _blinkTime = 1 });
-        yield return star;
-        var bell = Icon(new UIRect { AnchoredPosition = new(640, -110), Size = new(90, 90) }, "bell");
+        var bell = Icon(new UIRect { AnchoredPosition = new(610, Counters), Size = new(90, 90) }, "bell");
         bell.Add(new DoMoveUpDown());
-        yield return bell;
+        return
+        [
+            plate, purse, star, bell, Name(-520, Counters, "AutoResizePanel"), Name(60, Counters, "CurrencyDisplay"), Name(420, Counters, "ColorBlink"),
+            Name(610, Counters, "DoMoveUpDown"),
+        ];
     }
 
-    static SceneObject Options(GameOptionsContext options)
+    static IEnumerable<SceneObject> Options(GameOptionsContext options)
     {
-        var value = Caption(new UIRect { AnchoredPosition = new(-330, -230), Size = new(100, 60) }, "0", Look.Large);
+        var value = Caption(new UIRect { AnchoredPosition = new(-400, Devices), Size = new(100, 60) }, "0", Look.Large);
         var music = options.GetOptionConfig(ConfigType.Music)!;
-        var more = Button(new UIRect { AnchoredPosition = new(-560, -230), Size = new(300, 84) }, "Louder", () =>
-        {
-            music._currentValueIndex++;
-            value.Require<Label>().Text = music._currentValueIndex.ToString(CultureInfo.InvariantCulture);
-        });
-        return Area(new UIRect { Size = Vector2.Zero }, more, value);
+        return
+        [
+            value, Name(-530, Devices, "GameOptionsContext"), Press(-570, Devices, "Louder", () =>
+            {
+                music._currentValueIndex++;
+                value.Require<Label>().Text = music._currentValueIndex.ToString(CultureInfo.InvariantCulture);
+            }),
+        ];
     }
 
-    /// <summary>The player's own device, as a picture, as one of three objects, and as a word below them.</summary>
-    static SceneObject Devices()
+    /// <summary>The player's own device, as a picture, as one of three objects, and as a word.</summary>
+    static IEnumerable<SceneObject> Device()
     {
-        var picture = Icon(new UIRect { AnchoredPosition = new(0, -230), Size = new(90, 90) }, "gamepad");
+        var picture = Icon(new UIRect { AnchoredPosition = new(-20, Devices), Size = new(90, 90) }, "gamepad");
         picture.Add(new InputImageAdapter { _qwertyImage = "icons/hammer", _azertyImage = "icons/axe", _joystickImage = "icons/gamepad" });
-        SceneObject[] names = [Name("QWERTY"), Name("AZERTY"), Name("Gamepad")];
-        var word = Caption(new UIRect { AnchoredPosition = new(180, -290), Size = new(240, 60) }, "Press a key", Look.Small);
+        SceneObject[] names = [Layout("QWERTY"), Layout("AZERTY"), Layout("Gamepad")];
+        var word = Caption(new UIRect { AnchoredPosition = new(290, Devices), Size = new(200, 60) }, "Press a key");
         word.Add(new InputTextAdapter { _keyboardText = "Keyboard", _AZERTYKeyboardText = "Clavier", _joystickText = "Joystick" });
         var area = Area(new UIRect { Size = Vector2.Zero }, [picture, word, .. names]);
         area.Add(new InputSceneObjectAdapter { _qwertyGO = names[0], _azertyGO = names[1], _joystickGO = names[2] });
-        return area;
+        return [area, Name(90, Devices, "InputImageAdapter, -SceneObjectAdapter, -TextAdapter")];
 
-        static SceneObject Name(string name) => Caption(new UIRect { AnchoredPosition = new(180, -230), Size = new(240, 60) }, name);
+        static SceneObject Layout(string name) => Caption(new UIRect { AnchoredPosition = new(110, Devices), Size = new(160, 60) }, name);
     }
 
-    static SceneObject Links()
+    static IEnumerable<SceneObject> Links()
     {
         var links = new HyperlinksManager { privatePolicy = "https://example.org" };
-        var button = Button(new UIRect { AnchoredPosition = new(560, -230), Size = new(340, 84) }, "Somewhere else", links.OpenPrivatePolicy);
+        var button = Press(570, Devices, "Somewhere else", links.OpenPrivatePolicy);
         button.Add(links);
-        return button;
+        return [button, Name(570, Devices, "HyperlinksManager")];
+    }
+
+    /// <summary>What is done of the day and of the night. The night's bar also moves on at each nightfall.</summary>
+    static IEnumerable<SceneObject> Clock(DayNightCycle cycle)
+    {
+        var (hand, number) = (
+            Picture(new UIRect { Fills = true }, "interface/clock/hand"),
+            Caption(new UIRect { AnchoredPosition = new(-540, Bars), Size = new(60, 60) }, "1", Look.Large));
+        var (day, night) = (
+            Bar(new UIRect { AnchoredPosition = new(-390, Bars + 30), Size = new(240, 50) }, Look.Gold, out var ofDay),
+            Bar(new UIRect { AnchoredPosition = new(-390, Bars - 30), Size = new(240, 50) }, Look.Crimson, out var ofNight));
+        (ofDay.FillAmount, ofNight.FillAmount) = (0, 0);
+        float[] stops = [0.25f, 0.5f, 0.75f, 1];
+        var watch = new Watch
+        {
+            pointerPivot = hand.Transform, dayText = number.Require<Label>(), fullDay = ofDay, fullNight = ofNight,
+            dayStopFillValues = stops, nightStopFillValues = stops, debugSectionEnabler = true,
+        };
+        var face = new SceneObject("Clock")
+        {
+            Components = { new UIRect { AnchoredPosition = new(-640, Bars), Size = new(130, 130) }, new Image { Picture = "interface/clock/face" }, watch },
+            Children = { hand },
+        };
+        return
+        [
+            face, number, day, night, Name(-420, Bars - 16, "Watch"), Press(-130, Bars, "MoreDay", watch.MoreDay), Press(120, Bars, "MoreNight", watch.MoreNight),
+            Press(365, Bars, "Next stop", watch.DayToNextSection), Press(610, Bars, "Nightfall", () =>
+            {
+                cycle.Enter(DayPhase.Day);
+                cycle.Enter(DayPhase.Night);
+            }),
+        ];
     }
 
     /// <summary>A number where somebody was hit.</summary>
@@ -178,14 +229,27 @@ static class OlderControlsPage
         var number = Caption(new UIRect { Size = new(160, 60) }, "", Look.Huge);
         var damage = new DamageText();
         number.Add(damage);
-        var hit = Button(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 40), Size = new(300, 84) }, "Hit", () => damage.Show(7, new(0, -5, 0)));
-        var screen = Screen("Blow", ScreenOrder.Level + 1, hit, number);
+        var hit = Press(570, Tips, "Hit", () => damage.Show(7, new(5, 5, 0)));
+        var screen = Screen("Blow", ScreenOrder.Level + 1, hit, Name(570, Tips, "DamageText"), number);
         screen.Add(new CanvasCameraInitiazier());
         return screen;
     }
 
+    static SceneObject Press(float x, float y, string text, Action onClick) =>
+        Button(new UIRect { AnchoredPosition = new(x, y), Size = new(240, 80) }, text, onClick);
+
+    /// <summary>Below what stands at this place.</summary>
+    static SceneObject Name(float x, float y, string name) => Caption(new UIRect { AnchoredPosition = new(x, y - 66), Size = new(1000, 36) }, name, Look.Small);
+
     static SceneObject Mark(float x, float y) => Area(new UIRect { AnchoredPosition = new(x, y), Size = Vector2.Zero });
+
+    /// <summary>When all has begun.</summary>
+    sealed class Soon : Component
+    {
+        public required Action act;
+
+        protected override void OnFirstRun() => Delay(0.1f, act);
+    }
 
     sealed class Filling : Component
     {
