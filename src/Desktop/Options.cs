@@ -1,14 +1,40 @@
 using System.Globalization;
 using Fenholt.Scenes;
+using Fenholt.UI;
 
 namespace Fenholt.Desktop;
 
 /// <summary>What the player or a developer asked for on the command line.</summary>
 sealed record Options
 {
-    const string Usage = "usage: play [--scene NAME] [--day D] [--lessons] [--hour H] [--at X] [--seed N] [--size WxH] " +
-        "[--language CODE] [--picture FILE [--seconds S]] [--rich] [--benchmark] [--stopwatch] " +
-        "[--cloud FOLDER] [--player NAME] [--network off|none|fails|MILLISECONDS] [--adverts]";
+    static readonly (string Option, string About)[] s_all =
+    [
+        ("--scene NAME", "Opens a scene, or a page to look at; a wrong name tells all that there are."),
+        ("--day D", "The day of the level, from 1 to 10."),
+        ("--lessons", "Gives the lessons of that day once more."),
+        ("--hour H", "Begins at this hour, from 0 to 24."),
+        ("--at X", "Puts the hero there along the strip; the town hall is at 0."),
+        ("--rich", "A full purse and one of every item."),
+        ("--seed N", "The same chance every time."),
+        ("--size WxH", "The size of the window or picture, such as 1920x1080."),
+        ("--language CODE", "Speaks it until the player chooses another one, such as pl."),
+        ("--picture FILE", "Writes a picture in place of opening a window."),
+        ("--seconds S", "How long the scene has run in the picture."),
+        ("--cloud FOLDER", "Where the game's cloud lies from now on."),
+        ("--player NAME", "Whose village the cloud opens from now on."),
+        ("--network off|none|fails|MS", "No answers, no network, one failure of each kind, or answers that take so many milliseconds."),
+        ("--adverts", "Brings prices that are a video, with a short break where it would play."),
+        ("--benchmark", "Tells what a frame costs."),
+        ("--stopwatch", "Tells how long the start takes."),
+        ("--help", "Shows this list."),
+    ];
+
+    static string Usage => $"usage: play {string.Join(' ', s_all.Select(static option => $"[{option.Option}]"))}";
+
+    public static string HelpText =>
+        $"usage: play [OPTION]...\n{string.Concat(s_all.Select(static option => $"\n  {option.Option,-30}{option.About}"))}";
+
+    public bool Help { get; init; }
 
     public string? Scene { get; init; }
 
@@ -74,7 +100,7 @@ sealed record Options
                 "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
                 "--size" => options with { Size = SizeFrom(value) },
-                "--language" => options with { Language = value },
+                "--language" => options with { Language = Spoken(value) },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },
                 "--cloud" => options with { Cloud = Path.GetFullPath(Given(value)) },
@@ -93,6 +119,7 @@ sealed record Options
     /// <summary>None for what needs a value.</summary>
     static Options? Switched(Options options, string name) => name switch
     {
+        "--help" or "-h" => options with { Help = true },
         "--lessons" => options with { Lessons = true },
         "--rich" => options with { Rich = true },
         "--adverts" => options with { Adverts = true },
@@ -106,6 +133,14 @@ sealed record Options
         : throw new StartFailure($"There is no scene \"{name}\". There are: {string.Join(", ", SceneList.All.Select(scene => scene.Name))}.");
 
     static string Given(string text) => text.Length > 0 ? text : throw new StartFailure(Usage);
+
+    static string Spoken(string code)
+    {
+        var languages = new LocalizationSettings(Path.Combine(GameFiles.Content, "texts")).AvailableLocales.Select(static locale => locale.Language.Code);
+        return languages.Contains(code)
+            ? code
+            : throw new StartFailure($"The game does not speak \"{code}\". It speaks: {string.Join(", ", languages)}.");
+    }
 
     static float Number(string text, float least, float most) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most

@@ -14,6 +14,11 @@ static class Program
         try
         {
             var options = Options.Parse(arguments);
+            if (options.Help)
+            {
+                Console.WriteLine(Options.HelpText);
+                return 0;
+            }
             isPlaying = options is { Benchmark: false, Picture: null };
             if (isPlaying) Play(options, arguments);
             else Work(options);

@@ -29,6 +29,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("There is no scene", "--scene", "nowhere")]
     [InlineData("The picture cannot be written", "--scene", "crowd", "--picture", "no-such-folder/crowd.png")]
     [InlineData("usage:", "--what")]
+    [InlineData("The game does not speak", "--language", "xx")]
     [InlineData("usage:", "--size", "12")]
     public void What_stands_in_the_way_is_told_in_a_line(string beginning, params string[] arguments)
     {
@@ -36,6 +37,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(1, exitCode);
         Assert.StartsWith(beginning, errors);
         Assert.Single(errors.Split('\n'));
+    }
+
+    [Fact]
+    public void Whoever_asks_for_help_is_told_of_every_option()
+    {
+        var (exitCode, output, errors) = Run("--help");
+        Assert.Equal((0, ""), (exitCode, errors));
+        Assert.Contains("--language CODE", output);
     }
 
     /// <summary>Without them no player would get past the loading screen.</summary>

@@ -18,7 +18,8 @@ static class WavePages
         var (waves, cycle, town) = (scene.Find<WaveList>()!.Waves, scene.Find<DayNightCycle>()!, scene.Find<GameManager>()!.structures);
         if (number >= waves.Count)
         {
-            Log.Error($"Day {cycle.dayTime.D + 1} has {waves.Count} waves, the first of them \"wave-0\"");
+            var words = $"Day {cycle.dayTime.D + 1} has no \"wave-{number}\", only {waves.Count} waves from \"wave-0\" on.\nChoose another day: --day 5";
+            scene.Add(Widgets.Screen("Words", ScreenOrder.Program, Widgets.Caption(new UIRect { Size = new(1400, 160) }, words, Look.Title)));
             return;
         }
         var wave = waves[number];

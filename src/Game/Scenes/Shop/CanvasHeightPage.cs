@@ -17,7 +17,10 @@ static class CanvasHeightPage
                 new AdaptiveScaleByCanvasHeight { _canvasTransform = screen.Add(new UIRect()) },
             },
         };
-        screen.Children.Add(beam);
+        var words = Text(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(1300, 120) },
+            "On a high canvas, such as --size 1024x768, the beam is taller.", align: TextAlign.Center);
+        screen.Children.Add([beam, words]);
         scene.Add(new SceneObject("Camera") { Components = { new Camera { Background = Look.Parchment } } });
         scene.Add(screen);
     });
