@@ -212,7 +212,7 @@ public class BuildingTests
     public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
     {
         using var town = Village.WithoutHero();
-        var banners = town.World.Scenes.Find<TownLevel>()!.LevelObjects;
+        var banners = town.World.Scenes.Find<ShowsInTurn>()!.LevelObjects;
         Assert.Equal(0, Up());
         town.Town.MainHall.StartUpgrade();
         town.Run(0.1f);

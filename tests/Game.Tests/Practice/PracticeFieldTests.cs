@@ -122,14 +122,7 @@ public sealed class PracticeFieldTests : IDisposable
         var wall = Place<Barricade>();
         Build(wall);
         var simple = wall.CurrentBase;
-        GoTo(wall.Position.X);
-        Assert.True(Until(() =>
-        {
-            _game.World.Input.Press(Key.F);
-            Run(1);
-            _game.World.Input.Release(Key.F);
-            return simple.Object.GetBelow<BuildZone>() is not null;
-        }, 20));
+        Enlarge(simple);
         SendAt(wall, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => wall.CurrentBase != simple, 40));
         Assert.True(wall.CheckIfActive() && wall.CurrentBase.MaxHealth > simple.MaxHealth);
@@ -143,6 +136,9 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => ground.panel.Active, 5));
         ground.panel.GetAllBelow<Button>()[0].onClick.Invoke();
         var house = Scene.Find<LaboratoryBuildZone>()!;
+        var price = house.Require<BuildInteractionZone>().buyFunc!;
+        Assert.False(house.Require<BuildInteractionZone>().Interact(Scene.FindAll<WoodCutterObject>()[0]));
+        Assert.True(Until(() => { Use(); return price.bought; }, 10));
         SendAt(house, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => house.progress >= 100, 40));
         Assert.Contains(house.Object.GetAllBelow<Rig>(), static rig => rig.Figure == "buildings/laboratory-1");
@@ -150,6 +146,50 @@ public sealed class PracticeFieldTests : IDisposable
         var pupils = Scene.FindAll<WoodCutterObject>();
         SendAt(house, pupils[0]);
         Assert.True(Until(() => Scene.FindAll<WoodCutterObject>().Count < pupils.Count, 20));
+    }
+
+    [Fact]
+    public void A_better_hall_takes_over_its_people_and_a_better_tower_begins_empty()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        Hero.IsImmortal = true;
+        var (pigs, hall) = (Scene.Find<GameManager>()!.currentRecruitCount, Scene.Find<TownHall>()!);
+        var archer = Scene.FindAll<ArcherObject>()[0];
+        var size = archer._modelTransform!.LocalScale.Y;
+        SendAt(hall, archer);
+        Assert.True(Until(() => archer.OnBase, 20));
+        Assert.Equal(0.75f * size, archer._modelTransform.LocalScale.Y, 0.01f);
+        var count = pigs.count;
+        Enlarge(hall);
+        Assert.Equal((false, count), (archer.Object.Active, pigs.count));
+        SendAt(hall, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => Scene.Find<TownHall>() is { level: 1 }, 40));
+        var better = Scene.Find<TownHall>()!;
+        Assert.Equal((true, true, count), (archer.Object.Active, archer.OnBase, pigs.count));
+        Assert.Contains(better.equipPoint, place => place.Position == archer.Position);
+
+        var tower = Place<Tower>();
+        Build(tower);
+        var guard = Scene.FindAll<ArcherObject>()[1];
+        SendAt(tower, guard);
+        Assert.True(Until(() => guard.OnBase, 20));
+        Enlarge(tower.CurrentBase);
+        Assert.False(guard.OnBase || tower.CurrentBase.CanEquipRecruits);
+        SendAt(tower, Scene.FindAll<WoodCutterObject>()[0]);
+        Assert.True(Until(() => tower.CurrentBase is Tower { level: 1, CanEquipRecruits: true }, 40));
+    }
+
+    void Enlarge(Base structure)
+    {
+        GoTo(structure.Position.X);
+        Assert.True(Until(() =>
+        {
+            _game.World.Input.Press(Key.F);
+            Run(1);
+            _game.World.Input.Release(Key.F);
+            return structure.Object.GetBelow<BuildZone>() is not null;
+        }, 20));
     }
 
     Enemy Wake(string kind)

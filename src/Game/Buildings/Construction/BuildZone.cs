@@ -35,10 +35,13 @@ public abstract class BuildZone : Component
     {
         zone.site = this;
         scaffolds.Init(this);
-        scaffolds.Assemble(permanent: false);
+        if (zone.buyFunc is { } purchase) purchase.onBought.AddListener(StartAssemble);
+        else StartAssemble();
     }
 
     protected override void OnFrame() => IncrementProgress(zone.buildPower * World.Time.Delta * Whole / buildTime);
+
+    void StartAssemble() => scaffolds.Assemble(permanent: false);
 
     protected virtual void FinishBuild()
     {

@@ -65,7 +65,13 @@ public sealed class BaseLevelUp : Component
     {
         _buildzone.OnBuildFinish -= DisableZone;
         var old = ((Component)_baseToLevelUp).Object;
-        if (old.GetAbove<BuildPlace>() is { } place && _buildzone.FinishedBuilding is { } better) place.TryRefreshReference(better);
+        if (_buildzone.FinishedBuilding is { } better)
+        {
+            AnalyticsEvents.BaseBuilt(better.Object.Name);
+            better.Transform.SetParent(old.Transform.Parent);
+            better.Object.SetActive(true);
+            old.GetAbove<BuildPlace>()?.TryRefreshReference(better);
+        }
         old.SetActive(false);
         old.Destroy(RuinStays);
     }

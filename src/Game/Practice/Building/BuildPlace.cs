@@ -71,8 +71,6 @@ public sealed class BuildPlace : Component
     /// <summary>A better structure has been built here.</summary>
     public void TryRefreshReference(Base better)
     {
-        better.Transform.SetParent(Transform);
-        better.Object.SetActive(true);
         (currentBase, _basePos) = (better, better.Transform.LocalPosition);
         appearVFX?.Play();
     }
@@ -81,6 +79,7 @@ public sealed class BuildPlace : Component
     public void RefreshReference()
     {
         CurrentBaseBuildZone!.OnBuildFinish -= RefreshReference;
+        AnalyticsEvents.BaseBuilt(currentBase.Object.Name);
         appearVFX?.Play();
         ShowMarks(false);
         currentBase.Transform.LocalPosition = _basePos;

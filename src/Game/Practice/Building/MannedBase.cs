@@ -1,7 +1,7 @@
 namespace Fenholt.Practice;
 
 /// <summary>A simple structure with places for those who shoot. A post of the settlement is an <see cref="ArcherDefencePost"/>.</summary>
-public abstract class MannedBase : Base, IPost
+public abstract class MannedBase : LevelledBase, IPost
 {
     /// <summary>In the order in which they are filled.</summary>
     public Transform[] equipPoint = [];
@@ -24,6 +24,9 @@ public abstract class MannedBase : Base, IPost
         recruit.Movement.RotateAgainst(gameManager.townHallDefLine.Position);
         recruit.Movement.Enabled = false;
         recruit.Position = equipPoint[Recruits.Count].Position;
+        // Behind what protects him.
+        recruit.Sorting?.Layer = SortingLayer.Ground;
+        recruit.DecreaseVisibilityofUnit();
         Recruits.Add(recruit);
         recruit.onHighBaseEquip.Invoke();
         foreach (var lamp in Object.GetAllBelow<TimedLight>())
@@ -39,7 +42,7 @@ public abstract class MannedBase : Base, IPost
         foreach (var recruit in Recruits.ToArray()) recruit.BelongTo(null);
     }
 
-    public void LetGo(UnitObject pig)
+    public virtual void LetGo(UnitObject pig)
     {
         Recruits.Remove(pig);
         CheckForCanEquip();
@@ -49,6 +52,17 @@ public abstract class MannedBase : Base, IPost
         pig.ToDefault();
         pig.Position = Position;
         pig.Movement.SetDefaultZ();
+        pig.Sorting?.Layer = SortingLayer.Units;
+        pig.DefaultVisibility();
+    }
+
+    /// <summary>Its places close, and what is built in its stead stands before it.</summary>
+    public override void LevelUp()
+    {
+        base.LevelUp();
+        PlacesCapacity = 0;
+        CanEquipRecruits = false;
+        GoBehindConstruction();
     }
 
     public void CheckForCanEquip() => CanEquipRecruits = Recruits.Count < PlacesCapacity;

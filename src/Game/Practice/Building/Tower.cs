@@ -7,7 +7,11 @@ public sealed class Tower : MannedBase
     /// <summary>Somebody has climbed it.</summary>
     public event Action? OnTowerEquip;
 
-    protected override void OnFirstRun() => stagedObjects?.ChangeVisualDependOnHP(HealthShare);
+    protected override void OnFirstRun()
+    {
+        base.OnFirstRun();
+        stagedObjects?.ChangeVisualDependOnHP(HealthShare);
+    }
 
     public override void Equip(UnitObject recruit)
     {
@@ -36,12 +40,10 @@ public sealed class Tower : MannedBase
         return wasHurt;
     }
 
-    /// <summary>Gives up its people and its places to the construction that follows.</summary>
+    /// <summary>Lets its people down first.</summary>
     public override void LevelUp()
     {
-        base.LevelUp();
         UnEquip();
-        PlacesCapacity = 0;
-        CanEquipRecruits = false;
+        base.LevelUp();
     }
 }

@@ -1,7 +1,7 @@
 namespace Fenholt.Practice;
 
-/// <summary>Is reached as soon as a simple structure stands.</summary>
-public sealed class TownLevel : Buildings.TownLevel
+/// <summary>A stage of the field, reached as soon as a simple structure stands.</summary>
+public sealed class TownLevel : ShowsInTurn
 {
     public required BuildPlace _structureForAdvancing;
 

@@ -181,7 +181,7 @@ public sealed class Town
                 new Animator { Controller = s_flutter },
             },
         });
-        var level = new TownLevel { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
+        var level = new ShowsInTurn { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
         hall.onStateChanged.Bind(state =>
         {
             if (hall.level > 1 && state is Building.State.Idle or Building.State.Repearing) level.AdvanceLevel();

@@ -1,6 +1,5 @@
 using static Fenholt.Scenes.PracticeValues;
 using Fenholt.Practice;
-using AssignOntoTower = Fenholt.Practice.AssignOntoTower;
 
 namespace Fenholt.Scenes;
 

@@ -13,21 +13,17 @@ sealed class PracticeTown
     public PracticeTown()
     {
         (HallLine, LeftLine, RightLine) = (Line("practice-hall", Hall, 1), Line("practice-left", LeftWall + 2, -1), Line("practice-right", RightWall - 2, 1));
-        TownHall = new TownHall { MaxHealth = 700, _addedCountOnLevelUp = 4 };
-        var hall = Stage.Thing("buildings/town-hall-1", Hall, order: -10);
-        hall.Components.Add([TownHall, new BoxCollider { Center = new(0, 3, 0), Size = new(8, 6, 1) }]);
-        hall.Layer = CollisionLayers.Structure;
-
-        Wall = Fence("buildings/barricade-1", Strengthening());
-        var (otherWall, tower, upgrades) = (
-            Fence("buildings/barricade-1", Strengthening()), new Tower { MaxHealth = TowerHealth }, new UpgradesManager());
+        TownHall = SimpleStructures.Hall();
+        TownHall.Transform.LocalPosition = new(Hall, Landscape.Ground, 0);
+        Wall = SimpleStructures.Wall();
+        var (otherWall, tower, upgrades) = (SimpleStructures.Wall(), SimpleStructures.Tower(), new UpgradesManager());
         LeftPlace = Place("Left wall", LeftWall, Wall.Object, Wall, DataStrings.Structures.barricade);
         RightPlace = Place("Right wall", RightWall, otherWall.Object, otherWall, DataStrings.Structures.barricade);
-        TowerPlace = Place("Tower", PracticeValues.Tower, Climbable(tower), tower, DataStrings.Structures.tower);
+        TowerPlace = Place("Tower", PracticeValues.Tower, tower.Object, tower, DataStrings.Structures.tower);
         (SpareGround, var ground) = Spare();
         Root.Children.Add(
             [
-                hall,
+                TownHall.Object,
                 Flag(),
                 Quiet(),
                 End(Left, BlockDirection.Left),
@@ -75,7 +71,7 @@ sealed class PracticeTown
         foreach (var thing in things) thing.Active = false;
         return new("Stage of the field")
         {
-            Components = { new Practice.TownLevel { _structureForAdvancing = place, _levelObjects = things, _waitBetweenStrcutures = 0.7f } },
+            Components = { new TownLevel { _structureForAdvancing = place, _levelObjects = things, _waitBetweenStrcutures = 0.7f } },
             Children = { things },
         };
     }
@@ -148,7 +144,7 @@ sealed class PracticeTown
         structure.Active = false;
         var buy = PayPoint.Build(
             price,
-            price == DataStrings.Structures.tower ? Phrase.Of("building.tower") : Phrase.Of("building.barricade"),
+            price == DataStrings.Structures.tower ? Phrase.Of("building.tower") : Phrase.Of("practice.sign-wall"),
             SignHeight,
             reach: 5,
             seenFrom: 5);
@@ -179,70 +175,6 @@ sealed class PracticeTown
             },
         });
         return place;
-    }
-
-    /// <summary>A simple wall turns itself outward; its drawing looks the other way.</summary>
-    /// <param name="better">None: this is the best that there is.</param>
-    static Barricade Fence(string picture, SceneObject? better = null)
-    {
-        var rig = new Rig { Figure = picture, Layer = SortingLayer.Ground, Order = -5, HasRim = true };
-        var looks = new BuildingLayer { rig = rig };
-        var stages = new SpriteStage
-        {
-            stages = [null, null, null],
-            onSpriteChange = [[() => looks.Show(BuildingLook.Whole)], [() => looks.Show(BuildingLook.Damaged)], [() => looks.Show(BuildingLook.VeryDamaged)]],
-        };
-        var (wall, near, shake) = (
-            new Barricade
-            {
-                MaxHealth = WallHealth, levelUpFunc = better,
-            }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new Shake());
-        var repair = new BaseRepair { baseToRepair = wall, baseEnemySpotRange = near, healValue = RepairedEachSecond };
-        var friends = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
-        var figure = new SceneObject("Figure") { Scale = new(-1, 1, 1), Components = { rig, looks, stages, new SpriteRenderer() } };
-        shake.objectToShake = figure;
-        _ = new SceneObject("Wall")
-        {
-            Layer = CollisionLayers.Structure,
-            Components = { wall, new StagingDestruction(), shake, new BoxCollider { Center = new(0, 1.6f, 0), Size = new(3, 3.2f, 1) } },
-            Children =
-            {
-                figure, Pieces.Range("Enemies", near, width: 12, height: 4), Pieces.Range("Friends", friends, width: 6, height: 3),
-                new SceneObject("Repair")
-                {
-                    Layer = CollisionLayers.Zone,
-                    Components =
-                    {
-                        repair, new Menders { repair = repair, friends = friends },
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                        new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, _interactionPriority = 4 },
-                    },
-                },
-            },
-        };
-        if (better is null) (wall.level, wall.MaxHealth) = (1, StrongWallHealth);
-        else wall.Object.Children.Add(better);
-        return wall;
-    }
-
-    /// <summary>Offers a stronger wall in the place of a simple one, to whoever holds the use key.</summary>
-    static SceneObject Strengthening()
-    {
-        var (spot, voice) = (new PlayerSpotRange(), new AudioManager());
-        var site = ScaffoldTemplate.Site(width: 4, seconds: 10, 0);
-        var stronger = Fence("buildings/barricade-2");
-        stronger.Object.Active = false;
-        site.Require<BuildZone>().finishedBuilding = stronger;
-        site.Children.Add(stronger.Object);
-        return new("Strengthening")
-        {
-            Active = false,
-            Components =
-            {
-                new BaseLevelUp { spot = spot, audioMag = voice, clip = Sounds.Hammer }, Pieces.Heard(voice),
-            },
-            Children = { Pieces.UseRange("Near", spot, width: 4, hintHeight: 4.6f, words: Phrase.Of("practice.hold-for-stronger")), site },
-        };
     }
 
     /// <summary>Room for one thing more, and a choice of two.</summary>
@@ -294,7 +226,7 @@ sealed class PracticeTown
                 },
             },
         };
-        var site = Raised("buildings/laboratory-1", finished =>
+        var site = Raised(DataStrings.Structures.laboratory, Phrase.Of("building.laboratory"), "buildings/laboratory-1", finished =>
         {
             Fill(finished);
             door.SetActive(true);
@@ -311,57 +243,24 @@ sealed class PracticeTown
 
     /// <summary>Two more pigs can live here.</summary>
     public static SceneObject Tent() => Raised(
-        "buildings/tent-1", static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
+        DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
 
-    static SceneObject Raised(string picture, Action<BuildZone> finished)
+    /// <summary>Nobody builds before it is paid for.</summary>
+    static SceneObject Raised(string price, Phrase name, string picture, Action<BuildZone> finished)
     {
+        var purchase = PayPoint.Build(price, name, SignHeight, reach: 5, seenFrom: 5);
+        purchase.Object.Active = true;
+        purchase.onBought.Bind(() => purchase.Object.SetActive(false));
         var site = ScaffoldTemplate.Site(
             width: 5, [-1.4f, 1.4f], static (zone, scaffolds) => new LaboratoryBuildZone { zone = zone, scaffolds = scaffolds, buildTime = 10 });
         var (house, invoker) = (Stage.Thing(picture, 0, 0, order: -8), new OnBuildFinishEventInvoker());
         house.Active = false;
         invoker._onFinishBuildEvents.Bind(() => house.SetActive(true));
         invoker._onFinishBuildEvents.Bind(() => finished(site.Require<BuildZone>()));
+        site.Require<BuildInteractionZone>().buyFunc = purchase;
         site.Add(invoker);
-        site.Children.Add(house);
+        site.Children.Add([house, purchase.Object]);
         return site;
-    }
-
-    static SceneObject Climbable(Tower tower)
-    {
-        const string figure = "buildings/tower-1";
-        var front = BuildingTemplates.Layer("Front", figure, 10, BuildingTemplates.Parapet.Contains);
-        var back = BuildingTemplates.Layer("Back", figure, -10, static part => !BuildingTemplates.Parapet.Contains(part));
-        var damage = new StagedDestructionObjects
-        {
-            structureForeground = front.Require<BuildingLayer>(), structureBackground = back.Require<BuildingLayer>(),
-        };
-        SceneObject[] places = [new("Place") { Position = new(-0.7f, 4, 0) }, new("Place") { Position = new(0.7f, 4, 0) }];
-        (tower.stagedObjects, tower.equipPoint, tower.PlacesCapacity) = (damage, [.. places.Select(static place => place.Transform)], places.Length);
-        var voice = new AudioManagerTower();
-        var cheer = new PoolAudioPlayer { _pool = Sounds.PigCheer, _manager = voice };
-        tower.OnTowerEquip += cheer.PlayRandomAudioFromPool;
-        return new("Tower")
-        {
-            Layer = CollisionLayers.Structure,
-            Components =
-            {
-                Pieces.Heard(voice), cheer, tower, damage,
-                new BoxCollider { Center = new(0, 3, 0), Size = new(3, 6, 1) },
-            },
-            Children =
-            {
-                back, front, places, Stage.Lamp(0, 3, 7),
-                new SceneObject("Stairs")
-                {
-                    Layer = CollisionLayers.Zone,
-                    Components =
-                    {
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                        new ClimbZone { structure = tower, maxRecruits = places.Length, _interactionPriority = 4 },
-                    },
-                },
-            },
-        };
     }
 
     /// <summary>Where a simple structure is put up, by whoever is sent there. Its stakes show how far the work is.</summary>

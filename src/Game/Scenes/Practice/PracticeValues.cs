@@ -15,7 +15,7 @@ static class PracticeValues
     [
         DataStrings.Units.Archer, DataStrings.Units.Archer, DataStrings.Units.CrossbowMan, DataStrings.Units.villager_worker,
     ];
-    public const float WallHealth = 300, StrongWallHealth = 450, TowerHealth = 400, RepairedEachSecond = 15;
+    public const float WallHealth = 300, StrongWallHealth = 450, TowerHealth = 400, StrongTowerHealth = 600, RepairedEachSecond = 15;
 
     /// <summary>After the first enemies have come.</summary>
     public const float SecondsUntilExit = 60;

@@ -95,7 +95,7 @@ public sealed class Errands
         _quest = Ask("mend town hall", Phrase.Of("errand.mend-hall"), Phrase.Of("errand.mend-hall-asked")), _townHall = hall,
     });
 
-    Errand Man(Building tower) => Bind(At(tower.Object, 8), new AssignOntoTower
+    Errand Man(Building tower) => Bind(At(tower.Object, 8), new ManTowerQuestBinder
     {
         _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")),
         _tower = tower._archerDefencePos!,

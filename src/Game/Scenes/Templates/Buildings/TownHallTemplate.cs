@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>The town hall, with archers on its balconies.</summary>
 static class TownHallTemplate
 {
-    static readonly Vector2[][] s_balconies =
+    public static readonly Vector2[][] Balconies =
     [
         [new(-4.44f, 3.3f), new(4.44f, 3.3f)],
         [new(-4.8f, 3.76f), new(4.8f, 3.76f)],
@@ -30,7 +30,7 @@ static class TownHallTemplate
         {
             attachedToBuilding = building,
             turrets = Array.ConvertAll(archers, static archer => archer.Require<UnitTurret>()),
-            turretsPositionsByLevel = Array.ConvertAll(s_balconies, places => new TownHallModule.TurretsPositions
+            turretsPositionsByLevel = Array.ConvertAll(Balconies, places => new TownHallModule.TurretsPositions
             {
                 awailablePositions = [.. places.Select(place =>
                 {

@@ -1,3 +1,5 @@
+using Fenholt.Practice;
+
 namespace Fenholt.Tests;
 
 public class SimpleWallTests

@@ -1,14 +1,12 @@
-namespace Fenholt.Buildings;
+namespace Fenholt.Practice;
 
 /// <summary>A simple wall with tar before it.</summary>
-public class Barricade : Base
+public class Barricade : LevelledBase
 {
     const float LightsTarBelow = 0.3f;
     const float StageDelay = 0.1f;
 
     public TarPit? tarPit;
-    public int level;
-    public SceneObject? levelUpFunc;
 
     StagingDestruction _destruction = null!;
     TarUpgrade? _tarUpg;
@@ -19,31 +17,19 @@ public class Barricade : Base
         _destruction = Require<StagingDestruction>();
     }
 
-    protected override void OnEnabled()
-    {
-        if (gameManager.townHallDefLine.Position.X < Position.X) Transform.LocalScale = Transform.LocalScale with { X = -MathF.Abs(Transform.LocalScale.X) };
-    }
-
     protected override void OnFirstRun()
     {
         _tarUpg = upgradesManager.CheckForUpgrade<TarUpgrade>();
         if (_tarUpg is { isUpgraded: true } || tarPit is { IsBurning: true }) EnableTarPit();
         else if (_tarUpg is not null) _tarUpg.onUpgrade += EnableTarPit;
-        gameManager.OnNextGameStateLevel += TryActivateLevelUp;
-        TryActivateLevelUp();
+        base.OnFirstRun();
         _destruction.CheckDestruction(HealthShare, StageDelay);
     }
 
     protected override void OnDisabled()
     {
         if (_tarUpg is not null) _tarUpg.onUpgrade -= EnableTarPit;
-        gameManager.OnNextGameStateLevel -= TryActivateLevelUp;
-    }
-
-    /// <summary>Once the settlement is further than the wall, its next level is for sale.</summary>
-    public void TryActivateLevelUp()
-    {
-        if (level < gameManager.GameStateLevel) levelUpFunc?.SetActive(true);
+        base.OnDisabled();
     }
 
     public void EnableTarPit() => tarPit?.Object.SetActive(true);

@@ -1,7 +1,7 @@
 namespace Fenholt.Story;
 
 /// <summary>Somebody shoots from the tower.</summary>
-public sealed class AssignOntoTower : QuestBinder
+public sealed class ManTowerQuestBinder : QuestBinder
 {
     static readonly Vector2 OverHead = new(0, 3.6f);
 

@@ -1,4 +1,4 @@
-namespace Fenholt.Buildings;
+namespace Fenholt.Practice;
 
 /// <summary>A sprite with a picture for each stage of damage.</summary>
 public sealed class SpriteStage : Component

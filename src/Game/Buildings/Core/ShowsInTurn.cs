@@ -1,7 +1,7 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A stage of the town. What belongs to it appears one after the other once it is reached.</summary>
-public class TownLevel : Component
+/// <summary>What belongs together appears one after the other once it is reached.</summary>
+public class ShowsInTurn : Component
 {
     static readonly Vector3 s_arrival = new(0.1f, 0.25f, 0);
 

@@ -1,4 +1,4 @@
-namespace Fenholt.Buildings;
+namespace Fenholt.Practice;
 
 /// <summary>Shows the damage of a simple structure in three stages, on all stage sprites below it.</summary>
 public sealed class StagingDestruction : Component

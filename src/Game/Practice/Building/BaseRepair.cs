@@ -1,4 +1,4 @@
-namespace Fenholt.Buildings;
+namespace Fenholt.Practice;
 
 /// <summary>Heals a simple structure as long as somebody works on it and no enemy is near.</summary>
 public sealed class BaseRepair : Component
