@@ -3,7 +3,7 @@ namespace Fenholt.Practice;
 /// <summary>Turns a bow so that its arrow will come down on a target, shows the way it will take, and leans the archer along.</summary>
 public sealed class ArcherAim : Component
 {
-    const float HalfTurn = 180, FullTurn = 360;
+    const float HalfTurn = 180, FullTurn = 360, OtherAim = 5;
 
     public required Transform initialPoint;
     public required ShootArrow shootArrow;
@@ -22,8 +22,7 @@ public sealed class ArcherAim : Component
     public bool canRotateBone;
 
     Transform? _target;
-    Tween? _turn;
-    float _offset, _counterOffset, _predictedAngle;
+    float _offset, _counterOffset, _predictedAngle, _goal, _secondsToTurn;
 
     public Transform InitialPoint => initialPoint;
     public bool IsHighArc => isHighAngle;
@@ -44,6 +43,7 @@ public sealed class ArcherAim : Component
 
     protected override void OnFrame()
     {
+        Turn(World.Time.Delta);
         initialPoint.Angle = Angle;
         trajectory.UpdatePath(initialPoint, shootArrow.Force);
         if (canRotateBone) LeanBone();
@@ -104,8 +104,15 @@ public sealed class ArcherAim : Component
 
     void TurnTo(float angle)
     {
-        _turn?.Kill();
-        _turn = World.Tweens.Run(this, _predictedAngle, angle, rotationTime, now => _predictedAngle = now);
+        // Asked for in every frame: whoever aims at somebody who walks goes on with his turn.
+        if (MathF.Abs(angle - _goal) > OtherAim) _secondsToTurn = rotationTime;
+        _goal = angle;
+    }
+
+    void Turn(float seconds)
+    {
+        _predictedAngle = _secondsToTurn > seconds ? float.Lerp(_predictedAngle, _goal, seconds / _secondsToTurn) : _goal;
+        _secondsToTurn -= seconds;
     }
 
     void LeanBone()

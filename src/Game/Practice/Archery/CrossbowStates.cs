@@ -19,5 +19,9 @@ public sealed class CrossBowIdleState : RecruitRangedIdleState
     }
 }
 
-public sealed class CrossBowShootState : RecruitRangedShootState;
+public sealed class CrossBowShootState : RecruitRangedShootState
+{
+    protected override void Shoot() => ((CrossBowManAnimationController)animController).Shoot();
+}
+
 public sealed class CrossBowFleeState : RecruitRangedFleeState;

@@ -8,6 +8,7 @@ public sealed class WaveMasterEnabler : QuestBinder
     public required WaveMaster _waveMaster;
     public required WaveConfig[] _townWaveList;
     public required WaveConfig[] _townSmallWaveList;
+    public required TutorialVideosBinder _tutBinder;
     public required ThrowGrenadeQuestBinder _throwGrenadeQuestBinder;
     public float _secBetweenWaves = 10;
     public int _lastWaveTimes = 10;
@@ -28,6 +29,7 @@ public sealed class WaveMasterEnabler : QuestBinder
         Send(_townWaveList[1]);
         _throwGrenadeQuestBinder.Enabled = true;
         CompleteBindedQuest();
+        _tutBinder.ShowTutorial();
         yield return Wait.For(StartRoutine(StartSmallWave()));
         yield return Wait.Seconds(pause);
     }

@@ -42,8 +42,8 @@ public sealed class WorkerBuildState : WorkState
     void Remember() => _nightEvent = true;
 }
 
-/// <summary>Gathers with bare hands, and with much dust.</summary>
-public sealed class WorkerGatherState : HeapState
+/// <summary>Works off a heap in a cloud of dust.</summary>
+public abstract class DustyHeapState : HeapState
 {
     public required float gatherPower;
     public required WorkerAnimationController anim;
@@ -53,30 +53,41 @@ public sealed class WorkerGatherState : HeapState
 
     bool _startedGathering;
 
-    protected override float Distance => 0.8f;
-
     protected override void Work(GatherRes part)
     {
         if (!_startedGathering) sAnimator.Play("Gather_Start")?.PlayToEnd().OnComplete(() => sAnimator.Play("Gather_Loop"));
         _startedGathering = true;
-        anim.Gather(true);
         AddProgress(part, gatherPower * World.Time.Delta);
     }
 
     protected override void Rest()
     {
-        anim.Gather(false);
         if (_startedGathering) sAnimator.PlayAlways("Gather_End");
         _startedGathering = false;
     }
 }
 
-/// <summary>Shovels a heap away without looking up.</summary>
-public sealed class WorkerClearTrashState : HeapState
+/// <summary>Gathers with bare hands.</summary>
+public sealed class WorkerGatherState : DustyHeapState
 {
-    public required float gatherPower;
-    public required WorkerAnimationController anim;
+    protected override float Distance => 0.8f;
 
+    protected override void Work(GatherRes part)
+    {
+        anim.Gather(true);
+        base.Work(part);
+    }
+
+    protected override void Rest()
+    {
+        anim.Gather(false);
+        base.Rest();
+    }
+}
+
+/// <summary>Shovels a heap away without looking up.</summary>
+public sealed class WorkerClearTrashState : DustyHeapState
+{
     protected override bool WaitsForPart => true;
     protected override float Distance => 1.5f;
 
@@ -84,13 +95,14 @@ public sealed class WorkerClearTrashState : HeapState
     {
         anim.ClearTrash(true);
         anim.ShovelSwing();
-        AddProgress(part, gatherPower * World.Time.Delta);
+        base.Work(part);
     }
 
     protected override void Rest()
     {
         anim.ClearTrash(false);
         anim.UnswingShovel();
+        base.Rest();
     }
 }
 

@@ -186,6 +186,32 @@ static class LessonClips
         }
     });
 
+    public static Template UpTheTower { get; } = new("Clip_UpTheTower", () =>
+    {
+        // Small enough for the window.
+        const float Tower = 4.4f, Height = 0.6f, Platform = 4 * Height;
+        var (hero, archer) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/archer"));
+        var tower = Stage.Thing("buildings/tower-1", Tower, y: 0, order: -1);
+        tower.Transform.LocalScale = new(0.8f, Height, 1);
+        return Scene(Color.White, Play, tower, archer.Object, hero.Object);
+
+        IEnumerator<Wait> Play(Component stage)
+        {
+            while (true)
+            {
+                archer.Go(-9.4f, -2.6f, PigClips.Walk, Pace);
+                yield return hero.Walk(-7, -0.2f);
+                archer.Stand(-2.6f);
+                hero.Play(PigClips.Order);
+                yield return Wait.RealSeconds(0.9f);
+                yield return archer.Walk(-2.6f, Tower);
+                archer.Object.Transform.LocalPosition = new(Tower, Platform, 0);
+                hero.Play(PigClips.Idle);
+                yield return Wait.RealSeconds(3);
+            }
+        }
+    });
+
     /// <summary>One kneels down before the fire, and after some fires another one gets up.</summary>
     public static Template Temple { get; } = new("Clip_Temple", () =>
     {

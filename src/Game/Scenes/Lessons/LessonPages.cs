@@ -38,7 +38,7 @@ public static class LessonPages
             lesson.bottomPanel.Require<TutorialMapArmyButtonsState>().armyButton.onClick.Invoke();
             lesson.Delay(0.5f, lesson.buyButton.onClick.Invoke);
         }),
-        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall),
+        Clip("running", LessonClips.Running), Clip("calling", LessonClips.Calling), Clip("walls", LessonClips.ToTheWall), Clip("tower", LessonClips.UpTheTower),
         Clip("building", LessonClips.Building), Clip("grenade", LessonClips.Grenade), Clip("temple", LessonClips.Temple),
         Clip("laboratory", LessonClips.Goods("buildings/laboratory-1", InventoryItems.Grenade.image)),
         Clip("archer", LessonClips.Trade("buildings/archery-1", "figures/archer")),

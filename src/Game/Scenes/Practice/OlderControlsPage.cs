@@ -214,7 +214,8 @@ static class OlderControlsPage
         };
         return
         [
-            face, number, day, night, Name(-420, Bars - 16, "Watch"), Press(-130, Bars, "MoreDay", watch.MoreDay), Press(120, Bars, "MoreNight", watch.MoreNight),
+            face, number, day, night, Name(-420, Bars - 16, "Watch"),
+            Press(-130, Bars, "MoreDay", watch.MoreDay), Press(120, Bars, "MoreNight", watch.MoreNight),
             Press(365, Bars, "Next stop", watch.DayToNextSection), Press(610, Bars, "Nightfall", () =>
             {
                 cycle.Enter(DayPhase.Day);

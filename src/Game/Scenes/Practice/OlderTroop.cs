@@ -79,7 +79,7 @@ static class OlderTroop
         };
         var build = new WorkerBuildState { stateID = "build", anim = anim, buildPower = 12 };
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };
-        var clear = new Practice.WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower };
+        var clear = new Practice.WorkerClearTrashState { stateID = "clear-trash", anim = anim, gatherPower = TroopValues.ShovelPower, sAnimator = dust };
         var merch = new WorkerMerchState { stateID = "merch", recruitCollider = null! };
         var wait = new WaitAfterAttackState { stateID = "wait", recruit = worker, animController = anim };
         var idle = new Practice.WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };

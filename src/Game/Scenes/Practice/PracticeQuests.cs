@@ -24,7 +24,11 @@ sealed class PracticeQuests
         {
             _tutorials =
             [
-                [new("To the wall", new(Phrase.Of("lesson.clip-of-walls")), LessonClips.ToTheWall)],
+                [
+                    new("Up the tower", new(Phrase.Of("lesson.clip-of-tower")), LessonClips.UpTheTower),
+                    new("To the wall", new(Phrase.Of("lesson.clip-of-walls")), LessonClips.ToTheWall),
+                ],
+                [new("Running", new(Phrase.Of("lesson.clip-of-running")), LessonClips.Running)],
                 [new("Grenade", new(Phrase.Of("lesson.clip-of-grenade")), LessonClips.Grenade)],
             ],
         };
@@ -44,7 +48,8 @@ sealed class PracticeQuests
         };
         var enabler = new WaveMasterEnabler
         {
-            _quest = _hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves, _throwGrenadeQuestBinder = thrown,
+            _quest = _hold, _waveMaster = waves, _townWaveList = Waves, _townSmallWaveList = SmallWaves,
+            _tutBinder = binder, _throwGrenadeQuestBinder = thrown,
         };
         thrown.onThrown.Bind(() => enabler.MainWaveProceed = true);
         waves.onWaveStart.Bind(checker.StartTimer);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Fenholt.Practice;
 using static Fenholt.Scenes.PracticeValues;
 using static Fenholt.Scenes.Widgets;
@@ -38,6 +39,7 @@ public static class PracticeScene
         bag.Window.Enabled = false;
         var corner = Corner(troop.Player);
         corner.Active = false;
+        troop.Pigs.Children.Add(Class());
         SceneObject[] roots =
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
@@ -46,18 +48,39 @@ public static class PracticeScene
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
-            exit, Butts.Build(PracticeValues.Butts), corner, Crickets(), Piglet(troop.Player), Skull(),
+            exit, Butts.Build(PracticeValues.Butts), BowStallTemplate.Empty(Stall),
+            Heap(Templates.AcornHeap, Acorns), Heap(Templates.Trash, Rubbish), corner, Crickets(), Piglet(troop.Player), Skull(),
             new("Morning")
             {
                 Components =
                 {
                     new DisableInEditor { rootObject = corner }, new ForgivingRules { usual = rules.Outcome },
                     new SaveLoadManagerInstaller { manager = bag.Root.Require<SaveLoadManager>() }, checker,
-                    new Morning { fortune = fortune, bag = bag.Window, troop = troop, nights = rules.WaveList },
+                    new Morning { fortune = fortune, bag = bag.Window, nights = rules.WaveList },
                 },
             },
         ];
         foreach (var root in roots) scene.Add(root);
+    }
+
+    /// <summary>The newcomer's company, which stands here before he comes.</summary>
+    static SceneObject[] Class() =>
+    [
+        .. Pupils.Select(static (trade, place) =>
+        {
+            var pig = s_pupils[trade].Build();
+            var record = pig.Require<FriendlyUnitInitializer>();
+            (record.unitNumber, record.initIndependently) = (place.ToString(CultureInfo.InvariantCulture), true);
+            pig.Transform.LocalPosition = new(TroopValues.NewcomersSeat + 1.6f * place, Landscape.Ground, 0);
+            return pig;
+        }),
+    ];
+
+    static SceneObject Heap(Template template, float x)
+    {
+        var heap = template.Build();
+        heap.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        return heap;
     }
 
     static (SceneObject Exit, ChekerToEnableQuest Checker) Exit(PracticeTown town)
@@ -174,13 +197,12 @@ public static class PracticeScene
         return screen;
     }
 
-    /// <summary>The pupils join the newcomer's pigs. The night brings nobody but those of the field.</summary>
+    /// <summary>The night brings nobody but those of the field.</summary>
     sealed class Morning : Component
     {
         const float UntilAllStands = 0.1f;
 
         public required Fortune fortune;
-        public required Troop troop;
 
         /// <summary>The screen of the village knows what he has when he leaves.</summary>
         public required InventoryWindow bag;
@@ -190,12 +212,7 @@ public static class PracticeScene
         {
             fortune.Interface.Initialize();
             bag.Fill();
-            Delay(UntilAllStands, () =>
-            {
-                nights.Enabled = false;
-                for (var i = 0; i < Pupils.Length; i++) troop.Units._unitsSpawner.CreateAndSpawnUnit(
-                    Pupils[i], TroopValues.NewcomersSeat + 1.6f * i);
-            });
+            Delay(UntilAllStands, () => nights.Enabled = false);
         }
     }
 }

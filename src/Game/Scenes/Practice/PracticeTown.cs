@@ -52,7 +52,7 @@ sealed class PracticeTown
     [
         .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.SpareGround }.Select(static x => (x - 3, x + 3)),
         (Hall - 6, Hall + 6),
-        (PracticeValues.Butts - 2, PracticeValues.Butts + 11),
+        (PracticeValues.Butts - 2, PracticeValues.Butts + 11), (Acorns - 4, Rubbish + 5),
     ];
 
     /// <summary>A banner that tells the hour: gold by day, crimson at sunset, blue by night.</summary>
@@ -243,7 +243,8 @@ sealed class PracticeTown
 
     /// <summary>Two more pigs can live here.</summary>
     public static SceneObject Tent() => Raised(
-        DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1", static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
+        DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1",
+        static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
 
     /// <summary>Nobody builds before it is paid for.</summary>
     static SceneObject Raised(string price, Phrase name, string picture, Action<BuildZone> finished)

@@ -7,6 +7,9 @@ static class PracticeValues
     public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, SpareGround = 20;
     public const float Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, Skull = -32;
 
+    /// <summary>Work for a farm worker.</summary>
+    public const float Stall = 10, Acorns = 48, Rubbish = 57;
+
     public const int Purse = 150;
 
     /// <summary>Stand along the road as soon as the left wall does.</summary>

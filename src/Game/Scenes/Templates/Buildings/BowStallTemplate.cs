@@ -11,26 +11,29 @@ static class BowStallTemplate
     /// <param name="archery">Without it there is nothing to sell.</param>
     public static SceneObject Build(Building archery, float beside)
     {
-        var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
-        var voice = new AudioManager();
+        var (stall, voice) = (Empty(archery.Position.X + beside), new AudioManager());
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
-        var stall = new SceneObject("BowStall")
+        stall.Active = false;
+        stall.Components.Add([new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow }, purse, .. Pieces.Heard(voice)]);
+        archery.onStateChanged.Bind(state => stall.SetActive(archery.level > 0 && state is not Building.State.Destroyed));
+        return stall;
+    }
+
+    /// <summary>Opens as soon as a farm worker stands behind it.</summary>
+    public static SceneObject Empty(float x)
+    {
+        var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));
+        return new("BowStall")
         {
-            Active = false,
-            Position = new(archery.Position.X + beside, Landscape.Ground, 0),
+            Position = new(x, Landscape.Ground, 0),
             Layer = CollisionLayers.Zone,
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
-                new BowTrade { purse = purse, secondsPerBow = SecondsPerBow, coinsPerBow = CoinsPerBow },
-                purse,
-                Pieces.Heard(voice),
             },
             Children = { shut, open, Pieces.Place(-0.2f) },
         };
-        archery.onStateChanged.Bind(state => stall.SetActive(archery.level > 0 && state is not Building.State.Destroyed));
-        return stall;
     }
 
     static SceneObject Look(string part, bool isShown) => new(part)

@@ -19,10 +19,12 @@ public class RecruitRangedShootState : State
         else if (!RunsAwayFrom(rangedAttack.GetTarget()!))
         {
             frontCheck?.Check(rangedAttack.GetTarget()!);
-            animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
+            Shoot();
         }
         return idleState;
     }
+
+    protected virtual void Shoot() => animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
 
     // Nobody can run one way and shoot the other.
     bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
