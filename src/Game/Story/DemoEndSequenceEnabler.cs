@@ -68,7 +68,10 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
-        var view = scene.Create(_thanksForPlayingView, parent: scene.Find<MainCanvas>()!.Transform).Require<GameOverView>();
+        MainCanvas? canvas;
+        // Behind an open window there is none.
+        while ((canvas = scene.Find<MainCanvas>()) is null) yield return Wait.NextFrame;
+        var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
         _progress.IsEndArmed = false;
         view.Init();

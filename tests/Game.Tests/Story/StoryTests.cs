@@ -138,9 +138,13 @@ public sealed class StoryTests : IDisposable
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
         _player.Find<DemoEndSequenceEnabler>().Object.SetActive(true);
+        var (level, windows) = (_player.World.Scenes.Active, _player.Find<GameUIController>());
+        windows.ShowBuildingInfo(level.Find<Building>()!);
         for (var visit = 0; visit < 2; visit++) _player.Find<DemoEndSequenceEnabler>().LastStep();
         _player.Computer.Game.Run(5);
-        var level = _player.World.Scenes.Active;
+        Assert.Empty(level.FindAll<GameOverView>());
+        windows.SwitchToGameplay();
+        _player.Computer.Game.Run(5);
         Assert.Single(level.FindAll<GameOverView>());
         var button = level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way);
         Assert.True(button._thisButton.Interactable);

@@ -15,8 +15,20 @@ public sealed class BuildingPlace : Component, IPlayerTrigger
     [Inject]
     void Construct(Container container) => _container = container;
 
-    public void PlayerEnterTrigger() => panel.SetActive(true);
-    public void PlayerExitTrigger() => panel.SetActive(false);
+    public void PlayerEnterTrigger()
+    {
+        panel.SetActive(true);
+        panel.GetBelow<Button>()!.Select();
+        InputEvents.OnSpareUse += PressChosen;
+    }
+
+    public void PlayerExitTrigger()
+    {
+        panel.SetActive(false);
+        InputEvents.OnSpareUse -= PressChosen;
+    }
+
+    protected override void OnDisabled() => InputEvents.OnSpareUse -= PressChosen;
 
     public void PlaceBuildZone(int num)
     {
@@ -24,6 +36,12 @@ public sealed class BuildingPlace : Component, IPlayerTrigger
         panel.SetActive(false);
         Object.SetActive(false);
         OnPlaced?.Invoke(site);
+    }
+
+    /// <summary>The arrows choose, as at the buildings of the village.</summary>
+    void PressChosen()
+    {
+        if (World.Interface.Selection.Now is Button chosen && panel.GetAllBelow<Button>().Contains(chosen)) chosen.onClick.Invoke();
     }
 }
 

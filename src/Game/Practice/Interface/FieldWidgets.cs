@@ -33,7 +33,7 @@ public sealed class XPositioninUI : Component
     public required Player player;
 
     protected override void OnPhysicsStep() =>
-        text.Text = (player.Position.X - relativePosition.Position.X).ToString("0.##", CultureInfo.InvariantCulture);
+        text.Text = MathF.Abs(player.Position.X - relativePosition.Position.X).ToString("0", CultureInfo.InvariantCulture);
 }
 
 /// <summary>From the practice field back to the menu that leads there.</summary>

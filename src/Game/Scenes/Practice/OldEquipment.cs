@@ -25,13 +25,15 @@ sealed class OldEquipment
         var sockets = new EquipSlots();
         var shelf = new InventorySlots { equipSlots = sockets, spriteChanger = dress };
         var gear = Gear();
-        shelf.slots = [.. gear.Select((item, place) => Place(shelf, item, place))];
+        var about = Text(new UIRect { AnchoredPosition = new(-6, -226), Size = new(620, 50) }, "", align: TextAlign.Center);
+        shelf.slots = [.. gear.Select((item, place) => Place(shelf, item, place, about.Require<Label>()))];
         shelf.slots[0].useOnStart = true;
         var tab = Tab();
         var (heroes, carousel) = Heroes(figure, dress, gleam, bag);
         var panel = Panel(new UIRect { Size = new(1620, 760) }, Phrase.Of("practice.gear"),
             Hero(heroes, sockets),
             Area(new UIRect { AnchoredPosition = new(-6, -20), Size = Vector2.Zero }, [.. shelf.slots.Select(static slot => slot.Object)]),
+            about,
             tab.Object, Belt(), Pigs(village));
         var screen = Screen("Old equipment", ScreenOrder.Inventory, Backdrop(), panel);
         var window = new InventoryAppear { mainPanel = panel.Require<Image>(), screen = screen };
@@ -95,14 +97,18 @@ sealed class OldEquipment
 
     static PlayerToFlyItem Flying() => new() { itemID = "None", itemName = "None", equipType = EquipmentType.HeadGear };
 
-    static InventorySlot Place(InventorySlots shelf, InventoryItem item, int place)
+    /// <param name="about">Tells what the chosen thing is, and what it does.</param>
+    static InventorySlot Place(InventorySlots shelf, InventoryItem item, int place, Label about)
     {
         var icon = Icon(new UIRect { Size = new(86, 86) }, "club");
         var cross = Icon(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(2, 2), Size = new(52, 52) }, "check");
         cross.Active = false;
         var slot = new InventorySlot { image = icon.Require<Image>(), greenCross = cross, item = item, invSlots = shelf };
         var spot = new Vector2((place % Columns - (Columns - 1) / 2f) * Pitch, 150 - place / Columns * Pitch);
-        return Pressable(new UIRect { AnchoredPosition = spot, Size = new(116, 116) }, "interface/slot", slot.UseItem, icon, cross).Add(slot);
+        var button = Pressable(new UIRect { AnchoredPosition = spot, Size = new(116, 116) }, "interface/slot", slot.UseItem, icon, cross);
+        var words = Phrase.Of($"item.{item.ItemName}") + ": " + Phrase.Of($"practice.gear.{item.ItemName}");
+        button.Require<Button>().onHighlight.Bind(isLit => { if (isLit) about.Phrase = words; });
+        return button.Add(slot);
     }
 
     static SceneObject Hero(SceneObject heroes, EquipSlots sockets)
@@ -195,13 +201,17 @@ sealed class OldEquipment
 
     static SceneObject Number(Vector2 place) => Text(new UIRect { AnchoredPosition = place, Size = new(80, 50) }, "0", Look.Large, TextAlign.Right);
 
-    /// <summary>What hangs there is counted.</summary>
-    SceneObject Belt()
+    /// <summary>As many grenades as the hero can throw.</summary>
+    static SceneObject Belt()
     {
         var number = Number(new(60, 0));
-        _belt.OnValueChange += () => number.Require<Label>().Text = _belt.Count.ToString(CultureInfo.InvariantCulture);
-        return Area(
+        var area = Area(
             new UIRect { AnchoredPosition = new(-140, BeltPlace), Size = Vector2.Zero }, Icon(new UIRect { Size = new(64, 64) }, "grenade"), number);
+        area.Add(new ShowsAtOnce
+        {
+            show = () => number.Require<Label>().Text = Math.Max(InventoryItems.Grenade.Count, 0).ToString(CultureInfo.InvariantCulture),
+        });
+        return area;
     }
 
     static SceneObject Pigs(GameManager village)
@@ -216,7 +226,7 @@ sealed class OldEquipment
             Icon(new UIRect { Size = new(64, 64) }, "pig"), now, Text(
                 new UIRect { AnchoredPosition = new(104, 0), Size = new(20, 50) }, "/", Look.Large), most);
         area.Add(count);
-        area.Add(new ShowsAtOnce { count = count });
+        area.Add(new ShowsAtOnce { show = count.SyncUI });
         return area;
     }
 
@@ -254,8 +264,8 @@ sealed class OldEquipment
 
     sealed class ShowsAtOnce : Component
     {
-        public required RecruitCountUIController count;
+        public required Action show;
 
-        protected override void OnEnabled() => count.SyncUI();
+        protected override void OnEnabled() => show();
     }
 }

@@ -17,7 +17,7 @@ public static class OldMenuScene
         var (exit, happy, unhappy) = (new ExitGameButton(), new ExitGameButton(), new ExitGameButton { opensFeedback = true });
         var farewell = Question(Phrase.Of("old-menu.leave"), (Phrase.Of("old-menu.leave-yes"), exit), Phrase.Of("old-menu.leave-no"));
         farewell.Add(new ExitPanelController { _allButtonsForm = buttons });
-        var quiz = Question(Phrase.Of("old-menu.liked"), (Phrase.Of("old-menu.liked-yes"), happy), (Phrase.Of("old-menu.liked-no"), unhappy));
+        var quiz = Question(Phrase.Of("old-menu.liked"), (Phrase.Of("old-menu.liked-yes"), happy), (Phrase.Of("old-menu.liked-no"), unhappy), isClosable: true);
         var leave = Large(1, Phrase.Of("old-menu.exit"));
         leave.Add(new FirstExitGameButton { _quizPanel = quiz, _exitPanel = farewell });
         buttons.Children.Add([start.Object, leave]);
@@ -36,7 +36,7 @@ public static class OldMenuScene
             _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions,
         };
         var (way, other) = Other();
-        buttons.Children.Add(other);
+        buttons.Children.Add([other, .. ScreenSize(resolutions)]);
         SceneObject[] roots =
         [
             MenuPicture.Build(),
@@ -85,14 +85,40 @@ public static class OldMenuScene
         return (way, Button(place, Phrase.Of("pause.to-menu"), () => master.SwitchScene(SceneNames.Menu)));
     }
 
+    /// <summary>The whole screen, and back to its former fineness.</summary>
+    static IEnumerable<SceneObject> ScreenSize(ScreenResolutionHandler resolutions)
+    {
+        var isFull = Toggle(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(28, -24), Size = new(130, 72) }, resolutions.SetFullscreen);
+        isFull.Add(new ShowsFullscreen());
+        return
+        [
+            isFull,
+            Caption(
+                new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(174, -24), Size = new(260, 72) }, Phrase.Of("settings.full-screen"),
+                align: TextAlign.Left),
+            Button(
+                new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(28, -112), Size = new(300, 84) }, Phrase.Of("old-menu.former-size"),
+                resolutions.RevertToPrevious),
+        ];
+    }
+
     static SceneObject Lessons(out PlayTutorialButton play, out SkipTutorialButton skip)
     {
         (play, skip) = (new(), new());
         return Question(Phrase.Of("old-menu.lessons"), (Phrase.Of("old-menu.lessons-play"), play), (Phrase.Of("old-menu.lessons-skip"), skip));
     }
 
-    static SceneObject Question(Phrase question, (Phrase Text, UIButton Action) yes, (Phrase Text, UIButton Action) no) =>
-        Question(question, Act(Answer(-1, yes.Text), yes.Action).Object, Act(Answer(1, no.Text), no.Action).Object);
+    /// <param name="isClosable">Whoever has thought better of it leaves it without an answer.</param>
+    static SceneObject Question(
+        Phrase question, (Phrase Text, UIButton Action) yes, (Phrase Text, UIButton Action) no, bool isClosable = false)
+    {
+        var (one, other) = (Act(Answer(-1, yes.Text), yes.Action).Object, Act(Answer(1, no.Text), no.Action).Object);
+        if (!isClosable) return Question(question, one, other);
+        var close = CloseButton();
+        var window = Question(question, one, other, close);
+        close.Require<Button>().onClick.Add(() => window.SetActive(false));
+        return window;
+    }
 
     /// <param name="stay">The other answer, which only closes the window.</param>
     static SceneObject Question(Phrase question, (Phrase Text, UIButton Action) yes, Phrase stay)
@@ -117,4 +143,14 @@ public static class OldMenuScene
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(side * 210, 36), Size = new(380, 108) }, text);
 
     static T Act<T>(SceneObject button, T action) where T : UIButton => button.Add(action);
+
+    sealed class ShowsFullscreen : Component
+    {
+        Display _display = null!;
+
+        [Inject]
+        void Construct(AppHost host) => _display = host.Display;
+
+        protected override void OnFirstRun() => Require<Toggle>().Show(_display.Fullscreen);
+    }
 }

@@ -25,7 +25,7 @@ static class PracticeValues
 
     public static readonly WaveConfig[] Waves =
     [
-        Wave(("zombie", 2)), Wave(("zombie", 3), ("zombie_spider", 1)), Wave(("zombie", 4), ("zombie_spider", 1)),
+        Wave(("zombie", 2)), Wave(("zombie", 3), ("zombie_spider", 1)), Wave(("zombie", 2)),
     ];
     public static readonly WaveConfig[] SmallWaves = [Wave(("zombie", 2))];
 
