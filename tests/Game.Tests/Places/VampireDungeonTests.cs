@@ -63,7 +63,7 @@ public sealed class VampireDungeonTests : IDisposable
         _game.Run(1);
         StrikeAll();
         var places = _crypt.Vampires.Select(static vampire => vampire.Position).ToArray();
-        _game.Run(1.5f);
+        _game.Run(2.8f);
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.movement.Enabled)));
         Assert.Equal(places, _crypt.Vampires.Select(static vampire => vampire.Position));
     }
