@@ -20,6 +20,25 @@ public class SettlementPlayTests
     }
 
     [Fact]
+    public void Whoever_calls_the_night_is_told_of_a_wall_on_which_nobody_works()
+    {
+        using var game = new PlayedGame(day: 2);
+        game.GoToHour(10);
+        var night = game.Scene.Find<SkipNightModule>()!;
+        var wall = game.Scene.FindAll<BuildingBarricade>().First(static wall => wall.state == Building.State.Idle);
+        wall.StartUpgrade();
+        game.Session.Click(night.skipDay!);
+        Assert.True(game.World.Time.IsPaused && night.question!.Object.Active);
+        game.Run(1);
+        game.Session.Tap(Key.Enter);
+        Assert.Equal((false, true), (game.World.Time.IsPaused, night.skipDay!.Interactable));
+
+        wall.upgradesModule.FinishBuilding();
+        game.Session.Click(night.skipDay);
+        Assert.False(game.World.Time.IsPaused || night.skipDay.Interactable);
+    }
+
+    [Fact]
     public void A_few_coins_and_a_woodcutter_become_grenades_in_the_bag()
     {
         using var game = new PlayedGame(day: 4);

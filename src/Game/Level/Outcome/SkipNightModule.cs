@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Lets an impatient player hurry the day until nightfall, once.</summary>
+/// <summary>Lets an impatient player hurry the day until nightfall, once. Whoever has forgotten a wall is asked first.</summary>
 public sealed class SkipNightModule : Component
 {
     const float FadeTime = 0.5f;
@@ -12,6 +12,9 @@ public sealed class SkipNightModule : Component
     /// <summary>Goes with the other one: nobody leaves a level in a hurry.</summary>
     public Button? returnToMap;
 
+    /// <summary>Whether the night shall come all the same.</summary>
+    public TwoOptionsModal? question;
+
     DayNightCycle _cycle = null!;
 
     [Inject]
@@ -19,11 +22,28 @@ public sealed class SkipNightModule : Component
 
     protected override void OnFirstRun()
     {
-        skipDay?.onClick.AddListener(SpeedUp);
+        question?.Init();
+        skipDay?.onClick.AddListener(BringNight);
         DayNightCycle.onNight += NightStarted;
     }
 
     protected override void OnDestroyed() => DayNightCycle.onNight -= NightStarted;
+
+    /// <summary>At dusk an unfinished wall is none.</summary>
+    static bool IsForgotten(BuildingBarricade wall) =>
+        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.currentRecruits: 0 };
+
+    public void BringNight()
+    {
+        if (question is null || !Object.Scene!.FindAll<BuildingBarricade>().Exists(IsForgotten))
+        {
+            SpeedUp();
+            return;
+        }
+        World.Time.Hold(this);
+        Action goOn = () => World.Time.Release(this);
+        question.OpenModal(new() { YesAction = goOn, CancelAction = goOn, NoAction = goOn + SpeedUp });
+    }
 
     public void SpeedUp()
     {

@@ -25,6 +25,7 @@ public static class WindowPages
         Page("window-fallen-again", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, null)),
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(LooseType.TownHallDestroyed, static () => { }, null)),
         Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
+        Page("window-question-2", static page => page.Rules.SkipNight.question!.OpenModal(new())),
         Page("window-gifts", static page => page.OfferGifts(0)),
         Page("window-gifts-2", static page => page.OfferGifts(1)),
         Page("window-gifts-3", static page => page.OfferGifts(2)),
@@ -72,7 +73,7 @@ public static class WindowPages
             [
                 User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root,
                 .. new Surroundings(Rules, -60, 60).Roots,
-                town, .. gifts.Roots, hero, new SceneObject("Page") { Components = { this } },
+                town, .. gifts.Roots, hero, NightQuestion.Build(Rules.SkipNight, Hud.Story), new SceneObject("Page") { Components = { this } },
             ];
         }
 
