@@ -22,7 +22,7 @@ public class ArmyTests
     [InlineData(2, "coins", 70, 100, 0, 2, 1)]
     [InlineData(3, "coins", 100, 100, 2, 0, 3)]
     [InlineData(3, "gems", 100, 88, 2, 3, 3)]
-    [InlineData(9, "gems", 100, 100, 2, 0, 3)]
+    [InlineData(11, "gems", 100, 100, 2, 0, 3)]
     public void Coins_teach_free_woodcutters_and_gems_bring_new_pigs(int count, string currency, int coins, int gems, int woodcutters, int archers, int bows)
     {
         using var page = new OpenPage("map");
@@ -38,7 +38,7 @@ public class ArmyTests
         page.Run(0.5f);
         for (var i = 1; i < count; i++) page.Click("icons/plus");
         var window = view.currentBuyModal!;
-        Assert.Equal(count == 9, window.coinDiamondText.Text.Contains("No bed free"));
+        Assert.Equal(count == 11, window.coinDiamondText.Text.Contains("No bed free"));
         page.Click(currency == "coins" ? window.buyCoins : window.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));

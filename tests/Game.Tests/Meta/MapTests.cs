@@ -108,6 +108,35 @@ public class MapTests
         }
     }
 
+    [Fact]
+    public void The_next_days_row_asks_whether_it_shall_begin()
+    {
+        using var page = new OpenPage("map");
+        page.Click("Days");
+        page.Run(1);
+        page.Click("Day 1");
+        page.Run(0.5f);
+        Assert.Equal("Are you sure you want to start day 1?", page.Find<StartSetWindow>().areYouSureQuestionText.Text);
+        page.Click("Start");
+        Assert.Equal((Level, false), (page.Loader.sceneToLoad, page.Try.skip_day));
+    }
+
+    [Fact]
+    public void A_set_that_begins_anew_has_its_beds_at_once()
+    {
+        using var page = new OpenPage("map");
+        var units = page.User.GetMapData("map-1")!.units;
+        Assert.Equal(12, units.maxUnitsCount);
+        page.Click("Days");
+        page.Run(1);
+        page.Click("Begin anew");
+        page.Run(1);
+        page.Tap(Key.Left);
+        page.Tap(Key.Enter);
+        page.Run(1);
+        Assert.Equal(("2/12", 12), (page.Find<UserInterface>().Pigs.CountDisp.Text, page.User.GetMapData("map-1")!.units.maxUnitsCount));
+    }
+
     static System.Numerics.Vector2 PixelAt(World world, System.Numerics.Vector3 place) =>
         world.Drawing.ScreenSize / 2 + new System.Numerics.Vector2(place.X, place.Y) * world.Drawing.ScreenSize.Y / Canvas.SharedHeight;
 

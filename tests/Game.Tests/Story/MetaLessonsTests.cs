@@ -28,6 +28,18 @@ public class MetaLessonsTests
         }
     }
 
+    /// <summary>Where "Next" was, the button that skips the day is lifted up.</summary>
+    [Fact]
+    public void A_double_click_on_next_turns_one_page()
+    {
+        using var game = new NewcomersGame(day: 1, SceneNames.Meta);
+        game.Tap(Key.Enter);
+        game.Run(1);
+        game.Point(game.Manager.UIElements.NextButton);
+        for (var clicks = 2; clicks > 0; clicks--) game.Tap(Key.MouseLeft);
+        Assert.Equal((true, false), (game.Told.Contains("start the next day"), game.Find<StartSetWindow>().Object.Active));
+    }
+
     [Fact]
     public void A_newcomer_hires_his_first_pig()
     {

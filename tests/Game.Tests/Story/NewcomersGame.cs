@@ -31,6 +31,7 @@ sealed class NewcomersGame : IDisposable
 
     public void Run(float seconds) => _game.Run(seconds);
     public void Tap(Key key) => _game.Tap(key);
+    public void Point(Component target) => _game.Point(target);
     public void GoTo(float x) => _game.GoToPlace(x);
     public void GoTo(string scene) => _game.GoTo(scene);
 

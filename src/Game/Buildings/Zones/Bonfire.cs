@@ -46,16 +46,8 @@ public sealed class Bonfire : Component, IKeeper
 
     public void EnableFire()
     {
-        MakeRoom();
+        if (_data?.progress.CurrentTry is { } setTry) _data.CurrentMap!.MakeRoomAtFire(setTry, _recruitCountToAdd);
         bonfireLight.Enabled = true;
-    }
-
-    /// <summary>Once in a set, however often it is lit.</summary>
-    void MakeRoom()
-    {
-        if (_data?.progress.CurrentTry is not { bonfire_lit: false } setTry) return;
-        setTry.bonfire_lit = true;
-        _data.CurrentMap!.units.IncreaseUnitMaxCount(_recruitCountToAdd);
     }
 
     public void DisableFire() => bonfireLight.Enabled = false;

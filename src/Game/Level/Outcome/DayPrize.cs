@@ -10,7 +10,9 @@ public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? 
     int _paidTimes;
 
     public float Modifier => isRepeated ? PenaltyForRepeatedDay : 1;
-    public float Experience => isRepeated || day is null ? 0 : (1 + _hero.stats.exp_gain / 100) * day.xp;
+
+    /// <summary>A hero learns in whole points.</summary>
+    public int Experience => isRepeated || day is null ? 0 : (int)((1 + _hero.stats.exp_gain / 100) * day.xp);
 
     /// <summary>Pays what is still missing: the prize is the player's as soon as he hears of it, before he doubles or collects it.</summary>
     /// <param name="multiplier">How many times he gets the coins in all.</param>

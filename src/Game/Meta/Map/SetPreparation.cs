@@ -19,6 +19,8 @@ static class SetPreparation
             map.SetDefaultProgress(mapConfig, data);
             map.SetInitializedTrue();
         }
+        // The fire burns from the first moment on: the map counts its beds, as the village does.
+        map.MakeRoomAtFire(setTry, GameMapDataAccessor.BedsAtFire);
         return setTry;
     }
 }

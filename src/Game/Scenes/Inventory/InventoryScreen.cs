@@ -34,7 +34,7 @@ public sealed class InventoryScreen
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
         var place = Caption(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 176), Size = new(500, 40) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 32), Size = new(500, 36) },
             Phrase.Of("bag.choose-place"),
             Look.Small);
         place.Active = false;

@@ -8,13 +8,14 @@ public sealed class Chronicle : Component
 {
     const float Width = 560, RowHeight = 48, FirstRow = -84;
 
-    readonly List<(Label Coins, Label Gems, SceneObject Check)> _rows = [];
+    readonly List<(Label Coins, Label Gems, Image Sign, Button Row)> _rows = [];
     UserDataAccessService _data = null!;
 
     [Inject]
     void Construct(UserDataAccessService data) => _data = data;
 
-    public static SceneObject Build(Action showAnew)
+    /// <param name="startDay">Asks whether the next day shall begin.</param>
+    public static SceneObject Build(Action startDay, Action showAnew)
     {
         var chronicle = new Chronicle();
         var reset = new SetResetButton { window = new SetResetWindow() };
@@ -25,7 +26,7 @@ public sealed class Chronicle : Component
             AnchoredPosition = new(-60 - Width / 2, -172 - ScrollSheet.Rolled / 2),
             Size = new(Width, ScrollSheet.Rolled),
         };
-        var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day));
+        var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day, startDay));
         var anew = Button(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) },
             Phrase.Of("loss.begin-anew"),
@@ -43,27 +44,32 @@ public sealed class Chronicle : Component
         var today = _data.progress.current_active_day;
         for (var day = 0; day < _rows.Count; day++)
         {
-            var (coins, gems, check) = _rows[day];
+            var (coins, gems, sign, row) = _rows[day];
             var reward = _data.configs.getDayConfigData(map, set, day)?.reward;
             coins.Text = Amount(reward, DataStrings.Resources.coins);
             gems.Text = Amount(reward, DataStrings.Resources.gems);
-            check.SetActive(day < today);
+            sign.Object.SetActive(day <= today);
+            sign.Picture = day < today ? "icons/check" : "icons/play";
+            row.Interactable = day == today;
         }
     }
 
     static string Amount(OrderedDictionary<string, ResourceDataAccessor>? reward, string currency) =>
         (reward?.GetValueOrDefault(currency)?.resource_count ?? 0).ToString(CultureInfo.InvariantCulture);
 
-    SceneObject Row(int day)
+    SceneObject Row(int day, Action startDay)
     {
         var (coins, gems) = (Number(300), Number(410));
-        var check = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(52, 0), Size = new(44, 44) }, "check");
-        _rows.Add((coins.Require<Label>(), gems.Require<Label>(), check));
-        return Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - day * RowHeight + 35), Size = new(Width, RowHeight) },
-            check,
+        var sign = Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(52, 0), Size = new(44, 44) }, "check");
+        var row = new Button { onClick = { startDay } };
+        _rows.Add((coins.Require<Label>(), gems.Require<Label>(), sign.Require<Image>(), row));
+        var area = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - day * RowHeight + 35), Size = new(Width, RowHeight) },
+            sign,
             Text(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(108, 0), Size = new(150, RowHeight) }, Phrase.Of("days.day", ("day", day + 1))),
             Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(254, 0), Size = new(42, 42) }, "coin"), coins,
             Icon(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(364, 0), Size = new(42, 42) }, "gem"), gems);
+        area.Components.Add([new HitArea(), row, new Liveliness { rim = 4 }, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button }]);
+        return area;
     }
 
     static SceneObject Number(float x)

@@ -52,7 +52,7 @@ public static class MetaScene
             levels = levels, hero = hero.Require<UIRect>(), moons = moons, startLabel = start.GetBelow<Label>()!,
             places = [.. places.Select(static place => place.Require<MapPlace>())],
         };
-        var chronicle = Chronicle.Build(() =>
+        var chronicle = Chronicle.Build(() => levels.OpenStartModal(isNight: false), () =>
         {
             levels.Init();
             journey.Show();

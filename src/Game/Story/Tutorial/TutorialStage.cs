@@ -13,6 +13,8 @@ public sealed class TutorialStage
     /// <summary>The elements blink.</summary>
     public bool blinks;
 
+    const int MillisecondsToRest = 500;
+
     readonly TutorialMasker _masker = new();
     GraphicToBlink? _graphicBlinking;
     bool _isShown;
@@ -25,10 +27,22 @@ public sealed class TutorialStage
         obj_subStep?.SetActive(true);
         _masker.elements = elements;
         _masker.ViewMask();
-        if (!blinks) return;
-        _graphicBlinking ??= host.Add<GraphicToBlink>();
-        _graphicBlinking.CreateNewList(elements.SelectMany(static element => element.GetAllBelow<Graphic>()));
-        _graphicBlinking.StartInfinityBlinking(true);
+        if (blinks)
+        {
+            _graphicBlinking ??= host.Add<GraphicToBlink>();
+            _graphicBlinking.CreateNewList(elements.SelectMany(static element => element.GetAllBelow<Graphic>()));
+            _graphicBlinking.StartInfinityBlinking(true);
+        }
+        if (elements.Count > 0) host.Scene!.World.Tasks.Forget(LetRest(host));
+    }
+
+    /// <summary>What it lifts may stand where "Next" has just been, and whoever clicked there twice did not mean it.</summary>
+    static async Task LetRest(SceneObject host)
+    {
+        var cover = new Canvas { Layer = SortingLayer.SpriteMask, Order = int.MaxValue };
+        host.Children.Add(new SceneObject("Cover") { Components = { cover, new HitArea(), new Button { Interactable = false } } });
+        await cover.World.Tasks.Delay(MillisecondsToRest, cover);
+        cover.Object.Destroy();
     }
 
     public void Hide()

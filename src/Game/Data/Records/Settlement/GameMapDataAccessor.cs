@@ -3,6 +3,8 @@ namespace Fenholt.Data;
 /// <summary>The settlement and the sets of one map.</summary>
 public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreSavable
 {
+    public const int BedsAtFire = 2;
+
     const int StartingUnitsLimit = 10;
 
     public GameMapDataAccessor(GameMapData data, string userID, FirestoreDataPosition dataPos) : base(data, userID, dataPos)
@@ -48,6 +50,14 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         sets = BuildSets();
         structures.RegenerateAccessors();
         units.RefreshDataReferences(_data.user_units);
+    }
+
+    /// <summary>Once in a set, however often the fire is lit.</summary>
+    public void MakeRoomAtFire(SetTryProgressData setTry, int beds)
+    {
+        if (setTry.bonfire_lit) return;
+        setTry.bonfire_lit = true;
+        units.IncreaseUnitMaxCount(beds);
     }
 
     static UserStructureData StartingStructure(string id, StructureStateConfigAccessor start, StructureConfigDataAccessor config)

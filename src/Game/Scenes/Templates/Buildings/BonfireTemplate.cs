@@ -35,7 +35,7 @@ public static class BonfireTemplate
             bonfireSpots = Array.ConvertAll(seats, static seat => seat.Transform),
             bonfireLight = light,
             fire = fire,
-            _recruitCountToAdd = 2,
+            _recruitCountToAdd = GameMapDataAccessor.BedsAtFire,
         };
         var near = new SpotRange();
         var idle = new BonfireIdle { stateID = "idle" };
