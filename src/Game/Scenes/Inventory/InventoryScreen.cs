@@ -34,7 +34,7 @@ public sealed class InventoryScreen
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
         var place = Caption(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 32), Size = new(500, 36) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(500, 32) },
             Phrase.Of("bag.choose-place"),
             Look.Small);
         place.Active = false;
@@ -69,10 +69,9 @@ public sealed class InventoryScreen
 
     ExpendableSlot QuickSlot(int index)
     {
-        var slot = _slots.Add(new((index - 1) * Pitch, -236), new ExpendableSlot { slotId = PlaceAtHand(index) });
+        var slot = _slots.Add(new((index - 1) * Pitch, -230), new ExpendableSlot { slotId = PlaceAtHand(index) });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
-        slot.Object.Children.Add(
-            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(2, -8), Size = new(30, 34) }, $"{index + 1}", Look.Small));
+        slot.Object.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(44, 44) }, $"item-{index + 1}"));
         return slot;
     }
 

@@ -34,6 +34,12 @@ public static class MenuPages
         }),
         View("hero-numbers", "Hero view", static page => page.World.Scenes.Find<MetaHeroChoise>()!.buttonList[1].onClick.Invoke()),
         View("bag", "Inventory"),
+        View("bag-place", "Inventory", static page =>
+        {
+            var slots = page.World.Scenes.Find<SlotManager>()!;
+            slots.SelectThisSlot(slots.inventorySlotsPanel.findSlotsWithItem("fuel_refill")[0]);
+            slots.tryGoToItemMoveMode(InventoryItems.FuelRefill);
+        }),
         View("shop", "Shop"),
         View("shop-below", "Shop", static page => page.World.Scenes.Find<ShopController>()!.Object.GetBelow<ScrollView>()!.NormalizedPosition = 0),
         View("shop-sold", "Shop", static page =>
