@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Fenholt.Tests;
 
 /// <summary>
-/// A village of the first releases, saved on its fourth morning, opens in today's game. Of its balance table, the file has kept
-/// only what everybody could bear.
+/// Villages of earlier releases open in today's game: one of the first, saved on its fourth morning, and one whose fifth day was left
+/// at one o'clock. Of their balance tables, the files have kept only what everybody could bear.
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
@@ -13,27 +13,16 @@ public sealed class OldSaveTests : IDisposable
 
     public void Dispose() => _computer.Dispose();
 
-    [Fact]
-    public void A_village_of_the_first_releases_is_found_as_it_was_left()
+    [Theory]
+    [InlineData("OldSave", 542, 79, "4")]
+    [InlineData("LeftDaySave", 74, 1, "5")]
+    public void An_old_village_is_found_as_it_was_left(string name, int coins, int gems, string day)
     {
-        _computer.StartToMenu();
-        var player = _computer.User.dataAccessor.uid;
-        _computer.Quit();
-        File.Delete(_computer.CloudPath);
-        var text = File.ReadAllText(Path.Combine(Here(), "OldSave.json")).Replace("{uid}", player);
-        File.WriteAllText(_computer.SavePath, text);
-
-        using var log = new LogRecord();
-        _computer.StartToMenu();
-        _computer.Loader.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
-        _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
-        _computer.Game.Run(1);
-        Assert.Empty(log.Errors);
-
+        var text = Open(name);
         var (before, now) = (JsonNode.Parse(text)!, _computer.User);
         var level = _computer.World.Scenes.Active;
-        Assert.Equal((542, 79), (_computer.Coins, now.resources.tryGetResourceCount("gems")));
-        Assert.Equal("4", level.Find<Watch>()!.dayText.Text);
+        Assert.Equal((coins, gems), (_computer.Coins, now.resources.tryGetResourceCount("gems")));
+        Assert.Equal(day, level.Find<Watch>()!.dayText.Text);
         var map = before["user_progress"]!["maps"]!["map-1"]!;
         foreach (var (id, saved) in map["user_structures"]!.AsObject())
         {
@@ -45,6 +34,38 @@ public sealed class OldSaveTests : IDisposable
         Assert.Subset(
             level.FindAll<UnitObject>(includeInactive: true).Select(static unit => unit.unitID).ToHashSet(),
             map["user_units"]!.AsObject().Select(static saved => saved.Key).ToHashSet());
+    }
+
+    [Fact]
+    public void What_a_left_day_had_given_before_the_update_is_not_given_again()
+    {
+        Open("LeftDaySave");
+        var level = _computer.World.Scenes.Active;
+        Assert.Equal(13.08f, level.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: true), 0.1f);
+        Assert.Equal(
+            [-300, 243, 244.1f, 245.2f],
+            level.FindAll<Coin>().Select(static coin => coin.Position.X).Order());
+        Assert.Equal(6, level.FindAll<Acorn>().Count);
+        Assert.Contains(level.FindAll<FarmResources>(includeInactive: true), static heap => heap.isOnceADay && heap.resources.Count == 0);
+    }
+
+    /// <returns>The save, in whose village the game is now.</returns>
+    string Open(string save)
+    {
+        _computer.StartToMenu();
+        var player = _computer.User.dataAccessor.uid;
+        _computer.Quit();
+        File.Delete(_computer.CloudPath);
+        var text = File.ReadAllText(Path.Combine(Here(), $"{save}.json")).Replace("{uid}", player);
+        File.WriteAllText(_computer.SavePath, text);
+
+        using var log = new LogRecord();
+        _computer.StartToMenu();
+        _computer.Loader.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
+        _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
+        _computer.Game.Run(1);
+        Assert.Empty(log.Errors);
+        return text;
     }
 
     static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
