@@ -28,14 +28,15 @@ public sealed class FallenPickups : Component, IOrderedInitializable
             if (_memory.Recall(thing.Name, () => PlacesOf(thing)) is not { } places) continue;
             // The hoards below are as full as on the first visit.
             foreach (var piece in AllOf(thing).ToArray()) piece.Destroy();
-            foreach (var place in places.Chunk(2)) _diCont.Create(thing, new Vector3(place[0], place[1], 0));
+            foreach (var place in places.Chunk(2)) _diCont.Create(thing, new Vector3(place[0], place[1] > 0 ? depths : Position.Y, 0));
         }
     }
 
+    /// <summary>For each where it lies, and whether that is below.</summary>
     IEnumerable<float> PlacesOf(Template thing) =>
         from piece in AllOf(thing)
         let place = piece.Transform.Position
-        from number in (float[])[place.X, place.Y < (Position.Y + depths) / 2 ? depths : Position.Y]
+        from number in (float[])[place.X, place.Y < (Position.Y + depths) / 2 ? 1 : 0]
         select number;
 
     /// <summary>Without what is strewn: that is kept by whoever strews it.</summary>

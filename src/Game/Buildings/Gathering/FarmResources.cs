@@ -56,7 +56,7 @@ public class FarmResources : Component
     /// <summary>A part is as far worked off as it was when the day was left.</summary>
     public void GoOn(GatherRes part, IReadOnlyList<float> kept)
     {
-        for (var shares = kept[0]; shares > 0; shares--)
+        for (var shares = kept.FirstOrDefault(); shares > 0 && resources.Contains(part); shares--)
             if (Take(part)) TakeAway(part);
             else onStageComplete.Invoke();
         if (resources.Count == 0) Object.SetActive(false);

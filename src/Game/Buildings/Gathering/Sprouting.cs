@@ -30,6 +30,7 @@ public sealed class Sprouting : Component
     {
         while (kept.TryDequeue(out var x))
             foreach (var part in PartsOf(_zone.SpawnAt(x)))
-                part.gather.GoOn(part, [kept.Dequeue(), kept.Dequeue()]);
+                if (kept.TryDequeue(out var shares) && kept.TryDequeue(out var progress))
+                    part.gather.GoOn(part, [shares, progress]);
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-public sealed class SetTryProgressData : UpdatableData
+public sealed class SetTryProgressData : DayBeforeMemoryData
 {
     [DataObjectField] public int day_num; // from 0
     [DataObjectField] public int day_time; // seconds played of a day that was left
@@ -20,7 +20,6 @@ public sealed class SetTryProgressData : UpdatableData
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place
-    [DataObjectField] public List<string>? taken_today; // from saves of before there was a memory: a name for each share of a treasure
     public bool skip_day;
 
     internal OrderedDictionary<string, List<float>> Memory
@@ -28,8 +27,7 @@ public sealed class SetTryProgressData : UpdatableData
         get
         {
             day_memory ??= [];
-            foreach (var treasure in (taken_today ?? []).GroupBy(static taken => taken)) day_memory[treasure.Key] = [treasure.Count()];
-            taken_today = null;
+            CarryOver(day_memory);
             return day_memory;
         }
     }
@@ -40,7 +38,7 @@ public sealed class SetTryProgressData : UpdatableData
         day_num = day;
         day_time = day_clock = fallen_today = 0;
         day_memory = null;
-        taken_today = null;
+        Forget();
         skip_day = woodcutter_spawned = barricade_revived = false;
     }
 }
