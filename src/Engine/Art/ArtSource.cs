@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
@@ -28,13 +29,14 @@ sealed class ArtSource
     readonly XElement _root;
     readonly string _shapes;
     readonly float _x, _y, _width, _height;
-    readonly bool _repeats, _keepsArea;
+    readonly bool _repeats, _goesOn, _keepsArea;
 
     public ArtSource(byte[] file)
     {
         _root = XElement.Load(new MemoryStream(file), LoadOptions.PreserveWhitespace);
         _shapes = string.Concat(_root.Elements(s_svg + "defs"));
         _repeats = _root.Attribute("data-tile") is not null;
+        _goesOn = (string?)_root.Attribute("data-tile") == "ends";
         _keepsArea = _root.Attribute("data-slice") is not null;
         if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture lacks its viewBox");
         Area = new Rect(x / Unit, -(y + height) / Unit, width / Unit, height / Unit);
@@ -125,7 +127,7 @@ sealed class ArtSource
         return top < 0 ? null : (left, top, right, bottom);
     }
 
-    /// <summary>The border is clear, or the other side's columns where the picture repeats.</summary>
+    /// <summary>The border is clear, or, where pictures join, the other side's columns; those that lead from one to another go on as they end.</summary>
     Raster Cut(ReadOnlySpan<byte> pixels, int columns, int left, int top, int width, int height)
     {
         var (fullWidth, fullHeight) = (Raster.RoundUp(width + 2 * Border), Raster.RoundUp(height + 2 * Border));
@@ -136,8 +138,16 @@ sealed class ArtSource
             var to = cut.AsSpan((y + Border) * fullWidth * 4, fullWidth * 4);
             from.CopyTo(to[(Border * 4)..]);
             if (!_repeats) continue;
-            from[^(Border * 4)..].CopyTo(to);
-            from[..((fullWidth - width - Border) * 4)].CopyTo(to[((Border + width) * 4)..]);
+            var before = to[..(Border * 4)];
+            var after = to[((Border + width) * 4)..];
+            if (_goesOn)
+            {
+                MemoryMarshal.Cast<byte, int>(before).Fill(MemoryMarshal.Read<int>(from));
+                MemoryMarshal.Cast<byte, int>(after).Fill(MemoryMarshal.Read<int>(from[^4..]));
+                continue;
+            }
+            from[^(Border * 4)..].CopyTo(before);
+            from[..after.Length].CopyTo(after);
         }
         return Raster.From(fullWidth, fullHeight, cut);
     }

@@ -12,12 +12,15 @@ public sealed class NearDeath : Component
     /// <summary>Seconds between two beats, at first and at the end.</summary>
     public float slowest = 1.2f, fastest = 0.55f;
 
+    /// <summary>Before that each blow lets them flicker, which is seen in the thickest fight: below which share of the health, and how much.</summary>
+    public float startledFrom = 0.75f, startle = 0.45f;
+
     /// <summary>How fast the look follows, in full changes a second.</summary>
     public float speed = 1.5f;
 
     PostProcessingController _look = null!;
     SoundsPlayer? _sounds;
-    float _weight, _untilBeat;
+    float _weight, _untilBeat, _share = 1;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? sounds) => _sounds = sounds;
@@ -28,7 +31,10 @@ public sealed class NearDeath : Component
     {
         var share = MathF.Max(somebody.Health, 0) / MathF.Max(somebody.MaxHealth, 1);
         var step = speed * World.Time.Delta;
-        _weight += Math.Clamp(Math.Clamp(1 - share / from, 0, 1) - _weight, -step, step);
+        var lasting = Math.Clamp(1 - share / from, 0, 1);
+        _weight += Math.Clamp(lasting - _weight, -step, step);
+        if (share < _share && share < startledFrom) _weight = MathF.Max(_weight, MathF.Min(lasting + startle, 1));
+        _share = share;
         _look.SetItensity(_weight);
         Beat(share);
     }

@@ -99,14 +99,16 @@ sealed class LessonFrame
     }
 
     /// <summary>Stands in the left end of a box with his words, and his head looks out of it.</summary>
-    public static SceneObject Speaker(Rig figure, AnimatorController moves) => new("Speaker")
+    public static SceneObject Speaker(SceneObject figure) => new("Speaker")
     {
         Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(100, -72), Size = Vector2.Zero } },
-        Children =
-        {
-            new SceneObject("Figure") { Scale = new(50, 50, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } } },
-        },
+        Children = { figure },
     };
+
+    public static SceneObject Speaker(Rig figure, AnimatorController moves) => Speaker(new("Figure")
+    {
+        Scale = new(50, 50, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } },
+    });
 
     /// <summary>Whoever walks while he reads sees where he goes.</summary>
     sealed class ClearsForWalker : Component

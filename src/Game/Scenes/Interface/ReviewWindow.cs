@@ -10,9 +10,9 @@ static class ReviewWindow
     public static SceneObject Build()
     {
         var question = Text(
-            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -40), Size = new(600, 140) },
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -18), Size = new(600, 132) },
             Phrase.Of("review.question"),
-            Look.Large,
+            Look.Body,
             TextAlign.Center);
         var stars = Enumerable.Range(0, Stars).Select(Star).ToArray();
         var rating = new SelectRating { starButtons = [.. stars.Select(static star => star.Require<Button>())] };
@@ -20,7 +20,7 @@ static class ReviewWindow
         var screen = Screen("Review", ScreenOrder.Menu, Backdrop());
         var sheet = new ScrollSheet
         {
-            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 220, IsMadeAnew = true, First = rating.starButtons[^1],
+            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 250, IsMadeAnew = true, First = rating.starButtons[^1],
         };
         var scroll = sheet.LayOn(screen, [question, .. stars]);
         screen.Add(rating);
@@ -30,5 +30,5 @@ static class ReviewWindow
     }
 
     static SceneObject Star(int star) => Pressable(
-        new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -54), Size = new(108, 108) }, "interface/star");
+        new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -62), Size = new(108, 108) }, "interface/star");
 }

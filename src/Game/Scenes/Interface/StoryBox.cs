@@ -37,5 +37,5 @@ static class StoryBox
 
     static SceneObject VampireLord() => LessonFrame.Speaker(new Rig { Figure = "figures/vampire+figures/vampire-lord" }, Stage.Still(VampireClips.Idle));
     static SceneObject Monk() => LessonFrame.Speaker(new Rig { Figure = "figures/pig+figures/monk" }, Stage.Idler);
-    static SceneObject Hero() => LessonFrame.Speaker(HeroFigure.Newcomer(), Stage.Idler);
+    static SceneObject Hero() => LessonFrame.Speaker(HeroFigure.Build(50, hasTorch: false));
 }

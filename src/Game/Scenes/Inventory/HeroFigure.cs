@@ -17,7 +17,7 @@ static class HeroFigure
             Components =
             {
                 rig,
-                new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler },
+                new Animator { Controller = hasTorch ? Stage.TorchBearer : Stage.Idler, TimeBase = TimeBase.Unscaled },
                 dress,
                 new HeroDress { items = InventoryItems.Gear },
             },

@@ -24,6 +24,12 @@ public static class MenuPages
             device.SetInt("currentStreak", 3);
             device.SetString("lastClaimedTime", new DateTime(2020, 1, 1).ToString(CultureInfo.CurrentCulture));
         }),
+        Page("map-review", MetaScene.Build, day: 4, static page =>
+        {
+            var review = page.Object.Scene!.Create(Templates.Review).Require<ReviewProcessingInApp>();
+            review.Initialize();
+            page.Delay(1, () => review.selectRating.ChooseRating(5));
+        }),
         View("hero", "Hero view", static page =>
         {
             var data = page.World.Scenes.Find<UserDataAccessService>()!;

@@ -39,7 +39,7 @@ static class GiftChestTemplate
             Active = false,
             Components =
             {
-                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = 3, HasRim = true }, lid,
+                chest, new Rig { Figure = "props/chest", Layer = SortingLayer.Units, Order = -2, HasRim = true }, lid,
                 Pieces.Heard(voice),
             },
             Children =
