@@ -3,13 +3,11 @@ namespace Fenholt.Actors;
 /// <summary>Breaks a projectile on the ground.</summary>
 public sealed class ProjectileCheckForGround : Component
 {
-    const float GroundLevel = -4;
-
     public Template? hitParticles;
 
     protected override void OnPhysicsStep()
     {
-        if (Position.Y > GroundLevel) return;
+        if (Position.Y > GameManager.groundLevel) return;
         if (hitParticles is not null) Object.Scene!.Create(hitParticles, Position);
         Object.SetActive(false);
     }

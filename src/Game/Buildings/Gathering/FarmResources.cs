@@ -3,7 +3,6 @@ namespace Fenholt.Buildings;
 /// <summary>A heap that units work off part by part. What it hides hops out onto the ground.</summary>
 public class FarmResources : Component
 {
-    const float GroundLine = -4;
     const float JumpPower = 1, JumpTime = 0.5f, JumpDecreaser = 0.6f;
 
     public List<GatherRes> resources = [];
@@ -70,7 +69,7 @@ public class FarmResources : Component
     {
         if (resource is not null)
         {
-            var drop = _diCont.Create(resource, startPos with { Y = _dropAtTransform ? Position.Y : GroundLine });
+            var drop = _diCont.Create(resource, startPos with { Y = _dropAtTransform ? Position.Y : GameManager.groundLevel });
             var target = drop.Transform.Position + new Vector3(World.Random.Range(-maxSplash, maxSplash), 0, 0);
             drop.Transform.DoCascadeJump(target, jumpCount, JumpPower, JumpTime, JumpDecreaser, ease);
         }

@@ -3,7 +3,6 @@ namespace Fenholt.Buildings;
 /// <summary>A stretch of land on which things of one kind lie about, never more than there is room for.</summary>
 public class SpawnZone : Component
 {
-    const float GroundLine = -4;
     const int Tries = 12;
 
     public Template objectToSpawn = null!;
@@ -33,7 +32,7 @@ public class SpawnZone : Component
 
     public SceneObject SpawnAt(float x)
     {
-        var thing = _diCont.Create(objectToSpawn, new Vector3(x, GroundLine, Position.Z));
+        var thing = _diCont.Create(objectToSpawn, new Vector3(x, GameManager.groundLevel, Position.Z));
         _spawnedObjects.Add(thing);
         Spawned(thing);
         return thing;

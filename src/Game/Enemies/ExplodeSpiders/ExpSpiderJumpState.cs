@@ -3,8 +3,6 @@ namespace Fenholt.Enemies;
 /// <summary>Gathers itself, leaps and bursts. Until it leaps it can still be killed, or lose its prey.</summary>
 public sealed class ExpSpiderJumpState : State
 {
-    const float Ground = -4;
-
     public ExpSpiderWalkState walkState = null!;
     public ExplodeSpider spider = null!;
     public Collider spiderCollider = null!;
@@ -74,7 +72,7 @@ public sealed class ExpSpiderJumpState : State
     /// <summary>Its prey may have moved since it was noticed.</summary>
     void Aim()
     {
-        if (targetSpot.GetCollidedObject() is { } target) _jumpPos = target.Transform.Position with { Y = Ground };
+        if (targetSpot.GetCollidedObject() is { } target) _jumpPos = target.Transform.Position with { Y = GameManager.groundLevel };
     }
 
     void Explode()

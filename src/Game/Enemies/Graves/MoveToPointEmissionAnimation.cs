@@ -5,7 +5,7 @@ public sealed class MoveToPointEmissionAnimation : EmissionAnimation
 {
     public int maskSortingOrder = -66;
     public float moveToGroundDuration = 1;
-    public float groundHeight = -4;
+    public float groundHeight = GameManager.groundLevel;
     public DestinationPoint[] wayPoints = [];
 
     /// <summary>What is above the ground; nothing else can be seen of who rises.</summary>

@@ -12,7 +12,7 @@ public sealed class CutsceneScreen
 
     public CutsceneScreen(LevelHud hud)
     {
-        var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var (upper, lower) = Bars(BarHeight);
         var hint = Caption(
             new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-60, 34), Size = new(420, 60) },
             Phrase.Of("cutscene.skip"),
@@ -57,12 +57,17 @@ public sealed class CutsceneScreen
         ];
     }
 
-    static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
+    /// <summary>Black, at the upper and the lower edge of the screen.</summary>
+    public static (SceneObject Upper, SceneObject Lower) Bars(float height)
     {
-        Components =
+        return (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+
+        SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
         {
-            new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) },
-            new Image { Color = Color.Black, TakesPointer = false },
-        },
-    };
+            Components =
+            {
+                new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, height) }, new Image { Color = Color.Black, TakesPointer = false },
+            },
+        };
+    }
 }

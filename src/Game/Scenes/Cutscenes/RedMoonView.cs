@@ -20,7 +20,8 @@ static class RedMoonView
     public static SceneObject Build(BloodMoonController moon, Player hero, CanvasGroup counters)
     {
         var borders = new ScreenBorders();
-        var (upper, lower) = (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));
+        var (upper, lower) = CutsceneScreen.Bars(BarHeight);
+        upper.Transform.LocalScale = lower.Transform.LocalScale = new(1, 0, 1);
         var bars = Screen("Red moon", ScreenOrder.Fortune + 1, upper, lower);
         bars.Add(borders);
         var eye = new VirtualCamera { FieldOfView = Wider };
@@ -33,15 +34,6 @@ static class RedMoonView
         });
         return new("RedMoonView") { Components = { sight.view, sight, voice }, Children = { bars, new SceneObject("Eye") { Components = { eye } } } };
     }
-
-    static SceneObject Bar(Vector2 from, Vector2 to, Vector2 pivot) => new("Bar")
-    {
-        Scale = new(1, 0, 1),
-        Components =
-        {
-            new UIRect { AnchorMin = from, AnchorMax = to, Pivot = pivot, Size = new(0, BarHeight) }, new Image { Color = Color.Black, TakesPointer = false },
-        },
-    };
 
     /// <summary>Waits for whoever is underground. The game stands still meanwhile, so that a fight can wait, too.</summary>
     sealed class FirstSight : Component

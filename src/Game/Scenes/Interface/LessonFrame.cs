@@ -45,7 +45,6 @@ sealed class LessonFrame
         var arrow = Picture(
             new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) },
             "interface/guide-arrow");
-        arrow.Require<Image>().FlipX = true;
         Arrow = new() { canvas = Elements.Canvas, PointerUI = arrow.Require<UIRect>() };
         var follower = Area(new UIRect { Fills = true }, arrow);
         follower.Active = false;

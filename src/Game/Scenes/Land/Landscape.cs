@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 /// </summary>
 public static class Landscape
 {
-    public const float Ground = -4;
+    public const float Ground = GameManager.groundLevel;
 
     /// <summary>The height of the camera for which the far layers meet the ground.</summary>
     public const float EyeHeight = 1.5f;

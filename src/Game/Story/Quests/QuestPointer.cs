@@ -3,8 +3,6 @@ namespace Fenholt.Story;
 /// <summary>An arrow that hangs over a place of the quest, or shows from its own place on the screen on which side that is.</summary>
 public class QuestPointer : Component
 {
-    const float Down = -90;
-
     /// <summary>Points right, and sways within this element.</summary>
     public Image _image = null!;
     public float _appearTime, _blinkTime, _blinkDistance;
@@ -12,10 +10,8 @@ public class QuestPointer : Component
     /// <summary>What there is to do. At the edge of the screen an arrow without a word is a riddle.</summary>
     public Label? _words;
 
-    Canvas _canvas = null!;
-    UIRect _rect = null!;
+    GuideArrow _arrow = null!;
     Player _player = null!;
-    Vector2 _initialPosition;
 
     public QuestDestination? Destination { get; private set; }
 
@@ -24,8 +20,7 @@ public class QuestPointer : Component
 
     protected override void OnCreated()
     {
-        (_canvas, _rect) = (Object.GetAbove<Canvas>()!, Require<UIRect>());
-        _initialPosition = _rect.AnchoredPosition;
+        _arrow = new(Require<UIRect>(), Object.GetAbove<Canvas>()!);
         _image.Color = _image.Color.WithAlpha(0);
     }
 
@@ -57,15 +52,13 @@ public class QuestPointer : Component
     protected virtual void LockOnTarget(QuestDestination target)
     {
         _image.Enabled = true;
-        Transform.Position = _canvas.FromWorld(target.PointerPlace);
-        (Transform.LocalAngle, Transform.LocalScale) = (Down, Vector3.One);
+        _arrow.HangOver(target.PointerPlace);
     }
 
     protected virtual void LoseSight(QuestDestination target)
     {
         _image.Enabled = _words is not { Text.Length: 0 };
-        _rect.AnchoredPosition = _initialPosition;
-        (Transform.LocalAngle, Transform.LocalScale) = (0, new(target.Position.X < _player.Position.X ? -1 : 1, 1, 1));
+        _arrow.PointAside(left: target.Position.X < _player.Position.X);
     }
 }
 

@@ -8,7 +8,6 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 {
     const float _DELAY_BEFORE_TIME_TO_ZERO_ON_DEAD = 2;
     const float Dead = -1;
-    const float GroundLine = -4;
     const float ImmortalAfterRevive = 5;
 
     /// <summary>Between two healings; a fire heals in every frame.</summary>
@@ -54,7 +53,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public Animator animator => _animator;
     public VirtualCamera PlayerCamera => cm_Camera;
     public bool IsImmortal { get => isImmortal; set => isImmortal = value; }
-    public bool InDungeon => Position.Y != GroundLine;
+    public bool InDungeon => Position.Y != GameManager.groundLevel;
 
     /// <summary>Nobody buys or listens to tales now.</summary>
     public bool EnemiesNear => danger is { CollidedWithObstacle: true };

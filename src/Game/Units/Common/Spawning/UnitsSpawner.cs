@@ -5,8 +5,6 @@ public sealed record UnitToSpawn(string _unitTypeID, Template _unitTemplate);
 /// <summary>Creates units by their types, with their records.</summary>
 public sealed class UnitsSpawner
 {
-    const float GroundLine = -4;
-
     public UnitToSpawn[] unitsToSpawn = [];
     public Transform? pigsHierarchyParent;
 
@@ -33,7 +31,7 @@ public sealed class UnitsSpawner
         var record = _mapData.units.initNewUnitStateData(unitTypeID, xPos, invokeRecruitChange: true);
         Init(initializer, record, config);
         var unit = initializer.unitToInitialize;
-        unit.Position = unit.Position with { Y = GroundLine };
+        unit.Position = unit.Position with { Y = GameManager.groundLevel };
         return unit;
     }
 

@@ -1,0 +1,23 @@
+namespace Fenholt.Story;
+
+/// <summary>An arrow, drawn to the right. It hangs over a place of the world, or shows from its own place on the screen on which side that is.</summary>
+public sealed class GuideArrow(UIRect picture, Canvas canvas)
+{
+    const float Down = -90;
+
+    /// <summary>Where it is laid out.</summary>
+    readonly Vector2 _place = picture.AnchoredPosition;
+
+    public void HangOver(Vector3 place, float size = 1)
+    {
+        picture.Transform.Position = canvas.FromWorld(place);
+        (picture.Transform.LocalAngle, picture.Transform.LocalScale) = (Down, new(size, size, 1));
+    }
+
+    /// <param name="changesSides">It is laid out on the left, and stands at the other edge for what lies there.</param>
+    public void PointAside(bool left, bool changesSides = false)
+    {
+        picture.AnchoredPosition = changesSides && !left ? _place with { X = -_place.X } : _place;
+        (picture.Transform.LocalAngle, picture.Transform.LocalScale) = (0, new(left ? -1 : 1, 1, 1));
+    }
+}
