@@ -20,7 +20,7 @@ static class ReviewWindow
         var screen = Screen("Review", ScreenOrder.Menu, Backdrop());
         var sheet = new ScrollSheet
         {
-            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 290, IsMadeAnew = true, First = rating.starButtons[^1],
+            Place = new UIRect { Size = new(760, ScrollSheet.Rolled) }, Length = 260, IsMadeAnew = true, First = rating.starButtons[^1],
         };
         var scroll = sheet.LayOn(screen, [question, .. stars]);
         screen.Add(rating);
@@ -30,5 +30,5 @@ static class ReviewWindow
     }
 
     static SceneObject Star(int star) => Pressable(
-        new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -84), Size = new(108, 108) }, "interface/star");
+        new UIRect { AnchoredPosition = new((star - Stars / 2) * 120, -68), Size = new(108, 108) }, "interface/star");
 }

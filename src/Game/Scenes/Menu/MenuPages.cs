@@ -28,7 +28,7 @@ public static class MenuPages
         {
             var review = page.Object.Scene!.Create(Templates.Review).Require<ReviewProcessingInApp>();
             review.Initialize();
-            page.Delay(1, () => review.selectRating.ChooseRating(5));
+            page.Delay(2, () => review.selectRating.ChooseRating(5));
         }),
         View("hero", "Hero view", static page =>
         {
