@@ -6,7 +6,7 @@ public sealed class InventoryTests : IDisposable
 
     SlotManager Slots => _page.Find<SlotManager>();
     HeroDataAccessor Hero => _page.User.progress.getHero("warrior")!;
-    Rig Figure => _page.Find<HeroDress>().Require<Rig>();
+    Rig Figure => _page.World.Scenes.Active.Find<HeroDress>()!.Require<Rig>();
     UserProgressAccessor.Inventory Inventory => _page.User.progress.inventory;
 
     /// <summary>By item, where each was put from or lies.</summary>
