@@ -35,7 +35,7 @@ public class ScreenLayoutTests
     {
         using var page = new OpenPage("bag");
         page.Run(1);
-        foreach (var slot in page.Find<SlotManager>().inventorySlotsPanel.invSlots.Where(static slot => slot.Item is not null))
+        foreach (var slot in page.Find<SlotManager>().inventorySlotsPanel.inventorySlots.Where(static slot => slot.Item is not null))
         {
             page.Click(slot);
             page.Run(0.5f);

@@ -112,7 +112,7 @@ partial class Settler
         Click(bag);
         Wait(1);
         if (Game.Scene.Find<SlotManager>() is not { } things) return;
-        foreach (var kind in things.inventorySlotsPanel.invSlots.Where(static slot => slot.Item is EquippableItem { Count: > 0 })
+        foreach (var kind in things.inventorySlotsPanel.inventorySlots.Where(static slot => slot.Item is EquippableItem { Count: > 0 })
             .GroupBy(static slot => ((EquippableItem)slot.Item!).equipType).ToArray())
         {
             var best = kind.MaxBy(Worth)!;

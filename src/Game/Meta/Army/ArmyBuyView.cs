@@ -13,7 +13,7 @@ public sealed class ArmyBuyView : Component
 
     public Button buyCoins = null!, buyGems = null!;
     public Label buyCoinsValue = null!, buyGemsValue = null!;
-    public ScrollModal modalWindow = null!;
+    public ScrollModal ModalWindow = null!;
     public Canvas canvas = null!;
 
     /// <summary>How many free woodcutters it takes.</summary>
@@ -34,8 +34,6 @@ public sealed class ArmyBuyView : Component
     bool _isDone;
 
     public event Action? OnUnitPurchased;
-
-    public ScrollModal ModalWindow => modalWindow;
 
     bool IsWoodcutter => _unit.unitID == DataStrings.Units.woodcutter;
     UnitsOnMapManageInstruments Units => _currentActiveMap.units;
@@ -80,7 +78,7 @@ public sealed class ArmyBuyView : Component
                 _currentActiveMap.intstruments_for_units.RemoveInstrumentAmount(tool.InstrumentType, tool.amount * _multipleBuy);
         }
         CreateUnits();
-        modalWindow.CloseScrollTween(destroy: true);
+        ModalWindow.CloseScrollTween(destroy: true);
         OnUnitPurchased?.Invoke();
     }
 

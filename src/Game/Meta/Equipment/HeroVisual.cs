@@ -7,17 +7,14 @@ public sealed class HeroVisual : Component
 
     static readonly Color s_shade = new(0.5f, 0.5f, 0.5f);
 
-    public string _hero_id = "warrior";
-    public SpriteChanger? _visual;
+    public string HeroID = "warrior";
+    public SpriteChanger? Visual;
     public SceneObject _objectToEnable = null!;
     public Color closedColor = Color.White;
     public bool isUnlocked = true;
     public bool isMain = true;
 
     List<PictureRenderer> _sprites = [];
-
-    public string HeroID => _hero_id;
-    public SpriteChanger? Visual => _visual;
 
     public void Show() => _objectToEnable.SetActive(true);
     public void Hide() => _objectToEnable.SetActive(false);

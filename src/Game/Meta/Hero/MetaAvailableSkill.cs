@@ -32,8 +32,6 @@ public sealed class MetaAvailableSkill : Component
     [Inject]
     public void Construct(LoadedConfigs configs) => _configs = configs;
 
-    public string GetBackground() => SkillBackground;
-
     public void SetInfo()
     {
         if (SkillData is { } skill) skillDescription.SetInfo(skill);

@@ -5,9 +5,7 @@ public sealed class HeroEquipmentPanel : IInventorySlotsGroup
 {
     public HeroEquipmentSlot[] slotsForEquipment = [];
 
-    public IEnumerable<Slot> Slots => slotsForEquipment;
-
-    public HeroEquipmentSlot? getFirstSlotForType(EquipmentType type) => Array.Find(slotsForEquipment, slot => slot.equipmentType == type);
+    IEnumerable<Slot> IInventorySlotsGroup.Slots => slotsForEquipment;
 
     public void SetupHeroEquipPanel(IEnumerable<Item> worn)
     {

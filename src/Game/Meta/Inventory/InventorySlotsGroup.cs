@@ -3,24 +3,23 @@ namespace Fenholt.Meta;
 /// <summary>What the user owns, in the order of his document. What the hero has on or at hand is marked.</summary>
 public sealed class InventorySlotsGroup : IInventorySlotsGroup
 {
-    public List<Slot> invSlots = [];
+    public List<Slot> inventorySlots = [];
 
-    public List<Slot> inventorySlots => invSlots;
-    public IEnumerable<Slot> Slots => invSlots;
+    IEnumerable<Slot> IInventorySlotsGroup.Slots => inventorySlots;
 
     /// <summary>Nothing happens when the place does not exist.</summary>
     public void PlaceInInventory(Item item, int index)
     {
-        if (index < invSlots.Count) invSlots[index].PutItemInSLot(item);
+        if (index < inventorySlots.Count) inventorySlots[index].PutItemInSLot(item);
     }
 
     public void Mark(HeroEquipmentDataBridge hero)
     {
-        foreach (var slot in invSlots)
+        foreach (var slot in inventorySlots)
             if (slot.Item is EquippableItem item && hero.IsWorn(item)) slot.Select(strongSelection: true);
             else if (slot.isEquipped) slot.DeSelect(forceDeselect: true);
     }
 
-    public Slot? Find(Item item) => invSlots.Find(slot => slot.Item == item);
-    public Slot[] findSlotsWithItem(string? itemID) => [.. invSlots.Where(slot => slot.Item is { } item && item.itemID == itemID)];
+    public Slot? Find(Item item) => inventorySlots.Find(slot => slot.Item == item);
+    public Slot[] findSlotsWithItem(string? itemID) => [.. inventorySlots.Where(slot => slot.Item is { } item && item.itemID == itemID)];
 }

@@ -3,25 +3,24 @@ namespace Fenholt.Meta;
 /// <summary>The places at the hero's hand, while they are being filled.</summary>
 public sealed class QuickBarEquipmentPanel : IInventorySlotsGroup
 {
-    public List<ExpendableSlot> _quickBarSlots = [];
+    public List<ExpendableSlot> quickBarSlots = [];
 
-    public List<ExpendableSlot> quickBarSlots => _quickBarSlots;
-    public IEnumerable<Slot> Slots => _quickBarSlots;
+    IEnumerable<Slot> IInventorySlotsGroup.Slots => quickBarSlots;
 
     public void Setup(IReadOnlyCollection<Item> worn, HeroEquipmentDataBridge hero)
     {
-        foreach (var slot in _quickBarSlots) slot.PutItemInSLot(worn.FirstOrDefault(item => item is ExpendableItem && hero.PlaceOf(item) == slot.slotId));
+        foreach (var slot in quickBarSlots) slot.PutItemInSLot(worn.FirstOrDefault(item => item is ExpendableItem && hero.PlaceOf(item) == slot.slotId));
     }
 
     public void HighlightEmptySLots()
     {
-        foreach (var slot in _quickBarSlots)
+        foreach (var slot in quickBarSlots)
             if (slot.isEmpty)
                 slot.Select(strongSelection: false);
     }
 
     public void ResetSlots()
     {
-        foreach (var slot in _quickBarSlots) slot.DeSelect(forceDeselect: false);
+        foreach (var slot in quickBarSlots) slot.DeSelect(forceDeselect: false);
     }
 }

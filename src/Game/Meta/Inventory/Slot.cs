@@ -23,11 +23,13 @@ public class Slot : Component
     public SceneObject? wornMark;
 
     (Vector3 Slot, Vector3 Icon)? _initialScales;
-    bool _selected, _selectedStrong;
+    bool _selected;
 
     public SlotManager? slotManager { get; private set; }
     public bool isEmpty => Item is null;
-    public bool isEquipped => _selectedStrong;
+
+    /// <summary>Its item is worn: only force ends this selection.</summary>
+    public bool isEquipped { get; private set; }
 
     public Item? Item
     {
@@ -73,8 +75,8 @@ public class Slot : Component
 
     public virtual void Select(bool strongSelection)
     {
-        if (_selectedStrong && !strongSelection) return;
-        _selectedStrong = strongSelection;
+        if (isEquipped && !strongSelection) return;
+        isEquipped = strongSelection;
         wornMark?.SetActive(strongSelection);
         if (_selected) return;
         _selected = true;
@@ -84,9 +86,9 @@ public class Slot : Component
 
     public virtual void DeSelect(bool forceDeselect)
     {
-        if (_selectedStrong && !forceDeselect) return;
+        if (isEquipped && !forceDeselect) return;
         if (isEmpty) slotImage.Color = Empty;
-        (_selected, _selectedStrong) = (false, false);
+        (_selected, isEquipped) = (false, false);
         wornMark?.SetActive(false);
         GrowBy(0, 0);
     }

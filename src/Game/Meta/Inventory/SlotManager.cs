@@ -42,7 +42,7 @@ public sealed class SlotManager : Component
         _equipMag.Setup(hero);
         selected = null;
         NavigationLock(false);
-        foreach (var slot in inventorySlotsPanel.invSlots) slot.DeSelect(forceDeselect: true);
+        foreach (var slot in inventorySlotsPanel.inventorySlots) slot.DeSelect(forceDeselect: true);
         // A supply that is used up keeps its place at hand.
         foreach (var record in hero.getEquippedItems())
             if (record.item_type != nameof(SlotType.Expendable) && inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
@@ -120,7 +120,7 @@ public sealed class SlotManager : Component
 
     void SetupInvWithHeroItemsFromData()
     {
-        Item[] worn = [.. inventorySlotsPanel.invSlots.Select(static slot => slot.Item).OfType<Item>().Where(IsWorn)];
+        Item[] worn = [.. inventorySlotsPanel.inventorySlots.Select(static slot => slot.Item).OfType<Item>().Where(IsWorn)];
         inventorySlotsPanel.Mark(_hero!);
         heroEquipmentPanel.SetupHeroEquipPanel(worn);
         quickBarEquipmentPanel.Setup(worn, _hero!);

@@ -11,8 +11,6 @@ public sealed class StatChangeBar : Component
     public Image negativeFill = null!;
     public Label? number;
 
-    public PlayerStatStore Stat => stat;
-
     float Share => stat.OverallValue / stat.MaxValue;
 
     public void ResetFills()

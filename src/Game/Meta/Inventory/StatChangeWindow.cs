@@ -44,8 +44,8 @@ public sealed class StatChangeWindow : Component
             if (function is not PlayerStatChange change) continue;
             backGround.SetActive(true);
             foreach (var bar in (ReadOnlySpan<StatChangeBar>)[healthBar, attackPowerBar, defenseBar])
-                if (bar.Stat == change.Stat)
-                    bar.ShowStatChange(change.Value);
+                if (bar.stat == change.stat)
+                    bar.ShowStatChange(change.value);
         }
     }
 }

@@ -16,7 +16,6 @@ public class Item
     public List<ItemFunction> functions { get; init; } = [];
 
     public ItemInfoAccessor? itemData { get; set; }
-    public List<ItemFunction> GetFunctions => functions;
 
     /// <summary>-1 while no record is bound.</summary>
     public int Count => itemData?.count ?? -1;

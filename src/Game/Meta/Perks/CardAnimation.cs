@@ -9,7 +9,7 @@ public sealed class CardAnimation
     static readonly Quaternion s_onEdge = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2);
 
     /// <summary>The cover; once it is clear, a click on it picks the perk.</summary>
-    public required Button damper { get; init; }
+    public required Button PickButton { get; init; }
 
     /// <summary>A gleam that runs over the open card.</summary>
     public required UIRect whiteLine { get; init; }
@@ -26,17 +26,16 @@ public sealed class CardAnimation
     public event Action? HalfRotationCompleted;
     public event Action? AnimEnded;
 
-    public Button PickButton => damper;
     public bool IsCovered => _damperImage.Color.A > 0;
 
     TimeBase Clock => skillCard.Object.GetAbove<IDealer>()!.Clock();
 
     public void Init(AudioSource? soundsPlayer)
     {
-        (_soundsPlayer, _damperImage) = (soundsPlayer, damper.Object.Require<Image>());
+        (_soundsPlayer, _damperImage) = (soundsPlayer, PickButton.Object.Require<Image>());
         skillCard.Transform.LocalScale = s_lifted;
         skillCard.Transform.ScaleTo(s_lying, 0.05f).Eased(Ease.InBack).On(Clock);
-        damper.Interactable = false;
+        PickButton.Interactable = false;
     }
 
     public Tween StartAnim()
@@ -57,7 +56,7 @@ public sealed class CardAnimation
             .Append(card.RotateTo(Quaternion.Identity, QuarterSeconds).Eased(Ease.OutQuint).OnComplete(() =>
             {
                 AnimEnded?.Invoke();
-                damper.Interactable = true;
+                PickButton.Interactable = true;
             }))
             .Append(whiteLine.AnchoredYTo(LineEnd, LineSeconds))
             .On(clock);
@@ -69,7 +68,7 @@ public sealed class CardAnimation
     public void DumperDeactive()
     {
         Uncover();
-        damper.Interactable = true;
+        PickButton.Interactable = true;
     }
 
     void Uncover() => _damperImage.Color = Color.White.WithAlpha(0);

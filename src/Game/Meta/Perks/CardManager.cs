@@ -7,10 +7,10 @@ public sealed class CardManager : Component, IDealer
     const int MillisecondsToNewRoll = 500;
 
     public SceneObject mainObject = null!;
-    public PerkSpawner spawner = null!;
+    public PerkSpawner Spawner = null!;
     public ScrollToElement scrollToElement = null!;
     public PerkEquipmentPanel panel = new();
-    public CardButtonActionPanel buttonActionPanel = null!;
+    public CardButtonActionPanel ActionPanel = null!;
 
     /// <summary>Seconds between the old cards and the new ones.</summary>
     public float duration = 0.025f;
@@ -22,8 +22,6 @@ public sealed class CardManager : Component, IDealer
     public event Action? OnPerksSpawned;
 
     public bool ignoresTimeScale { get; set; } = true;
-    public CardButtonActionPanel ActionPanel => buttonActionPanel;
-    public PerkSpawner Spawner => spawner;
     public PerkTable Table { get; private set; } = null!;
 
     [Inject]
@@ -39,7 +37,7 @@ public sealed class CardManager : Component, IDealer
 
     public void CheckSpawnedCards()
     {
-        if (spawner.SpawnedCards.Count == 0) World.Tasks.Forget(RollWithDelay());
+        if (Spawner.SpawnedCards.Count == 0) World.Tasks.Forget(RollWithDelay());
     }
 
     public async Task RollWithDelay()
@@ -49,9 +47,9 @@ public sealed class CardManager : Component, IDealer
     }
 
     /// <summary>A video pays for one more roll only once.</summary>
-    public void ChangeAdStatus(bool rolled) => buttonActionPanel.ChangeAdStatus(rolled);
+    public void ChangeAdStatus(bool rolled) => ActionPanel.ChangeAdStatus(rolled);
 
-    protected override void OnFirstRun() => buttonActionPanel.Init(this);
+    protected override void OnFirstRun() => ActionPanel.Init(this);
 
     protected override void OnEnabled()
     {
@@ -63,8 +61,8 @@ public sealed class CardManager : Component, IDealer
     void SpawnCards()
     {
         foreach (var card in Table.PerkInfo)
-            if (card is { locked: true } && !spawner.SpawnedCards.ContainsKey(card.index))
-                spawner.CreateCard(card, Table);
+            if (card is { locked: true } && !Spawner.SpawnedCards.ContainsKey(card.index))
+                Spawner.CreateCard(card, Table);
         if (Table.CanDeal) Roll();
         else EndDeal();
         SetAppliedsPerkInSlot();
@@ -87,20 +85,20 @@ public sealed class CardManager : Component, IDealer
     IEnumerator<Wait> StartRoll()
     {
         _isDealing = true;
-        foreach (var card in spawner.SpawnedCards.Values)
+        foreach (var card in Spawner.SpawnedCards.Values)
             if (!card.LockState.Locked)
                 card.Object.Destroy();
         Table.Deal();
         yield return this.Pause(duration);
         ShowRollButtons();
-        yield return Wait.For(StartRoutine(spawner.CreateNewCards(Table)));
+        yield return Wait.For(StartRoutine(Spawner.CreateNewCards(Table)));
         yield return Wait.For(StartRoutine(StartRollAnim()));
         EndDeal();
     }
 
     IEnumerator<Wait> StartRollAnim()
     {
-        foreach (var card in spawner.SpawnedCards.Values)
+        foreach (var card in Spawner.SpawnedCards.Values)
         {
             if (!card.Animation.IsCovered) continue;
             card.Animation.StartAnim();
@@ -117,7 +115,7 @@ public sealed class CardManager : Component, IDealer
 
     void Take(int place)
     {
-        var (card, slot) = (spawner.SpawnedCards[place], panel.GetFreeSlot()!);
+        var (card, slot) = (Spawner.SpawnedCards[place], panel.GetFreeSlot()!);
         slot.Init(card.PerkData, card.RarityConfig);
         // The slot must be in view, and where it will stay, before anything flies there.
         scrollToElement.ScrollToTarget(slot.Rect);
@@ -127,5 +125,5 @@ public sealed class CardManager : Component, IDealer
     }
 
     /// <summary>Nobody pays for a roll that cannot bring anything.</summary>
-    void ShowRollButtons() => buttonActionPanel.ChangeRollButtonInteractable(!_isDealing && Table.CanDeal, true);
+    void ShowRollButtons() => ActionPanel.ChangeRollButtonInteractable(!_isDealing && Table.CanDeal, true);
 }

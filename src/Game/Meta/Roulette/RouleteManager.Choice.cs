@@ -29,7 +29,7 @@ public sealed partial class RouleteManager
 
     void Choose(RouleteSlot slot)
     {
-        if (_spawnedTalents.Find(talent => talent.SlotID == slot.SlotID) is not { } talent) return;
+        if (spawnedTalents.Find(talent => talent.SlotID == slot.SlotID) is not { } talent) return;
         if (basicTalent && heroManager?.BuySkill() == false) return;
         Turn(Wheel.Chosen);
         buyRoll?.Reset();

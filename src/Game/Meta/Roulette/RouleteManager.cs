@@ -21,7 +21,6 @@ public sealed partial class RouleteManager : Component, IDealer
     public AudioSource? audioSource;
     public SoundProvider? prizeClip, rollClip;
 
-    readonly List<SpawnedTalent> _spawnedTalents = [];
     UserDataAccessService _accessSevice = null!;
     LoadedConfigs _dataConfigs = null!;
     ContiniousStatUpgradeConfigAccessor[] _statsUpgradeData = [];
@@ -36,7 +35,7 @@ public sealed partial class RouleteManager : Component, IDealer
     public TalentSpawner Spawner { get; private set; } = null!;
 
     /// <summary>What the present roll has won, slot by slot.</summary>
-    public IReadOnlyList<SpawnedTalent> spawnedTalents => _spawnedTalents;
+    public List<SpawnedTalent> spawnedTalents { get; } = [];
 
     HeroDataAccessor Hero => _accessSevice.progress.getCurrentChoosedHero()!;
 
@@ -130,18 +129,18 @@ public sealed partial class RouleteManager : Component, IDealer
     void DestroyTalents()
     {
         foreach (var icon in slots.SelectMany(static slot => slot.GetAllTalentObjects()).ToArray()) icon.Destroy();
-        _spawnedTalents.Clear();
+        spawnedTalents.Clear();
     }
 
     (AbilityData, RarityConfigData) CreateBasicTalent(RouleteSlot slot) =>
         CreateTalent(
             slot,
-            Spawner.GetBasicDataNoDuplicates(_spawnedTalents),
+            Spawner.GetBasicDataNoDuplicates(spawnedTalents),
             _dataConfigs.rarityConfigs.Find(static rarity => rarity.rarityType == RarityType.Common)!);
 
     (AbilityData, RarityConfigData) CreateTempTalent(RouleteSlot slot)
     {
-        var talent = Spawner.GetRandomDataNoDuplicates(_spawnedTalents);
+        var talent = Spawner.GetRandomDataNoDuplicates(spawnedTalents);
         return CreateTalent(slot, talent, Spawner.GetRandomRarityWithRatio(talent));
     }
 
@@ -149,7 +148,7 @@ public sealed partial class RouleteManager : Component, IDealer
     {
         Spawner.CreateTalent(talent, rarity, slot.Layout.Object, out var icon);
         slot.GetSkillIcon(icon);
-        _spawnedTalents.Add(new(slot.SlotID, talent, rarity));
+        spawnedTalents.Add(new(slot.SlotID, talent, rarity));
         return (talent, rarity);
     }
 

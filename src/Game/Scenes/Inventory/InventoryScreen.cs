@@ -17,8 +17,8 @@ public sealed class InventoryScreen
     {
         Equipment = new EquipmentManager { quickPlaces = [.. Enumerable.Range(0, 3).Select(PlaceAtHand)] };
         Slots._equipMag = Equipment;
-        Slots.quickBarEquipmentPanel._quickBarSlots = [.. Enumerable.Range(0, 3).Select(QuickSlot)];
-        Slots.inventorySlotsPanel.invSlots = [.. Enumerable.Range(0, Columns * Rows).Select(InventorySlot)];
+        Slots.quickBarEquipmentPanel.quickBarSlots = [.. Enumerable.Range(0, 3).Select(QuickSlot)];
+        Slots.inventorySlotsPanel.inventorySlots = [.. Enumerable.Range(0, Columns * Rows).Select(InventorySlot)];
         Slots.heroEquipmentPanel.slotsForEquipment =
         [
             HeroSlot(EquipmentType.HeadGear, new(-166, 226), "helmet"), HeroSlot(EquipmentType.Armor, new(-166, 100), "breastplate"),
@@ -47,7 +47,7 @@ public sealed class InventoryScreen
         var items = Panel(
             new UIRect { AnchoredPosition = new(ItemsX, 0), Size = new(ItemsWidth, PanelHeight) },
             Phrase.Of("bag.title"),
-            [.. Slots.inventorySlotsPanel.invSlots.Select(static slot => slot.Object)]);
+            [.. Slots.inventorySlotsPanel.inventorySlots.Select(static slot => slot.Object)]);
         items.Add(new ItemDrop { onDrop = Slots.TakeOff });
 
         var inventory = new InventoryPanel { itemsStore = { items = InventoryItems.All }, slotManager = Slots };
@@ -87,7 +87,7 @@ public sealed class InventoryScreen
             Components =
             {
                 new UIRect { AnchoredPosition = new(0, 158), Size = new(240, 270) },
-                new HeroVisual { _visual = figure.Require<SpriteChanger>(), _objectToEnable = figure },
+                new HeroVisual { Visual = figure.Require<SpriteChanger>(), _objectToEnable = figure },
             },
             Children = { figure },
         };

@@ -60,7 +60,7 @@ static class FirstEvening
         return kit.Teach(new PerksTutorialState
         {
             cardManager = cards.roulette, framePosition = BesideWayOut,
-            tutorialStages = { new() { elements = [cards.roulette.spawner.spawnParent.Object, cards.nextBut.Object], blinks = true } },
+            tutorialStages = { new() { elements = [cards.roulette.Spawner.spawnParent.Object, cards.nextBut.Object], blinks = true } },
         }, Phrase.Of("lesson.first-perks"));
     }
 

@@ -31,7 +31,7 @@ static class ArmyWindows
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column, -396), Size = new(290, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(Column, -396), Size = new(290, 92) }, "")));
         var (screen, scroll) = Scroll(760, 420, further.Require<Button>(), unit.Object, fewer, further, forCoins, forGems, woodcutters.Object, coins, gems);
-        (view.modalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
+        (view.ModalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
         (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
             coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
         (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);

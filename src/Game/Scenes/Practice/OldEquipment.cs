@@ -161,7 +161,7 @@ sealed class OldEquipment
         if (dress is not null) body.Add(dress);
         if (gleam is not null) body.Children.Add(gleam);
         var visual = Area(new UIRect { Size = Vector2.Zero }, body);
-        visual.Add(new HeroVisual { _visual = dress, _objectToEnable = body });
+        visual.Add(new HeroVisual { Visual = dress, _objectToEnable = body });
         return visual;
     }
 

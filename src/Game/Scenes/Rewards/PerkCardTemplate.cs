@@ -43,7 +43,7 @@ static class PerkCardTemplate
         var card = new PerkCard
         {
             audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, refusedSound = Sounds.Refused, particles = sparks.Require<ParticleSystem>(),
-            Animation = new() { damper = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
+            Animation = new() { PickButton = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
             PerkUI = new()
             {
                 BackGround = face.Require<Image>(), IconPlace = new(0, 41), Name = name.Require<Label>(), Description = stats.Require<Label>(),

@@ -34,8 +34,8 @@ static class PerkStep
         };
         var cards = new CardManager
         {
-            spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
-            buttonActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
+            Spawner = spawner, scrollToElement = scroll, panel = new() { perkSlots = slots },
+            ActionPanel = new() { rollByDiamonds = roll.Require<Button>(), rollByAd = advert.Require<Button>(), buyRoll = price },
         };
         var window = Panel(new UIRect { AnchoredPosition = new(0, -68), Size = new(1620, 856) }, Phrase.Of("perks.title"),
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-164, -Look.TitleRoom - 6), Size = new(1100, 50) },

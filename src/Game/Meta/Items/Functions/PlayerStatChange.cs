@@ -6,9 +6,6 @@ public sealed class PlayerStatChange : ItemFunction
     public required PlayerStatStore stat;
     public float value;
 
-    public PlayerStatStore Stat => stat;
-    public float Value => value;
-
     public override void Function(PlayerChangeHandler handler) => stat.ChangeValue(value);
     public override void UndoFunction(PlayerChangeHandler handler) => stat.ChangeValue(-value);
 }
