@@ -82,6 +82,14 @@ public class RewardTests
     }
 
     [Fact]
+    public void For_trying_a_perk_is_a_press_away()
+    {
+        using var page = new OpenPage("window-give-perks");
+        page.Click("Whetstone");
+        Assert.Equal("sharpener", Assert.Single(page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds));
+    }
+
+    [Fact]
     public void Nobody_gets_a_perk_that_he_cannot_pay()
     {
         using var page = new OpenPage("window-perks");

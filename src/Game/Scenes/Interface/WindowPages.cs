@@ -29,6 +29,7 @@ public static class WindowPages
         Page("window-gifts", static page => page.OfferGifts(0)),
         Page("window-gifts-2", static page => page.OfferGifts(1)),
         Page("window-gifts-3", static page => page.OfferGifts(2)),
+        Page("window-give-perks", static page => page.Object.Scene!.Add(PerkStep.AllForNothing(page.User.Data))),
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 

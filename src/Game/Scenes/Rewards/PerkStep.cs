@@ -62,6 +62,21 @@ static class PerkStep
         return new() { windowHolder = holder, roulette = cards, nextBut = next.Require<Button>() };
     }
 
+    /// <summary>For trying them out: each button gives its perk to the hero.</summary>
+    public static SceneObject AllForNothing(UserDataAccessService user)
+    {
+        var buttons = PerkDesigns.All.Select((perk, number) =>
+        {
+            var place = new UIRect { AnchoredPosition = new((number % 3 - 1) * 380, 140 - number / 3 * 110), Size = new(360, 96) };
+            var button = Button(place, perk.perkName);
+            var gives = button.Require<Button>();
+            new PerksPicker { pickButtons = [gives] }.Init(perk, user, () => gives.Interactable = false);
+            return button;
+        });
+        var panel = Panel(new UIRect { Size = new(1260, 700) }, Phrase.Of("perks.title"), [.. buttons]);
+        return Screen("Perks for nothing", ScreenOrder.Outcome, Backdrop(), panel);
+    }
+
     static (SceneObject Bag, ScrollToElement Scroll) Bag(PerkSlot[] slots)
     {
         var rows = slots.Chunk(SlotsInRow).Select(
