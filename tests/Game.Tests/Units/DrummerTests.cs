@@ -19,7 +19,10 @@ public class DrummerTests
         var place = drummer.Position.X;
         Assert.Equal(2.5f, GainAt(place + 3) - GainAt(place + 40), tolerance: 1);
         field.GoTo(place);
+        UnitObject? hearer = drummer;
+        field.Squad.OnCallEnded += heard => hearer = heard;
         field.Press(Key.W);
+        Assert.Null(hearer);
         field.GoTo(place + 40);
         field.Run(2);
         Assert.Equal((place, 0), (drummer.Position.X, field.Squad.BackRecruits.Count));

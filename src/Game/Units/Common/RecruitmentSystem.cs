@@ -80,8 +80,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             _hasCompany = true;
             return;
         }
-        // A post is left by its own key: who stands on a wall would only seem to come.
-        if (!other.TryGet<UnitObject>(out var unit) || unit.OnBase) return;
+        // A post is left by its own key, and others belong to their drum: they would only seem to come.
+        if (!other.TryGet<UnitObject>(out var unit) || unit.OnBase || unit.Occupied && unit.Keeper != this) return;
         _hearer ??= unit;
         if (unit.Occupied) return;
         if (unit.WorkZone is IBuildZone or BaseRepairZone) _builders.Add(unit);

@@ -118,7 +118,7 @@ static class UnitParts
         animator.Events.Add("gather", () => voice.PlayAudio(Sounds.Gather));
         animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
         var bubble = new SpeechBubble(pig.Transform, OverHead);
-        pig.Add(Hints.Call());
+        if (!unit.Occupied) pig.Add(Hints.Call());
         (bubble.Appearer._appearAudioManager, bubble.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
