@@ -22,6 +22,16 @@ public class VampireTests
         Assert.True(field.RunUntil(() => wall.Blows.Count > blows + 1, limit: 5));
     }
 
+    [Fact]
+    public void Nobody_gets_up_any_more_when_the_day_is_won()
+    {
+        using var field = new Battlefield();
+        var vampire = Strike(field);
+        field.Bus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, default));
+        field.Run(20);
+        Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.movement.Enabled));
+    }
+
     /// <summary>Else nobody without a stake could win the night whose clock stands still.</summary>
     [Fact]
     public void The_night_does_not_wait_for_those_who_lie()
