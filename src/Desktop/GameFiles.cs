@@ -51,6 +51,6 @@ static class GameFiles
     static GameSession Open(GameSetup setup)
     {
         try { return new GameSession(setup); }
-        catch (IOException error) { throw new StartFailure($"Fenholt cannot start. {error.Message}"); }
+        catch (IOException error) { throw new StartFailure($"Fenholt cannot start. Is another program using its files?\n{error.Message}"); }
     }
 }

@@ -49,7 +49,7 @@ public static class SafeFile
             try { return File.ReadAllBytes(path); }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                if (Stopwatch.GetElapsedTime(start) > LongestWait) throw new IOException($"{path} cannot be read: {error.Message}", error);
+                if (Stopwatch.GetElapsedTime(start) > LongestWait) throw new IOException($"{path} cannot be read.", error);
             }
             Thread.Sleep(20);
         }

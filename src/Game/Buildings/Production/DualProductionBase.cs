@@ -17,7 +17,7 @@ public class DualProductionBase : ProductionBase
     BuildingProductVariant[] Variants => alternateProgress is null ? [mainProgress] : [mainProgress, alternateProgress];
 
     [Inject(Optional = true)]
-    void Remember(Preferences? preferences) => _tools = preferences is null ? null : new(preferences);
+    void Remember(UserDataAccessService? player) => _tools = player is null ? null : new(player.preferences);
 
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)

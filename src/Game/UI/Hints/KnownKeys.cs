@@ -10,7 +10,7 @@ public sealed class KnownKeys : Component
     Preferences? _preferences;
 
     [Inject(Optional = true)]
-    void Construct(Preferences? preferences) => _preferences = preferences;
+    void Construct(UserDataAccessService? player) => _preferences = player?.preferences;
 
     protected override void OnEnabled()
     {
