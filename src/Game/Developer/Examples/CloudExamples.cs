@@ -37,6 +37,41 @@ public sealed class SaveConstructorExample : DataExample
     }
 }
 
+public sealed class WorkingWithSkillsExample : DataExample
+{
+    [ButtonMethod("Log how records tell that they have changed")]
+    public void DoSomething()
+    {
+        var (uid, place) = (Data.dataAccessor.uid, Data.progress.getCurrentChoosedHero()!.dataPosition);
+        var (skills, stat) = (new SkillDataAccessor(new(), uid, place) { armor = 3 }, new StatDataAcessor(new(), uid, place));
+        Log.Info($"Skills have changed: {skills.dataWasUpdated}. A stat has not, and sends {stat.getFirestoreSaveFile().Count} fields");
+    }
+
+    [ButtonMethod("Make room for one pig less")]
+    public void LowerLimit() => Data.CurrentMap!.units.DecreaseUnitMaxCount(1);
+}
+
+public sealed class LastingRoutineExample : Component
+{
+    Routine? _count;
+
+    [ButtonMethod("Count seconds through all scenes, or stop it")]
+    public void Toggle()
+    {
+        if (_count is { } counting) CoroutineUtility.StopCoroutine(counting);
+        _count = _count is null ? CoroutineUtility.StartCoroutine(World, Count()) : null;
+    }
+
+    static IEnumerator<Wait> Count()
+    {
+        for (var second = 1; ; second++)
+        {
+            yield return Wait.Seconds(1);
+            Log.Info($"{second}");
+        }
+    }
+}
+
 public sealed class BundlesExample : Component
 {
     [Inject(Optional = true)] BundlesManager? _bundles = null;

@@ -40,7 +40,8 @@ static class ToolsPage
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
                 new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),
-                new DocumentPartExample(), new SaveConstructorExample(), new BundlesExample(), new ReviewCreator(),
+                new DocumentPartExample(), new SaveConstructorExample(), new WorkingWithSkillsExample(), new LastingRoutineExample(), new BundlesExample(),
+                new ReviewCreator(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

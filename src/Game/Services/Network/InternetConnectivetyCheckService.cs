@@ -14,13 +14,12 @@ public sealed class InternetConnectivetyCheckService : Component, IInitializable
     public int requestWaitIime = 2;
 
     public bool active = true;
-    public bool _criticalService = true;
 
     IWebClient _web = null!;
     Routine? internetCheckingRoutine;
     bool isApplicationQuitting;
 
-    public bool criticalService { get; init; }
+    public bool criticalService { get; init; } = true;
 
     [Inject]
     public void Construct(IWebClient web) => _web = web;

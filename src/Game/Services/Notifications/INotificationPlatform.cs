@@ -5,11 +5,7 @@ public enum Importance { None, Low, Default, High }
 public sealed record NotificationChannel(string Id, string Name, string Description, Importance Importance);
 
 /// <param name="Title">As the player reads it, whatever he speaks when it is due.</param>
-public sealed record Notification(int Id, string Channel, Phrase Title, Phrase Text, DateTime FireTime)
-{
-    public string SmallIcon { get; init; } = "icon_0";
-    public string LargeIcon { get; init; } = "icon_1";
-}
+public sealed record Notification(int Id, string Channel, Phrase Title, Phrase Text, DateTime FireTime);
 
 /// <summary>Reminds the player of the game while it is closed.</summary>
 public interface INotificationPlatform
