@@ -16,8 +16,6 @@ sealed class PracticeQuests
     {
         var atHall = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var talk = new KeyboardInteractable();
-        // Whoever has seen everything need not wait any longer.
-        talk.AddCallBack(() => { if (_elder.State == QuestState.Ended) checker.EnableQuest(); });
         var ears = OnGround(PracticeValues.Elder, Pieces.UseRange("Elder's ears", new LightWeightSpotRange(), width: 4, hintHeight: 4.6f));
         ears.Add(talk);
         var binder = new TutorialVideosBinder
@@ -84,7 +82,7 @@ sealed class PracticeQuests
                     },
                     new QuestTargetBlinker { _questToBlinkOn = _grenade, _spritesToBlink = [hud.FirstAtHand] },
                     new GoToTownHallBinder { _quest = _hall, _hall = atHall }, new TalkBackQuestBinder { _quest = _elder, _giver = talk },
-                    new Dependency { checker = checker, wall = town.Wall },
+                    new LastWord { checker = checker, wall = town.Wall, talk = talk, quest = _elder },
                 },
             },
             Mind(quests),
@@ -101,7 +99,7 @@ sealed class PracticeQuests
         _questDestinations =
         [
             At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
-            At(RightWall, OverSign), At(SpareGround, 5), At(Hall, 9), At(PracticeValues.Elder, 5),
+            At(RightWall, OverSign), At(SpareGround, OverSign), At(Hall, 9), At(PracticeValues.Elder, 5),
         ],
     };
 
@@ -129,12 +127,31 @@ sealed class PracticeQuests
         return new("Quests of the field") { Components = { mind, mind.allPossibleStates, quests } };
     }
 
-    /// <summary>Whoever loses his wall may leave at once.</summary>
-    sealed class Dependency : Component
+    /// <summary>Whoever has seen everything, or has lost his wall, need not wait any longer.</summary>
+    sealed class LastWord : Component
     {
         public required ChekerToEnableQuest checker;
         public required Barricade wall;
+        public required KeyboardInteractable talk;
+        public required QuestConfiguration quest;
 
-        protected override void OnFirstRun() => checker.SetBarricadeDependency(wall);
+        readonly ConversationLine[] _farewell = [new(Phrase.Of("practice.farewell"))];
+        StoryTeller _story = null!;
+
+        [Inject]
+        void Construct(StoryTeller story) => _story = story;
+
+        protected override void OnFirstRun()
+        {
+            checker.SetBarricadeDependency(wall);
+            talk.AddCallBack(Part);
+        }
+
+        void Part()
+        {
+            if (quest.State != QuestState.Ended) return;
+            _story.Tell(_farewell);
+            checker.EnableQuest();
+        }
     }
 }

@@ -256,7 +256,7 @@ sealed class PracticeTown
         var site = ScaffoldTemplate.Site(
             width: 5, [-1.4f, 1.4f], static (zone, scaffolds) => new LaboratoryBuildZone { zone = zone, scaffolds = scaffolds, buildTime = 10 });
         var (house, invoker) = (Stage.Thing(picture, 0, 0, order: -8), new OnBuildFinishEventInvoker());
-        house.Active = false;
+        (site.Name, house.Active) = (price, false);
         invoker._onFinishBuildEvents.Bind(() => house.SetActive(true));
         invoker._onFinishBuildEvents.Bind(() => finished(site.Require<BuildZone>()));
         site.Require<BuildInteractionZone>().buyFunc = purchase;
