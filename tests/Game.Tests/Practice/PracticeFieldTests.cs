@@ -180,6 +180,24 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => tower.CurrentBase is Tower { level: 1, CanEquipRecruits: true }, 40));
     }
 
+    [Fact]
+    public void A_farm_worker_raises_dust_at_each_heap_and_opens_the_stall()
+    {
+        _game.GoTo(SceneNames.Practice);
+        Arrive(SceneNames.Practice);
+        var worker = Scene.FindAll<WorkerObject>()[0];
+        var dust = worker.Object.GetBelow<SpriteAnimator>()!.Require<SpriteRenderer>();
+        foreach (var heap in Scene.FindAll<FarmResources>())
+        {
+            SendAt(heap, worker);
+            Assert.True(Until(() => dust.Enabled, 15), heap.Object.Name);
+            Run(0.5f);
+        }
+        var stall = Scene.Find<ArcheryEquipInteractionZone>()!;
+        SendAt(stall, worker);
+        Assert.True(Until(() => stall.workBase.Active, 15));
+    }
+
     void Enlarge(Base structure)
     {
         GoTo(structure.Position.X);

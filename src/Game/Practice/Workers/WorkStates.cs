@@ -109,7 +109,7 @@ public sealed class WorkerClearTrashState : DustyHeapState
 /// <summary>Stands behind a stall, out of everybody's way, until the sun sets.</summary>
 public sealed class WorkerMerchState : WorkState
 {
-    const int BehindStall = 1;
+    const int BehindStall = -5;
 
     public required Collider recruitCollider;
 
@@ -135,7 +135,7 @@ public sealed class WorkerMerchState : WorkState
     {
         if (_isEvening || recruit.Occupied) return idleState;
         if (!Stands) return this;
-        recruit.Sorting?.Order = BehindStall;
+        if (recruit.Sorting is { } sorting) (sorting.Layer, sorting.Order) = (SortingLayer.Ground, BehindStall);
         if (_stall is not { workBase.Active: false }) return this;
         _stall.Activate();
         recruit.Movement.RotateRight();
@@ -145,6 +145,8 @@ public sealed class WorkerMerchState : WorkState
     protected override void Stop()
     {
         recruitCollider.Enabled = recruit.Health > 0;
+        recruit.Sorting?.Layer = SortingLayer.Units;
+        recruit.DefaultVisibility();
         _stall?.Open(false);
         _stall = null;
         base.Stop();
