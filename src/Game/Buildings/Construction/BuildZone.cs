@@ -35,8 +35,12 @@ public abstract class BuildZone : Component
     {
         zone.site = this;
         scaffolds.Init(this);
-        if (zone.buyFunc is { } purchase) purchase.onBought.AddListener(StartAssemble);
-        else StartAssemble();
+        zone.buyFunc?.onBought.AddListener(StartAssemble);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (zone.buyFunc is null or { bought: true }) StartAssemble();
     }
 
     protected override void OnFrame() => IncrementProgress(zone.buildPower * World.Time.Delta * Whole / buildTime);
