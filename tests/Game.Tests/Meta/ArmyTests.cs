@@ -38,7 +38,7 @@ public class ArmyTests
         page.Run(0.5f);
         for (var i = 1; i < count; i++) page.Click("icons/plus");
         var window = view.currentBuyModal!;
-        Assert.Equal(count == 11, window.coinDiamondText.Text.Contains("No bed free"));
+        Assert.Equal(count == 11, window.coinDiamondText.Text.Contains("Only 10 beds free"));
         page.Click(currency == "coins" ? window.buyCoins : window.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));

@@ -152,7 +152,7 @@ public sealed class MarketTests : IDisposable
         var place = shop.GetBelow<ScrollView>()!.NormalizedPosition;
         _page.Click(tool._button);
         _page.Run(2);
-        _page.Click(_page.World.Scenes.Active.Find<ScrollModal>()!.Object.GetBelow<Button>()!);
+        _page.Tap(Key.Escape);
         _page.Run(1);
         Assert.Equal((place, place), (shop.GetBelow<ScrollView>()!.NormalizedPosition, shop.GetBelow<Slider>()!.Value));
     }

@@ -119,7 +119,7 @@ public sealed class ArmyBuyView : Component
     Phrase NewPigs()
     {
         var pigs = IsWoodcutter ? Phrase.Of("army.new-pigs", ("count", _multipleBuy)) : Phrase.Of("army.new-pigs-of-trade", ("count", _multipleBuy));
-        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.no-bed") + "</color>";
+        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.beds", ("count", Units.maxUnitsCount - Units.unitsCount)) + "</color>";
     }
 
     string ToolText()

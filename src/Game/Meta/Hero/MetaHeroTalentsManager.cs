@@ -14,6 +14,9 @@ public sealed class MetaHeroTalentsManager : Component
     public BuyRoll buyRoll = null!;
     public ArmyButtonSelector buttonSelector = null!;
 
+    /// <summary>Explains what the evenings have brought, if they have.</summary>
+    public SceneObject legend = null!;
+
     UserDataAccessService _accessService = null!;
 
     HeroDataAccessor HeroData => _accessService.progress.getCurrentChoosedHero()!;
@@ -42,6 +45,7 @@ public sealed class MetaHeroTalentsManager : Component
             cell.UpdateTalent(HeroData.talents.getStatValueByName(cell.skillID), forThisSet);
             first ??= cell;
         }
+        legend.SetActive(AvailableSkills.Exists(static cell => cell.CountForSet > 0));
         if (first is null) return;
         first.SetInfo();
         buttonSelector.SelectButton(first.ArmyButton);

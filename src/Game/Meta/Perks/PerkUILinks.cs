@@ -38,7 +38,7 @@ public sealed class PerkUILinks
         var (area, lines) = (Description.Area, 0);
         foreach (var (_, name, bonus) in perkData.ShownStats)
         {
-            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=#2f6a1c>{bonus}%</color>\n");
+            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=green>{bonus}%</color>\n");
             lines++;
         }
         area.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);

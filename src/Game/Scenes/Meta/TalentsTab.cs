@@ -55,6 +55,7 @@ public sealed class TalentsTab : Component
         };
         wheel.heroManager = manager;
         var legend = Text(new UIRect { AnchoredPosition = new(446, -236), Size = new(360, 80) }, Phrase.Of("talents.gold"), Look.Small, TextAlign.Center);
+        manager.legend = legend;
         var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal, legend);
         tab.Components.Add([
             source, manager.buttonSelector, manager, new TalentsTab { manager = manager },

@@ -16,7 +16,9 @@ public sealed class FollowSelection : Component
         _last = now;
         // A press of the pointer selects, too, and so does a window that closes: nothing must run away from under it.
         if (World.Input.LastDevice == "Mouse" || now is null || view.Hidden <= 0 || now.Object.GetAbove<ScrollView>() != view) return;
-        var place = -view.Content.Transform.PointToLocal(now.Position).Y;
-        view.Content.AnchoredYTo(Math.Clamp(place - Object.Require<UIRect>().Height / 2, 0, view.Hidden), Seconds).Unscaled();
+        var (place, shownFrom) = (-view.Content.Transform.PointToLocal(now.Position).Y, view.Content.AnchoredPosition.Y);
+        var (height, half) = (Object.Require<UIRect>().Height, now.Require<UIRect>().Height / 2);
+        if (place - half >= shownFrom && place + half <= shownFrom + height) return;
+        view.Content.AnchoredYTo(Math.Clamp(place - height / 2, 0, view.Hidden), Seconds).Unscaled();
     }
 }
