@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 public sealed class KeeperTests
 {
     const int Day = 6, Minutes = 2, Morning = 9, Hours = 12;
-    const float BetweenWishes = 0.5f;
+    const float BetweenWishes = 0.5f, UntilQuiet = 30;
 
     [Fact]
     public void Whatever_is_wanted_of_them_pigs_belong_to_one_who_knows_it_and_do_what_they_are_there_for()
@@ -18,6 +18,8 @@ public sealed class KeeperTests
                 var wish = town.WantSomething(hour: Morning + Hours * passed);
                 Assert.Empty(count.Faults().Select(fault => $"seed {seed}, {passed:p0} of the day, after {wish}: {fault}"));
             }
+            for (var rest = UntilQuiet; rest > 0 && town.Goes; rest -= BetweenWishes) town.Rest();
+            if (town.Goes) Assert.Empty(count.Strays().Select(pig => $"seed {seed}, {pig}"));
         }
     }
 
@@ -50,10 +52,21 @@ public sealed class KeeperTests
                 < 25 => SendZombie(),
                 _ => MakePeace(),
             };
+            Wait();
+            return wish;
+        }
+
+        public void Rest()
+        {
+            MakePeace();
+            Wait();
+        }
+
+        void Wait()
+        {
             game.Run(BetweenWishes);
             // Whatever has stopped the game to tell or to ask something.
             while (Goes && game.World.Time.IsPaused) game.Session.Tap(Key.Enter);
-            return wish;
         }
 
         T? AnyOf<T>(Func<T, bool>? isMeant = null) where T : Component
@@ -171,6 +184,15 @@ public sealed class KeeperTests
                     yield return $"{zone} counts {zone.currentRecruits}, and {hands} are there";
             }
         }
+
+        /// <summary>Who stands somewhere else than those to whom he belongs.</summary>
+        public IEnumerable<string> Strays() =>
+            from entry in Kept()
+            let pig = entry.Pig!
+            let way = pig.Position - ((Component)entry.Keeper).Position
+            let longest = entry.Keeper is ArcherDefencePost ? 8 : 6 + 2 * Kept().Count(other => other.Keeper == entry.Keeper)
+            where pig.movement.Direction == MovementDirection.Stand && way.Length() > longest
+            select $"{Describe(pig)} is {way.Length():0.0} away from them";
 
         IEnumerable<(UnitObject? Pig, IKeeper Keeper)> Kept()
         {

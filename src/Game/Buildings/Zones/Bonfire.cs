@@ -55,7 +55,7 @@ public sealed class Bonfire : Component, IKeeper
     /// <summary>Offers a seat to a unit whom nobody needs.</summary>
     public void WarmRecruit(UnitObject unit)
     {
-        if (unit.Keeper is not null || unit.HasWorkZone || Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;
+        if (unit is not { Keeper: null, HasWorkZone: false, InDungeon: false } || Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;
         unit.BelongTo(this);
         _warming[seat] = unit;
         unit.SetDestination(bonfireSpots[seat].Position);

@@ -6,7 +6,7 @@ partial class UnitObject
     public IKeeper? Keeper { get; private set; }
     public Job? Job { get; private set; }
 
-    /// <summary>The line that it held last.</summary>
+    /// <summary>The line that it holds or held last; none since the hero has taken it away from there.</summary>
     public RecruitsStacking? CurrentRecruitStacking { get; private set; }
 
     /// <summary>Belongs to the hero's squad.</summary>
@@ -33,7 +33,7 @@ partial class UnitObject
         Keeper = null;
         before?.LetGo(this);
         Keeper = keeper;
-        if (keeper is RecruitsStacking line) CurrentRecruitStacking = line;
+        if (keeper is RecruitsStacking or RecruitmentSystem) CurrentRecruitStacking = Stacking;
     }
 
     /// <summary>A new order ends the one before, and every rest.</summary>

@@ -19,5 +19,10 @@ public sealed class ShieldCarrierDefenceState : ShieldCarrierState
         return this;
     }
 
-    public override void RunOnExit() => shield.ActivateShield(false);
+    public override void RunOnExit()
+    {
+        shield.ActivateShield(false);
+        // Whoever has stopped for the fight goes back to his place.
+        if (shieldCarrier.DefendingWalls && !spot.Contains<Enemy>()) shieldCarrier.DefenceWalls();
+    }
 }
