@@ -32,7 +32,6 @@ static class DayPicture
         picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
         foreach (var treasure in scene.FindAll<Treasure>(includeInactive: true)) picture[$"treasure {treasure.Position.X:0}"] = $"{treasure.IsTaken}";
         picture["fires"] = $"{user.progress.CurrentTry!.bonfire_lit}";
-        picture["hour"] = $"{scene.Find<DayNightCycle>()!.dayTime.ToHours(ignoreDays: false):0.0}";
         return picture;
     }
 

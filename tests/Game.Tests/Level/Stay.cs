@@ -41,6 +41,30 @@ sealed class Stay : IDisposable
         Run(seconds);
     }
 
+    /// <summary>A building that somebody has had time for.</summary>
+    public T Build<T>(string id) where T : Building
+    {
+        var building = Building(id);
+        building.StartUpgrade();
+        building.upgrades.FinishBuilding();
+        return (T)building;
+    }
+
+    public T Spawn<T>(string trade) where T : UnitObject => (T)Find<UnitsGlobalManager>().spawner.CreateAndSpawnUnit(trade, Hero.Position.X)!;
+
+    /// <summary>The hero leads them there and tells them to do what there is to do.</summary>
+    public void Send(Component place, params UnitObject[] pigs)
+    {
+        GoTo(place);
+        foreach (var pig in pigs)
+        {
+            pig.movement.Position = pig.Position with { X = place.Position.X };
+            Hero.recruitSystem.TryAddToBack(pig);
+        }
+        Run(0.5f);
+        foreach (var _ in pigs) Press(Key.S);
+    }
+
     public void LeaveAndComeBack(bool endsProgram)
     {
         if (endsProgram)

@@ -30,19 +30,70 @@ public sealed class WhatADayRemembersTests
             stay.GoTo(stay.Scene.FindAll<WoodCutterObject>()[0]);
             for (var calls = 0; calls < 2; calls++) stay.Press(Key.W);
         },
+        ["builders are at work"] = static stay =>
+        {
+            Buy(stay, "tower-left-1");
+            stay.Send(stay.Building("tower-left-1"), [.. stay.Scene.FindAll<WoodCutterObject>().Take(2)]);
+            stay.Run(3);
+        },
+        ["somebody works in the archery"] = static stay =>
+        {
+            stay.Send(stay.Build<Archery>("bow_production-1"), stay.Scene.FindAll<WoodCutterObject>()[0]);
+            stay.Run(4);
+        },
+        ["a pig learns to shoot"] = static stay =>
+        {
+            var archery = stay.Build<Archery>("bow_production-1");
+            stay.User.CurrentMap!.intstruments_for_units.AddInstrument(InstrumentForUnit.Bow);
+            archery.recruitChanger!.RecruitChange(stay.Scene.FindAll<WoodCutterObject>()[0]);
+        },
+        ["a wall is manned"] = static stay =>
+        {
+            stay.Send(stay.Building("barricade-left-1"), stay.Spawn<ArcherObject>("archer"), stay.Scene.FindAll<WoodCutterObject>()[0]);
+            stay.Run(3);
+        },
+        ["a wall is damaged and another one falls"] = static stay =>
+        {
+            stay.User.progress.CurrentTry!.barricade_revived = true;
+            stay.Building("barricade-left-1").ReceiveDamage(40, DamageType.Default);
+            stay.Building("barricade-right-1").ReceiveDamage(100000, DamageType.Default);
+        },
+        ["a pig falls, and the hero is hurt"] = static stay =>
+        {
+            stay.Scene.FindAll<WoodCutterObject>()[0].ReceiveDamage(1000, DamageType.Default);
+            stay.Hero.health = 77;
+        },
+        ["pigs are saved from the hole"] = static stay =>
+        {
+            stay.Find<HoleDungeonController>().StartEvent();
+            stay.Run(1.5f);
+        },
+        ["the prisoner is freed"] = static stay =>
+        {
+            stay.Find<VampireDungeon_LockedUnitController>().ReleaseUnit();
+            stay.Run(1);
+        },
+        ["the hoard of the den is found"] = static stay =>
+        {
+            foreach (var coin in stay.Scene.FindAll<Coin>().Skip(3)) coin.PickUp(0.8f, stay.Find<ResourceManager>());
+        },
+        ["the broken cart is searched"] = static stay =>
+            stay.Scene.FindAll<GatherDamager>().MinBy(static part => part.Position.X)!.AddProgress(1000),
+        ["the town hall grows"] = static stay => stay.Build<Building>("townhall-1"),
+        ["coins fall from the withered flowers"] = static stay => stay.Scene.FindAll<Treasure>().First(static treasure => !treasure.isRefilled).Pour(9),
+        ["the far chest is found"] = static stay => stay.Find<Item_PickUp>().PickUp(),
     };
 
-    /// <summary>Only these may differ, and this is why.</summary>
-    static readonly string[] s_alwaysMeant =
-    [
-        // The newcomer by the fire has got up, and a night begins anew.
-        "pig woodcutter3: WoodCutterObject, health 60, free", "hour: 91",
-    ];
+    /// <summary>The newcomer by the fire does not wait for his call any more: at dusk he goes to the walls with the others.</summary>
+    const string Newcomer = "free, no work => WoodCutterObject, health 60, RecruitsStacking, no work";
 
-    static readonly Dictionary<string, string[]> s_meant = new()
+    /// <summary>Only these may differ, and this is why.</summary>
+    static readonly Dictionary<string, string> s_meant = new()
     {
         // He has not seen the hero yet whom he was to follow.
-        ["the pig in the stump is paid"] = ["pig woodcutter4: WoodCutterObject, health 60, RecruitmentSystem"],
+        ["the pig in the stump is paid"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
+        // Those who crawl after them have gone back to sleep.
+        ["pigs are saved from the hole"] = "hole: True => False",
     };
 
     [Theory]
@@ -58,23 +109,50 @@ public sealed class WhatADayRemembersTests
     [InlineData("mushrooms are picked", Noon, ByMap)]
     [InlineData("the caravan's chest is opened", Noon, ByMap)]
     [InlineData("pigs follow", Noon, ByMap)]
+    [InlineData("builders are at work", Noon, ByMap)]
+    [InlineData("builders are at work", Dusk, ByEndOfProgram)]
+    [InlineData("somebody works in the archery", Noon, ByMap)]
+    [InlineData("a pig learns to shoot", Noon, ByMap)]
+    [InlineData("a wall is manned", Dusk, ByMap)]
+    [InlineData("a wall is damaged and another one falls", Dusk, ByMap)]
+    [InlineData("a pig falls, and the hero is hurt", Night, ByEndOfProgram)]
+    [InlineData("pigs are saved from the hole", Noon, ByMap)]
+    [InlineData("the prisoner is freed", Noon, ByMap)]
+    [InlineData("the hoard of the den is found", Noon, ByEndOfProgram)]
+    [InlineData("the broken cart is searched", Noon, ByMap)]
+    [InlineData("the far chest is found", Noon, ByMap)]
+    [InlineData("the town hall grows", Noon, ByMap)]
+    [InlineData("coins fall from the withered flowers", Dusk, ByMap)]
     public void Whoever_leaves_after(string moment, float hour, bool endsProgram)
     {
         using var log = new LogRecord();
-        var stayed = Play(leaves: false);
-        var left = Play(leaves: true);
-        var isMeant = s_meant.GetValueOrDefault(moment, []);
-        string[] wrong = [.. DayPicture.Compare(stayed, left).Where(line => !Array.Exists([.. s_alwaysMeant, .. isMeant], line.StartsWith)), .. log.Errors];
+        var (stayed, time) = Play(leaves: false);
+        var (left, timeThen) = Play(leaves: true);
+        // A night begins anew.
+        if (hour < Night) Assert.Equal(time, timeThen, 0.2f);
+        var differences = DayPicture.Compare(stayed, left).Where(line => !line.Contains(Newcomer) && !line.Contains(s_meant.GetValueOrDefault(moment, "\n")));
+        string[] wrong = [.. differences, .. log.Errors];
         Assert.True(wrong.Length == 0, string.Join("\n", wrong));
 
-        SortedDictionary<string, string> Play(bool leaves)
+        (SortedDictionary<string, string> Picture, float Hour) Play(bool leaves)
         {
             using var stay = new Stay(Day, hour);
             s_moments[moment](stay);
             if (leaves) stay.LeaveAndComeBack(endsProgram);
-            stay.Run(5);
-            return DayPicture.Take(stay.Scene, stay.User);
+            stay.Run(6);
+            return (DayPicture.Take(stay.Scene, stay.User), stay.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true));
         }
+    }
+
+    [Fact]
+    public void A_gift_may_be_chosen_anew_and_the_player_hears_of_it()
+    {
+        using var stay = new Stay(Day, Noon);
+        Assert.Equal(GiftsValues.News, stay.Find<GiftChest>().news);
+        stay.Find<GiftChest>().Open();
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(1);
+        Assert.Equal((GiftsValues.NewsOfReturn, true), (stay.Find<GiftChest>().news, stay.Find<GiftChest>().key.Object.Active));
     }
 
     static void Buy(Stay stay, string id)

@@ -23,6 +23,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     UserDataAccessService _dataAccessor = null!;
     UnitsGlobalManager _unitsGlobalManager = null!;
     GameCurrencyDataAccessor? _coins;
+    readonly Queue<Action> _changing = [];
     ProductionBase? _workplace;
 
     public event Action? RecruitChanged;
@@ -37,6 +38,13 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     [Inject]
     public void Construct(UnitsGlobalManager unitsGlobalManager, UserDataAccessService dataAccessor) =>
         (_unitsGlobalManager, _dataAccessor) = (unitsGlobalManager, dataAccessor);
+
+    /// <summary>He has paid for it: whoever leaves now finds him changed.</summary>
+    [Inject(Optional = true)]
+    void Remember(DayMemory? memory) => memory?.Leaving += () =>
+    {
+        while (_changing.Count > 0) Change();
+    };
 
     protected override void OnEnabled()
     {
@@ -72,12 +80,18 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         var x = spawnAtUnitToChangePos ? recruit.Position.X : customSpawnPos;
         recruit.BelongTo(null);
         recruit.Object.SetActive(false);
-        Delay(ChangeTime, () =>
+        _changing.Enqueue(() =>
         {
             _unitsGlobalManager.EraseUnit(recruit);
             AnalyticsEvents.RecruitProduced(_unitsGlobalManager.spawner.CreateAndSpawnUnit(unitType, x));
             RecruitChanged?.Invoke();
         });
+        Delay(ChangeTime, Change);
+    }
+
+    void Change()
+    {
+        if (_changing.TryDequeue(out var change)) change();
     }
 
     bool TryPay()

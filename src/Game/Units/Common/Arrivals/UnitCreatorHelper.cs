@@ -20,6 +20,7 @@ public sealed class UnitCreatorHelper : Component
     UserDataAccessService _userData = null!;
     DayMemory _memory = null!;
     bool _hasCome;
+    int _onRoad;
 
     [Inject]
     void Construct(GameManager gameManager, UnitsGlobalManager units, UserDataAccessService userData, DayMemory memory) =>
@@ -28,7 +29,14 @@ public sealed class UnitCreatorHelper : Component
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
-        _hasCome = _memory.Recall(Newcomer, () => [_hasCome ? 1 : 0]) is [> 0];
+        var kept = _memory.Recall(Newcomer, () => [_hasCome ? 1 : 0, _onRoad]);
+        if (kept is [_, var late])
+            for (var i = 0; i < late && i < _unitsDestination.Length; i++)
+            {
+                _unitCreatorController.IncreaseMaxCount(1);
+                TryCreateAndSetUnit();
+            }
+        _hasCome = kept is [> 0, ..];
         if (_hasCome || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
         // The settlement has to stand before it can have room.
         Delay(SecondsOnTheRoad, () => _hasCome = CreateUnit());
@@ -36,7 +44,15 @@ public sealed class UnitCreatorHelper : Component
 
     protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryCreateAndSetUnit;
 
-    public void TryCreateAndSetUnit() => Delay(SecondsOnTheRoad, () => CreateUnit());
+    public void TryCreateAndSetUnit()
+    {
+        _onRoad++;
+        Delay(SecondsOnTheRoad, () =>
+        {
+            _onRoad--;
+            CreateUnit();
+        });
+    }
 
     bool CreateUnit()
     {
