@@ -14,12 +14,15 @@ public class QualityTests
     }
 
     [Theory]
-    [InlineData(12, 0)]
-    [InlineData(60, 4)]
-    public void Whoever_plays_at_once_is_measured_in_the_level(int framesASecond, int level)
+    [InlineData(12, false, 0)]
+    [InlineData(60, false, 4)]
+    [InlineData(60, true, 1)]
+    public void Whoever_plays_at_once_is_measured_in_the_level(int framesASecond, bool drawsInSoftware, int level)
     {
         using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
-        computer.StartToMenu();
+        computer.Start();
+        computer.Game.Host.Display.DrawsInSoftware = drawsInSoftware;
+        computer.RunUntil(() => computer.Scene == SceneNames.Menu);
         computer.Game.GoTo(SceneNames.Level);
         computer.RunUntil(() => !computer.World.Scenes.Lasting.Find<FirstLevelWatch>(includeInactive: true)!.Enabled);
         Assert.Equal(level, computer.World.Drawing.Quality);
