@@ -6,9 +6,6 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     /// <summary>How long a closing game waits for its last upload.</summary>
     static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(5);
 
-    /// <summary>Whose is what the device remembers from the time when it had only one player.</summary>
-    const string FirstPlayerKey = "first_player";
-
     public Savings saving = new();
     public EngagementDataReciever engagement = new();
     public ConfigsAndGameVersionsController dataVerCheck = null!;
@@ -20,7 +17,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     FirebaseServiceModule _firebaseServiceModule = null!;
     AppHost _host = null!;
-    Preferences _device = null!;
+    DevicePlayers _players = null!;
     UserDataLocalSaverAndLoader _localSave = null!;
     FirestoreRequestsService _requests = null!;
 
@@ -52,7 +49,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     [Inject]
     public void Construct(FirebaseServiceModule firebaseService, AppHost host, Preferences device) =>
-        (_firebaseServiceModule, _host, _device) = (firebaseService, host, device);
+        (_firebaseServiceModule, _host, _players) = (firebaseService, host, new(device));
 
     public async Task<OperationEndStatus> Initialize()
     {
@@ -152,7 +149,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         SoundDocument.BringIntoRange(document);
         document.app_version = _host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
-        preferences = _device.Of(dataAccessor.uid, inherits: _device.GetString(FirstPlayerKey) == dataAccessor.uid);
+        preferences = _players.PreferencesOf(dataAccessor.uid);
         progress = new(this);
         configs = new(this);
         resources = new(this);
@@ -212,7 +209,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     async Task<UserFullData?> LoadSaveOf(string player)
     {
         var save = await _localSave.LoadLocalData();
-        if (!_device.Has(FirstPlayerKey)) _device.SetString(FirstPlayerKey, save?.uid ?? player);
+        _players.Meet(save?.uid ?? player);
         if (save is null)
         {
             if (_localSave.DeleteData() is { } name) TellPlayer(Phrase.Of("save.damaged", ("name", name)));
@@ -220,23 +217,11 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         else if (isUserDataValid(player)) return save;
         else if (save.uid == _firebaseServiceModule.auth.FormerUserId && !_localSave.HasKept(player))
         {
-            TakeOver(save, player);
+            _players.Rename(save, player);
             return save;
         }
         else _localSave.PutAway();
         return _localSave.TryTakeBack(player) ? await LoadSaveOf(player) : null;
-    }
-
-    /// <summary>A village goes on under the account that its player has now. He is asked if the cloud has another one of his.</summary>
-    void TakeOver(UserFullData save, string player)
-    {
-        var former = save.uid!;
-        save.uid = player;
-        var heroes = save.user_progress!.user_heroes!;
-        save.user_progress.user_heroes = new(heroes.Select(hero => KeyValuePair.Create(hero.Key.Replace(former, player), hero.Value)));
-        new CloudStamps(save).ForgetAll();
-        _device.HandOver(former, player);
-        if (_device.GetString(FirstPlayerKey) == former) _device.SetString(FirstPlayerKey, player);
     }
 
     async Task Refresh(UserFullData document)

@@ -54,7 +54,13 @@ public sealed class UserDataLocalSaverAndLoader
     public void KeepCopy()
     {
         var path = SafeFile.NameBeside(fullSavePath);
-        File.Copy(fullSavePath, path);
+        try { File.Copy(fullSavePath, path); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Where nothing can be written, the save stays as it is, too.
+            Log.Error($"The save of a later game is not kept: {error.Message}");
+            return;
+        }
         Log.Info($"The save of a later game is kept as {path}");
     }
 
@@ -92,9 +98,10 @@ public sealed class UserDataLocalSaverAndLoader
     public void DeleteEverybodys()
     {
         DeleteData();
-        if (!Directory.Exists(Path.GetDirectoryName(fullSavePath))) return;
-        foreach (var path in Directory.GetFiles(Path.GetDirectoryName(fullSavePath)!, Path.GetFileName(fullSavePath) + ".*"))
-            if (path == PathOf(Path.GetExtension(path)[1..]) && !SafeFile.IsAside(path))
+        var (folder, name) = (Path.GetDirectoryName(fullSavePath)!, Path.GetFileName(fullSavePath));
+        if (!Directory.Exists(folder)) return;
+        foreach (var path in Directory.GetFiles(folder, name + ".*"))
+            if (Path.GetFileNameWithoutExtension(path) == name && !SafeFile.IsAside(path))
                 SafeFile.SetAside(path);
     }
 
