@@ -20,12 +20,14 @@ public class HarvestTests
             field.Press(Key.F);
             if (level == 2) break;
             // Paid, but nobody works on it.
-            field.Run(3);
-            Assert.Equal(level, grove.farmLevel);
+            field.Run(5);
+            var saws = grove.Object.GetBelow<RestartableBuildZone>()!.scaffolds.constructionSource!;
+            Assert.Equal((level, 0), (grove.farmLevel, saws.Volume));
             if (level == 0) field.Spawn("woodcutter", -80);
             field.Press(Key.W);
             field.Run(1);
             field.Press(Key.S);
+            Assert.True(field.RunUntil(() => saws.Volume > 0.1f, limit: 10));
             Assert.True(field.RunUntil(() => grove.farmLevel == level + 1, limit: 25));
             field.Run(1);
         }

@@ -16,6 +16,25 @@ public class BonfireTests
     }
 
     [Fact]
+    public void It_goes_out_with_its_wall_and_burns_on_while_that_is_only_enlarged()
+    {
+        using var field = Village.InPeace(static village => village.Try.barricade_revived = true);
+        var (fire, wall) = (field.Troop.Fire.Require<Bonfire>(), field.Town["barricade-left-1"]);
+        fire.Require<BonfireActive>()._correspondingBarricade = wall;
+        field.Run(0.2f);
+        Assert.Equal((true, true, true), Burns());
+        wall.StartUpgrade();
+        field.Run(0.2f);
+        Assert.Equal((true, true, true), Burns());
+        wall.upgradesModule.FinishBuilding();
+        wall.ReceiveDamage(99999, DamageType.Crushing);
+        field.Run(0.2f);
+        Assert.Equal((false, false, false), Burns());
+
+        (bool, bool, bool) Burns() => (fire.bonfireLight.Enabled, fire.crackle.IsPlaying, fire.particles.All(static effect => effect.IsEmitting));
+    }
+
+    [Fact]
     public void Seats_four_idle_pigs_heals_them_and_lets_them_go()
     {
         using var field = Village.InPeace();

@@ -5,6 +5,9 @@ public abstract class BuildZone : Component
 {
     public const float Whole = 100;
 
+    /// <summary>Seconds from the first blow to the saws, from the last one until they fall silent, and of the sign that all is done.</summary>
+    const float SawsAfter = 0.4f, SilentAfter = 0.2f, BlinkTime = 0.3f;
+
     public required BuildInteractionZone zone;
     public required Scaffolds scaffolds;
 
@@ -14,6 +17,10 @@ public abstract class BuildZone : Component
     /// <summary>What stands there in the end, where that is one simple structure.</summary>
     public Base? finishedBuilding;
 
+    public AudioPool? finishSound;
+
+    float _sinceProgress = SilentAfter;
+
     public event Action? OnBuildFinish;
 
     public Base? FinishedBuilding => finishedBuilding;
@@ -21,7 +28,9 @@ public abstract class BuildZone : Component
 
     public void IncrementProgress(float step)
     {
-        if (progress >= Whole) return;
+        if (progress >= Whole || step <= 0) return;
+        if (_sinceProgress >= SilentAfter) scaffolds.LetWorkBeHeard(true, SawsAfter);
+        _sinceProgress = 0;
         progress += step;
         if (progress >= Whole) FinishBuild();
     }
@@ -34,6 +43,7 @@ public abstract class BuildZone : Component
     protected override void OnCreated()
     {
         zone.site = this;
+        scaffolds.isHeardAtWork = true;
         scaffolds.Init(this);
         zone.buyFunc?.onBought.AddListener(StartAssemble);
     }
@@ -43,7 +53,13 @@ public abstract class BuildZone : Component
         if (zone.buyFunc is null or { bought: true }) StartAssemble();
     }
 
-    protected override void OnFrame() => IncrementProgress(zone.buildPower * World.Time.Delta * Whole / buildTime);
+    protected override void OnFrame()
+    {
+        var wasAtWork = _sinceProgress < SilentAfter;
+        _sinceProgress += World.Time.Delta;
+        IncrementProgress(zone.buildPower * World.Time.Delta * Whole / buildTime);
+        if (wasAtWork && _sinceProgress >= SilentAfter) scaffolds.LetWorkBeHeard(false);
+    }
 
     void StartAssemble() => scaffolds.Assemble(permanent: false);
 
@@ -51,6 +67,9 @@ public abstract class BuildZone : Component
     {
         zone.Require<Collider>().Enabled = false;
         zone.SendHome();
+        scaffolds.LetWorkBeHeard(false);
+        scaffolds.audioMag?.PlayAudio(finishSound);
+        Object.Add(new SpriteBlink { spriteToBlink = [.. scaffolds.scaffolds], blinkDuration = BlinkTime }).BlinkOnce();
         OnBuildFinish?.Invoke();
     }
 }

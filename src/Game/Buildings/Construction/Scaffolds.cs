@@ -30,6 +30,9 @@ public sealed class Scaffolds
     public Curve _volumeTransitionCurve = Curve.Line(0, 1);
     public float _transitionDuration = 1.6f;
     public float _pitchCorectionSpeed = 1;
+
+    /// <summary>The saws wait until somebody uses them.</summary>
+    public bool isHeardAtWork;
     public AudioSource? constructionSource;
     public AudioManager? audioMag;
     public AudioPoolWithVolume? FinishAssembleSoundsPool;
@@ -42,7 +45,7 @@ public sealed class Scaffolds
     Routine? assemblingRoutine;
     Routine? jumpOnFinishRoutine;
     Tween? _volumeTween;
-    bool _stands;
+    bool _stands, _isAtWork;
 
     /// <summary>The last part is out of sight.</summary>
     internal Action? OnPartsGone { get; set; }
@@ -86,6 +89,12 @@ public sealed class Scaffolds
     public void Shake(float interval, float time, float force, int vibrato)
     {
         if (!IsAssembling && _shakeable.Length > 0) ShakeGroupSprites.ShakeObjects(_shakeable, interval, time, force, vibrato);
+    }
+
+    public void LetWorkBeHeard(bool isAtWork, float after = 0)
+    {
+        _isAtWork = isAtWork;
+        if (_stands) FadeVolume(constructionSource?.Volume ?? 0, isAtWork ? _scaffoldAudioPoolVolume : 0, _transitionDuration, after);
     }
 
     void ResetSacffoldsPositionsAndHideThem()
@@ -193,17 +202,19 @@ public sealed class Scaffolds
     void LoopConstructionSound()
     {
         if (constructionSource is not { } source) return;
+        if (isHeardAtWork) LetWorkBeHeard(_isAtWork);
         source.Loop = true;
         source.Play();
         source.World.Tweens.To(source, () => source.Pitch, value => source.Pitch = value, 1, _pitchCorectionSpeed);
     }
 
-    void FadeVolume(float from, float to, float seconds)
+    void FadeVolume(float from, float to, float seconds, float after = 0)
     {
         _volumeTween?.Complete();
         if (constructionSource is not { } source || _volumeTransitionCurve is not { KeyCount: > 0 } curve) return;
         _volumeTween = source.World.Tweens.Run(source, curve.Start, curve.End, seconds,
             time => source.Volume = Math.Clamp(float.Lerp(from, to, curve.At(time)), 0, 1)).OnComplete(() => source.Volume = to);
+        _volumeTween.After(after);
     }
 
     /// <summary>One sprite and its place on the finished scaffolds.</summary>

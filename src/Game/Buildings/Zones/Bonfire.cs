@@ -8,8 +8,15 @@ public sealed class Bonfire : Component, IKeeper
     public Transform[] bonfireSpots = [];
     public SceneLight bonfireLight = null!;
 
-    /// <summary>Flames, sparks and their sound; switched off where nobody may light it.</summary>
+    static readonly int s_active = Animator.HashOf("Active"), s_idle = Animator.HashOf("Idle");
+
+    /// <summary>Switched off where nobody may light it.</summary>
     public SceneObject fire = null!;
+    public AudioSource crackle = null!;
+
+    /// <summary>Sparks and smoke.</summary>
+    public ParticleSystem[] particles = [];
+    public Animator animator = null!;
     public int _recruitCountToAdd;
 
     UnitObject?[] _warming = [];
@@ -48,9 +55,18 @@ public sealed class Bonfire : Component, IKeeper
     {
         if (_data?.progress.CurrentTry is { } setTry) _data.CurrentMap!.MakeRoomAtFire(setTry, _recruitCountToAdd);
         bonfireLight.Enabled = true;
+        animator.SetTrigger(s_active);
+        crackle.Play();
+        foreach (var effect in particles) effect.Play();
     }
 
-    public void DisableFire() => bonfireLight.Enabled = false;
+    public void DisableFire()
+    {
+        bonfireLight.Enabled = false;
+        animator.SetTrigger(s_idle);
+        crackle.Stop();
+        foreach (var effect in particles) effect.Stop();
+    }
 
     /// <summary>Offers a seat to a unit whom nobody needs.</summary>
     public void WarmRecruit(UnitObject unit)

@@ -10,6 +10,14 @@ public static class FireClips
         { "glow-flame-3", (0, 2, 0, 0, 0.8), (0.2, 0, 0, 0, 0.66), (0.85, -2, 0, 0, 1.04), (1, 2, 0, 0, 0.8) },
     };
 
+    /// <summary>Only the logs are left.</summary>
+    public static readonly Clip Out = new("Out", 1)
+    {
+        { "glow-flame-1", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) },
+        { "glow-flame-2", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) },
+        { "glow-flame-3", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) },
+    };
+
     /// <summary>Of a single small flame.</summary>
     public static readonly Clip Flicker = new("Flicker", 1.1)
     {

@@ -52,13 +52,14 @@ public static class ScaffoldTemplate
         var (scaffoldsObject, scaffolds) = Build(Low, places);
         scaffoldsObject.Active = true;
         var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
+        var site = build(zone, scaffolds);
+        site.finishSound = Sounds.Built;
         return new("Site")
         {
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, zone,
-                build(zone, scaffolds),
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, zone, site,
             },
             Children = { scaffoldsObject, Pieces.Place(-1), Pieces.Place(1) },
         };
