@@ -93,6 +93,8 @@ public sealed class UpgradesManager : Component
         World.Tweens.Kill(upgradeWindow);
         selectionProccess = upgradeWindow.TakesPointer = false;
         World.Time.Release(this);
+        // Nobody chooses between two things that he has.
+        while (currentBranch is { LeftUpgrade.isUpgraded: true, RightUpgrade.isUpgraded: true }) currentBranch = upgradeTree!.GetNext(currentBranch);
         _tooltip = currentBranch?.ToolTipToCreate;
         upgradeWindow.FadeTo(0, DarkeningTime).Unscaled().OnComplete(() => upgradeWindow.Object.SetActive(false));
         onHide.Invoke();

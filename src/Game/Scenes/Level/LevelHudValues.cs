@@ -13,6 +13,8 @@ static class LevelHudValues
 
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];
     public static ConversationLine[] RightWallFell => [new(Phrase.Of("alert.right-wall-fell"))];
+    public static ConversationLine[] LastLeftWallFell => [new(Phrase.Of("alert.last-left-wall-fell"))];
+    public static ConversationLine[] LastRightWallFell => [new(Phrase.Of("alert.last-right-wall-fell"))];
     public static ConversationLine[] HallAttacked => [new(Phrase.Of("alert.hall-attacked"))];
     public static ConversationLine[] MonstersFromLeft => [new(Phrase.Of("alert.monsters-left"))];
     public static ConversationLine[] MonstersFromRight => [new(Phrase.Of("alert.monsters-right"))];

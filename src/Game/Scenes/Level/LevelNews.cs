@@ -32,10 +32,14 @@ public sealed class LevelNews
             alertQueue = alerts, leftBarricadeDestroyAlert = LeftWallFell, rightBarricadeDestroyAlert = RightWallFell,
             monstersAttackingLeft = MonstersFromLeft, monstersAttackingRight = MonstersFromRight,
         };
+        var fallenWalls = new FallenWallsWatch
+        {
+            alert = alert, lastOnLeft = LastLeftWallFell, lastOnRight = LastRightWallFell, horn = Sounds.WaveAlert,
+        };
         Roots =
         [
             _words,
-            new("News") { Components = { attack, alert, new FallenWallsWatch { alert = alert, horn = Sounds.WaveAlert }, watch, fallen } },
+            new("News") { Components = { attack, alert, fallenWalls, watch, fallen } },
             new("HallEye") { Active = false, Position = new(0, Landscape.EyeHeight, -Camera.UsualDistance), Components = { watch.eye } },
         ];
     }

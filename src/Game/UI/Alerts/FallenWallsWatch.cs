@@ -7,6 +7,9 @@ public sealed class FallenWallsWatch : Component
 {
     public BarricadeAlert alert = null!;
 
+    /// <summary>In place of the alert's own news, where there is no other wall to go back to.</summary>
+    public ConversationLine[] lastOnLeft = [], lastOnRight = [];
+
     /// <summary>Calls the defenders back, and tells the hero that they go.</summary>
     public SoundProvider horn = null!;
 
@@ -21,22 +24,26 @@ public sealed class FallenWallsWatch : Component
 
     protected override void OnFirstRun()
     {
-        Watch(_gameManager.structures.leftSide, alert.AlertLeft, alert.leftBarricadeDestroyAlert);
-        Watch(_gameManager.structures.rightSide, alert.AlertRight, alert.rightBarricadeDestroyAlert);
+        Watch(_gameManager.structures.leftSide, alert.leftBarricadeDestroyAlert, lastOnLeft);
+        Watch(_gameManager.structures.rightSide, alert.rightBarricadeDestroyAlert, lastOnRight);
     }
 
-    void Watch(TownSide side, Action warn, ConversationLine[] news)
+    void Watch(TownSide side, ConversationLine[] news, ConversationLine[] lastNews)
     {
         var known = Fallen(side);
-        side.onActiveBarricadesCountChanged += _ =>
+        side.onActiveBarricadesCountChanged += standing =>
         {
             var fallen = Fallen(side);
             if (fallen > known)
             {
-                warn();
+                alert.alertQueue.QueueAlert(standing > 0 ? news : lastNews);
                 _sounds?.PlayOneTime(horn);
             }
-            else if (fallen < known) alert.alertQueue.TakeBack(news);
+            else if (fallen < known)
+            {
+                alert.alertQueue.TakeBack(news);
+                alert.alertQueue.TakeBack(lastNews);
+            }
             known = fallen;
         };
     }

@@ -5,11 +5,15 @@ public sealed class CallAnswer : Component
 {
     const float AboveHead = 5.6f, AboveSign = 0.9f;
 
+    /// <summary>Real seconds in which nothing is said on top of the last words.</summary>
+    const double TimeToRead = 1.2;
+
     public RecruitmentSystem squad = null!;
     public AudioPool? answer;
     public Phrase silence = "", loneliness = "";
 
     PopupCreator _popups = null!;
+    double _saidAt = double.NegativeInfinity;
 
     [Inject]
     void Construct(PopupCreator popups) => _popups = popups;
@@ -37,6 +41,8 @@ public sealed class CallAnswer : Component
     /// <summary>Over the name of the building at which he stands, and its buttons.</summary>
     void Say(Phrase words)
     {
+        if (World.Time.Real - _saidAt < TimeToRead) return;
+        _saidAt = World.Time.Real;
         var sign = Object.Scene!.Find<BuildingSign>();
         var place = squad.Position + new Vector3(0, AboveHead, 0);
         if (sign is not null) place.Y = MathF.Max(place.Y, sign.Position.Y + AboveSign);
