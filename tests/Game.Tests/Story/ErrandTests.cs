@@ -35,8 +35,7 @@ public class ErrandTests
         game.Run(0.5f);
         Assert.False(quests.QuestPointer._image.Enabled);
         game.GoTo(ByElder);
-        game.Run(0.5f);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         HearOut(game);
         Assert.Equal("Throw a grenade", Asked(quests));
         game.Tap(Key.Digit1);
@@ -89,6 +88,8 @@ public class ErrandTests
     [Fact]
     public void Others_come_to_him_for_each_quest()
     {
+        // Another test may have heard the story in the same run of the program.
+        TalesValues.OfTheTemple[^1].SetConversationDone(false);
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
         new StoryProgress(game.User).HuntStep = 4;
@@ -99,11 +100,13 @@ public class ErrandTests
 
         // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
         game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
+        game.Run(0.2f);
         HearOut(game);
         Assert.Empty(quests.ActiveQuests);
+        Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
+        game.ReadOn();
         game.GoTo(ByElder);
-        game.Run(0.5f);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         HearOut(game);
         Assert.Equal("Search the lost sacks", Asked(quests));
         var first = quests.ActiveQuests[0];
@@ -112,11 +115,11 @@ public class ErrandTests
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
         // Whoever has done what he was asked for learns something new.
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
         Assert.Equal("Go back to the elder", Asked(quests));
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         HearOut(game);
         Assert.Equal("Have the mound dug away", Asked(quests));
         Assert.Single(quests.ActiveQuests);
@@ -145,18 +148,16 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.S);
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 10));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.Equal("nothing", Asked(quests));
 
         game.GoTo(ByElder);
-        game.Run(1);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         HearOut(game);
         Assert.Equal("Bring mushrooms to the alchemist", Asked(quests));
         game.Find<ResourceManager>().mushrooms.OverwriteValue(stand.Price);
         game.GoTo(game.Find<MushroomDesk>().Position.X);
-        game.Run(0.3f);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
     }
 
@@ -195,8 +196,7 @@ public class ErrandTests
     static void Greet(NewcomersGame game)
     {
         game.GoTo(ByElder);
-        game.Run(0.5f);
-        game.Tap(Key.F);
+        game.ReadOn(Key.F);
         HearOut(game);
     }
 
@@ -210,7 +210,7 @@ public class ErrandTests
         // Whoever walks about may come to a sign, and is shown how something is built.
         bool IsOpen()
         {
-            if (game.Find<TutorialVideoController>().ShowingTutorial) game.Tap(Key.Enter);
+            if (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();
             return box.DialogueAppearer.panelOpened;
         }
     }

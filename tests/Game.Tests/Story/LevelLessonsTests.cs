@@ -22,7 +22,7 @@ public class LevelLessonsTests
         game.BeatAll();
 
         Assert.True(game.RunUntil(() => game.Told.Contains("night is won"), 20));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
@@ -30,7 +30,7 @@ public class LevelLessonsTests
         game.Tap(Key.Enter);
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.False(game.Lessons.CheckIfComplete(0));
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("Perks"), 10));
@@ -82,10 +82,10 @@ public class LevelLessonsTests
         game.Run(0.5f);
         game.Tap(Key.W);
         Assert.True(game.RunUntil(() => game.Told.Contains("left wall"), 3));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         game.GoTo(-22);
         Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         game.Run(3);
         // Those who guard the wall mend it too, and from them the player learns nothing.
         game.World.Scenes.Active.FindAll<BuildingBarricade>().MaxBy(static wall => wall.Position.X < 0 ? wall.Position.X : -1000)!.integrity.HealToMaxHP();
@@ -180,26 +180,26 @@ public class LevelLessonsTests
         using var game = new NewcomersGame(day: 3);
         var (wall, archery) = (Building("barricade-right-2"), (ProductionBase)Building("bow_production-1"));
         Assert.Contains("second wall", game.Told);
-        game.Tap(Key.Enter);
-        game.Tap(Key.Enter);
+        game.ReadOn();
+        game.ReadOn();
         Assert.True(game.Lessons.CheckIfComplete(3));
         game.GoTo(wall.Position.X);
         Assert.True(game.RunUntil(() => game.Told.Contains("at the sign with F"), 3));
-        game.Tap(Key.Enter);
-        game.Tap(Key.F);
+        game.ReadOn();
+        game.ReadOn(Key.F);
         Assert.Equal(Fenholt.Buildings.Building.State.InConstruction, wall.state);
         Assert.Contains("scaffold", game.Told);
         wall.upgradesModule.FinishBuilding();
 
         Assert.Contains("archery", game.Told);
-        game.Tap(Key.Enter);
+        game.ReadOn();
         archery.StartUpgrade();
         archery.upgradesModule.FinishBuilding();
         Assert.Contains("make bows", game.Told);
-        game.Tap(Key.Enter);
+        game.ReadOn();
         archery.SwitchProductionMode(true);
         Assert.Contains("becomes an archer", game.Told);
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.Null(game.Manager.CurrentState);
 
         Building Building(string id) => game.World.Scenes.Active.FindAll<Building>().Single(building => building.buildingID == id);

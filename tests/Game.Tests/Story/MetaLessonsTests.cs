@@ -8,7 +8,7 @@ public class MetaLessonsTests
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);
         var hint = ((MetaTutorialInitState)game.Manager.CurrentState!).lastHint;
         Assert.Contains("road", game.Told);
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.Equal((true, false), (game.Told.Contains("moon"), hint.Active));
         game.Tap(Key.Enter);
         Assert.Equal((true, true), (game.Told.Contains("start the next day"), hint.Active));

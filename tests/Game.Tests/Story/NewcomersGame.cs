@@ -32,6 +32,14 @@ sealed class NewcomersGame : IDisposable
     public void Run(float seconds) => _game.Run(seconds);
     public void Tap(Key key) => _game.Tap(key);
     public void Point(Component target) => _game.Point(target);
+
+    /// <summary>Once he has read what has just come, or what has just gone.</summary>
+    public void ReadOn(Key key = Key.Enter)
+    {
+        Run((float)UseKey.Rest + 0.05f);
+        Tap(key);
+    }
+
     public void GoTo(float x) => _game.GoToPlace(x);
     public void GoTo(string scene) => _game.GoTo(scene);
 

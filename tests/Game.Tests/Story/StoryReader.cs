@@ -74,7 +74,7 @@ sealed class StoryReader : IDisposable
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
         // The key turns pages first, and is not free again at once.
-        while (Read() || InputEvents.OnPage is not null) Computer.Game.Run(Look);
+        while (Read() || UseKey.IsTaken) Computer.Game.Run(Look);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }

@@ -13,8 +13,9 @@ public class StoryTellerTests
         var forSale = game.Find<PanelKeys>().panels.First(static panel => panel.building.state == Building.State.NotConstructed);
         game.GoTo(forSale.building.Position.X);
         var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
-        story.Tell([new("One, and it takes its time."), new("Two.")]);
+        story.Tell([new("One, and it takes its time. It takes more than a second to be written."), new("Two.")], isAsked: true);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
+        game.Run((float)UseKey.Rest);
         // The first press shows the rest of a line that is still being written.
         game.Tap(Key.F);
         Assert.Equal((0, false), (box.DialogueController.conversationIndex, box.DialogueController._dialoguePlayer.IsPlaying));

@@ -15,7 +15,7 @@ public class TeachingClipTests
         Assert.True(game.RunUntil(() => clips.ShowingTutorial, 3));
         Assert.True(game.World.Time.IsPaused);
         Assert.Contains("buy a building with F", clips._text.Text);
-        game.Tap(Key.Space);
+        game.ReadOn(Key.Space);
         Assert.Equal((false, false), (clips.ShowingTutorial, game.World.Time.IsPaused));
 
         game.GoTo(Scenes.SceneNames.Menu);
@@ -32,7 +32,7 @@ public class TeachingClipTests
         binder.ShowTutorial();
         binder.ShowTutorial(binder.groupWithDialogue);
         Assert.True(game.RunUntil(() => clips.ShowingTutorial, 10));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 2));
         Assert.False(clips.ShowingTutorial);
         game.Tap(Key.Right);
@@ -49,7 +49,7 @@ public class TeachingClipTests
         clips.ShowSeveralTutorials([Clip("first"), Clip("second")]);
         game.Run(1);
         Assert.Equal(("first", false), Shown());
-        game.Tap(Key.Right);
+        game.ReadOn(Key.Right);
         Assert.Equal(("second", true), Shown());
         game.Tap(Key.Left);
         game.Tap(Key.Left);

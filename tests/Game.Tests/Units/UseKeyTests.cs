@@ -63,7 +63,7 @@ public sealed class UseKeyTests : IDisposable
         StandAt(x);
         var story = _game.Scene.Find<StoryTeller>()!;
         ConversationLine[] tale = [new("Out there they wait.")];
-        story.Tell(tale, seconds: 1);
+        story.Tell(tale, seconds: 1, isAsked: true);
         Assert.True(_game.RunUntil(() => story.IsTelling(tale), limit: 5));
         Assert.True(_game.RunUntil(() => !story.IsTelling(tale), limit: 5));
         _game.Hold(Key.F, 0.05f);
@@ -73,12 +73,33 @@ public sealed class UseKeyTests : IDisposable
         Assert.Contains(_game.WordsAround(x), static word => word.EndsWith("coins short"));
     }
 
+    [Fact]
+    public void Talk_that_nobody_asked_for_leaves_the_key_to_the_place_and_goes_on_by_enter()
+    {
+        var (offer, story) = (_game.Scene.Find<Caravan>()!.buyFunc, _game.Scene.Find<StoryTeller>()!);
+        StandAt(offer.Position.X);
+        _game.Run(3);
+        StandAt(offer.Position.X);
+        ConversationLine[] remark = [new("Mind the cart.")];
+        story.Tell(remark);
+        Assert.True(_game.RunUntil(() => story.IsTelling(remark), limit: 5));
+        _game.Hold(Key.F, 0.05f);
+        Assert.Contains($"{offer.Price} coins short", _game.WordsAround(offer.Position.X));
+        Assert.True(story.IsTelling(remark));
+        for (var presses = 0; presses < 2; presses++)
+        {
+            _game.Hold(Key.Enter, 0.05f);
+            _game.Run(0.1f);
+        }
+        Assert.False(story.IsTelling(remark));
+    }
+
     void StandAt(float x)
     {
         _hero.movement.Position = _hero.Position with { X = x };
         _game.Run(0.1f);
         // Whoever has something to tell keeps the key until he has been heard out.
-        for (var pages = 0; pages < 60 && (_game.World.Time.IsPaused || InputEvents.OnPage is not null); pages++)
+        for (var pages = 0; pages < 60 && (_game.World.Time.IsPaused || UseKey.IsTaken); pages++)
         {
             _game.Hold(Key.Enter, 0.05f);
             _game.Run(0.3f);

@@ -29,8 +29,8 @@ static class ClipWindow
         var next = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(280, 88) },
             Phrase.Of("common.go-on"),
-            () => videos.ShowNextOrPrevious(true));
-        next.Add(new PressedByUseKey());
+            () => videos.ShowNextOrPrevious(true),
+            leaves: true);
         next.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(64, 4), Size = new(52, 52) }, "use"));
         videos._toPreviousTutorial = Button(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-320, 44), Size = new(240, 88) },

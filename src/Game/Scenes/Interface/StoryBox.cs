@@ -17,11 +17,15 @@ static class StoryBox
             new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) },
             "▸",
             box.Controller.ToNextLine);
-        var key = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "use");
+        var use = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "use");
+        var enter = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-10, 12), Size = new(86, 46) }, "read");
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
         foreach (var other in speakers[1..]) other.Active = false;
-        box.Box.Children.Add([box.Controller._finalButton, key, .. speakers]);
-        var story = new MajorDialogueBox { DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers, Key = key };
+        box.Box.Children.Add([box.Controller._finalButton, use, enter, .. speakers]);
+        var story = new MajorDialogueBox
+        {
+            DialogueAppearer = box.Appearer, DialogueController = box.Controller, Speakers = speakers, UseKey = use, OtherKey = enter,
+        };
         var teller = new StoryTeller();
         var screen = Screen("Story", ScreenOrder.Level + 2, box.Box);
         screen.Components.Add([

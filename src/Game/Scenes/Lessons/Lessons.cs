@@ -8,6 +8,7 @@ public sealed class Lessons
         var kit = new LessonKit(town, troop);
         kit.Frame.GoOnWithKeys();
         Window = kit.Frame.Elements.mainFrame.Object;
+        kit.Hero.Object.GetBelow<PlayerInput>(includeInactive: true)!.lesson = Window;
         hud.Story.Interruptions.Add(() => Window.ActiveInHierarchy);
         var manager = new GameSceneTutorlalManager { UIElements = kit.Frame.Elements, pageSound = Sounds.Card, player = kit.Hero };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };

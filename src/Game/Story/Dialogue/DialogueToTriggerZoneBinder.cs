@@ -8,9 +8,10 @@ public sealed class DialogueToTriggerZoneBinder : Component
     public required ConversationLine[] _lines;
     public readonly SceneEvent _callBacksOnConversationEnd = [];
 
-    /// <summary>Tells it again to whoever comes back.</summary>
+    /// <summary>Tells the rest of it to whoever comes back.</summary>
     public bool _restartTrigger;
 
+    ConversationLine[] _rest = [];
     TriggerZone _triggerZone = null!;
     StoryTeller _story = null!;
     Player _player = null!;
@@ -19,7 +20,7 @@ public sealed class DialogueToTriggerZoneBinder : Component
     [Inject]
     void Construct(StoryTeller story, Player player) => (_story, _player) = (story, player);
 
-    protected override void OnCreated() => _triggerZone = Require<TriggerZone>();
+    protected override void OnCreated() => (_triggerZone, _rest) = (Require<TriggerZone>(), _lines);
     protected override void OnEnabled() => _triggerZone.OnEnterZone.AddListener(StartDialogue);
     protected override void OnDisabled() => _triggerZone.OnEnterZone.RemoveListener(StartDialogue);
 
@@ -30,11 +31,11 @@ public sealed class DialogueToTriggerZoneBinder : Component
         Log.Info($"Starting dialogue for {Object.Name}");
         _triggerZone.SetActive(false);
         if (_restartTrigger) Delay(ToRestart, () => _triggerZone.SetActive(_restartTrigger));
-        _story.Tell(_lines, then: _callBacksOnConversationEnd.Invoke);
+        _story.Tell(_rest, then: _callBacksOnConversationEnd.Invoke);
     }
 
     protected override void OnFrame()
     {
-        if (_story.IsTelling(_lines) && MathF.Abs(_player.Position.X - Position.X) > Earshot) _story.Drop(_lines);
+        if (_story.IsTelling(_rest) && MathF.Abs(_player.Position.X - Position.X) > Earshot) _rest = _rest[_story.Drop(_rest)..];
     }
 }

@@ -9,13 +9,20 @@ public sealed class MajorDialogueBox : Component
     /// <summary>A picture for each <see cref="Speaker"/>.</summary>
     public SceneObject[] Speakers { get; init; } = [];
 
-    /// <summary>The one that turns a page, as long as it does.</summary>
-    public SceneObject? Key { get; init; }
+    /// <summary>Those that turn a page: of what the player has asked for, and of all else.</summary>
+    public SceneObject? UseKey { get; init; }
+    public SceneObject? OtherKey { get; init; }
 
     public enum Speaker { Elder, VampireLord, Monk, Hero }
 
     public void LetSpeak(Speaker speaker)
     {
         for (var i = 0; i < Speakers.Length; i++) Speakers[i].SetActive(i == (int)speaker);
+    }
+
+    public void ShowKey(bool isUseKey)
+    {
+        UseKey?.SetActive(isUseKey);
+        OtherKey?.SetActive(!isUseKey);
     }
 }

@@ -6,11 +6,8 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class StoryTeller : Component
 {
-    /// <summary>Between two voices, so that the key that closes the one does not page the other.</summary>
+    /// <summary>Between two voices.</summary>
     const float Breath = 0.4f;
-
-    /// <summary>For so long after a page has gone by itself, the use key is still meant for it.</summary>
-    const double LatePress = 1;
 
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
@@ -25,7 +22,6 @@ public sealed class StoryTeller : Component
     DialogueInputSubscriber? _input;
     bool _isHeard;
     float _since;
-    double _wentAt;
 
     /// <summary>Those who wait for nobody.</summary>
     public List<Func<bool>> Interruptions { get; } = [];
@@ -51,15 +47,21 @@ public sealed class StoryTeller : Component
     /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
     /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
     /// <param name="hasTime">It can wait until no enemy is left, also none whom the hero does not see.</param>
+    /// <param name="isAsked">The player has pressed the use key to hear it, and turns its pages with the same key.</param>
     public void Tell(
-        ConversationLine[] lines, Action? then = null, MajorDialogueBox.Speaker speaker = default, float seconds = 0, bool hasTime = false)
+        ConversationLine[] lines,
+        Action? then = null,
+        MajorDialogueBox.Speaker speaker = default,
+        float seconds = 0,
+        bool hasTime = false,
+        bool isAsked = false)
     {
         // Who has not been heard yet need not repeat himself.
         if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
         _speeches.Insert(
             news < 0 ? _speeches.Count : news,
-            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime });
+            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime, IsAsked = isAsked });
     }
 
     /// <summary>News, for which the story does not wait.</summary>
@@ -67,10 +69,13 @@ public sealed class StoryTeller : Component
         _speeches.Add(new(lines, then, seconds, box.DialogueAppearer, box.DialogueController));
 
     /// <summary>Nobody wants to hear it any more; what was to follow does not.</summary>
-    public void Drop(ConversationLine[] lines)
+    /// <returns>The pages that he has heard.</returns>
+    public int Drop(ConversationLine[] lines)
     {
         if (IsTelling(lines)) FallSilent();
+        var heard = _speeches.Find(speech => speech.Lines == lines)?.Page ?? 0;
         _speeches.RemoveAll(speech => speech.Lines == lines);
+        return heard;
     }
 
     /// <summary>The words come too late; what was to follow them does not.</summary>
@@ -86,28 +91,12 @@ public sealed class StoryTeller : Component
     protected override void OnFrame()
     {
         _since += _isHeard ? World.Time.Delta : World.Time.UnscaledDelta;
-        if (World.Time.Real - _wentAt > LatePress) InputEvents.OnPage -= TakeLatePress;
-        var wasHeard = _isHeard;
         if (IsInterrupted || (_isHeard && !CanBeHeard(_speeches[0]))) FallSilent();
         else if (_isHeard) GoOn(_speeches[0]);
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
-        if (wasHeard && !_isHeard && _input!.TakesUseKey) KeepUseKey();
     }
 
-    protected override void OnDisabled()
-    {
-        _input?.UnSubscribeInput();
-        InputEvents.OnPage -= TakeLatePress;
-    }
-
-    void KeepUseKey()
-    {
-        _wentAt = World.Time.Real;
-        InputEvents.OnPage += TakeLatePress;
-    }
-
-    /// <summary>It buys nothing.</summary>
-    static void TakeLatePress() { }
+    protected override void OnDisabled() => StopListening();
 
     bool FindNext()
     {
@@ -138,13 +127,29 @@ public sealed class StoryTeller : Component
         speech.Pages.AddCallBackOnConversationEnd(End);
         speech.Box.TextBoxApear();
         speech.Pages.StartDialogue();
-        _input = new(speech.Pages) { TakesUseKey = !speech.IsNews && !AreEnemiesNear };
+        _input = new(speech.Pages);
         _input.SubscribeInput();
+        if (!speech.IsNews) InputEvents.OnConfirm += ReadOn;
+        if (speech.IsAsked) UseKey.Open(_storyBox, ReadOn);
+    }
+
+    void StopListening()
+    {
+        _input?.UnSubscribeInput();
+        InputEvents.OnConfirm -= ReadOn;
+        UseKey.Close(_storyBox);
+    }
+
+    /// <summary>Whoever is quicker than the letters wants to read the line, not to miss its end.</summary>
+    void ReadOn()
+    {
+        var pages = _speeches[0].Pages;
+        if (pages.CurrentLineCompleted()) pages.ToNextLine();
     }
 
     void GoOn(Speech speech)
     {
-        _storyBox.Key?.SetActive(!AreEnemiesNear);
+        _storyBox.ShowKey(isUseKey: speech.IsAsked && !AreEnemiesNear);
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
         // Whoever is attacked below the ground needs his hands, and the use key to get out.
         var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToRead;
@@ -177,7 +182,7 @@ public sealed class StoryTeller : Component
             var speech = _speeches[0];
             if (_since > ToRead) speech.Page++;
             _isHeard = false;
-            _input?.UnSubscribeInput();
+            StopListening();
             speech.Pages.RemoveCallBackOnConversationEnd(End);
             speech.Box.TextBoxDisapear();
         }
@@ -190,6 +195,7 @@ public sealed class StoryTeller : Component
 
         public bool IsNews => Speaker is null;
         public bool HasTime { get; init; }
+        public bool IsAsked { get; init; }
 
         /// <summary>Where he goes on.</summary>
         public int Page { get; set; }

@@ -10,32 +10,30 @@ public sealed class PlayingOn : Component
 
     public Button next = null!;
 
-    PlayerControls _controls = null!;
     VirtualStick[] _sticks = [];
     double _shownAt;
     bool _wantsOn;
 
     [Inject]
-    void Construct(PlayerControls controls) => (_controls, _sticks) = (controls, [controls.Move, controls.Recruit]);
+    void Construct(PlayerControls controls) => _sticks = [controls.Move, controls.Recruit];
 
     protected override void OnEnabled()
     {
         BeginToRead();
         foreach (var stick in _sticks) stick.OnJoysticClicked += GoOn;
         next.onClick.AddListener(BeginToRead);
-        InputEvents.OnPage += TakeUseKey;
+        UseKey.Open(this, PressNext);
     }
 
     protected override void OnDisabled()
     {
         foreach (var stick in _sticks) stick.OnJoysticClicked -= GoOn;
         next.onClick.RemoveListener(BeginToRead);
-        InputEvents.OnPage -= TakeUseKey;
+        UseKey.Close(this);
     }
 
     protected override void OnFrame()
     {
-        if (!next.IsActiveAndEnabled) return;
         var wait = (World.Time.IsPaused, _wantsOn) switch
         {
             (true, false) => double.MaxValue,
@@ -43,11 +41,13 @@ public sealed class PlayingOn : Component
             (false, false) => LongestInPlay,
             (false, true) => SecondsToReadInPlay,
         };
-        if (_controls.Use.Pressed || World.Time.Real - _shownAt > wait) next.onClick.Invoke();
+        if (World.Time.Real - _shownAt > wait) PressNext();
     }
 
-    /// <summary>Meanwhile it buys nothing.</summary>
-    static void TakeUseKey() { }
+    void PressNext()
+    {
+        if (next.IsActiveAndEnabled) next.onClick.Invoke();
+    }
 
     void GoOn() => _wantsOn = true;
     void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);

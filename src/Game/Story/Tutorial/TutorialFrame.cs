@@ -6,10 +6,18 @@ public sealed class TutorialFrame : Component
     const float SecondsToStop = 1;
 
     bool _isStopTime = true;
+    double _shownAt;
+
+    /// <summary>Whoever presses a key now has not seen it yet.</summary>
+    public bool IsNew => World.Time.Real - _shownAt < UseKey.Rest;
 
     public void SetStopTimeState(bool isStop) => _isStopTime = isStop;
 
-    protected override void OnEnabled() => StartRoutine(StopTime());
+    protected override void OnEnabled()
+    {
+        _shownAt = World.Time.Real;
+        StartRoutine(StopTime());
+    }
 
     protected override void OnDisabled()
     {

@@ -57,7 +57,10 @@ public abstract class TutorialManager : Component
 
     protected override void OnCreated()
     {
-        UIElements.NextButton.onClick.AddListener(() => _currentState?.OnNextButtonClicked());
+        UIElements.NextButton.onClick.AddListener(() =>
+        {
+            if (!UIElements.Frame.IsNew) _currentState?.OnNextButtonClicked();
+        });
         foreach (var group in states) group.Initialize(dayID, this);
     }
 

@@ -27,6 +27,7 @@ public sealed class TutorialVideoController : Component
     bool _tutorialCompleted;
     bool _isOpening;
     int _currentTutorialIndex;
+    double _openSince;
 
     public bool ShowingTutorial { get; private set; }
 
@@ -51,8 +52,8 @@ public sealed class TutorialVideoController : Component
 
     public void ShowNextOrPrevious(bool next)
     {
-        // The buttons can still be reached while the window closes.
-        if (_currentTutorials.Count == 0) return;
+        // The buttons can be reached while the window opens and closes, and none comes again: it has to be seen first.
+        if (_currentTutorials.Count == 0 || _isOpening || World.Time.Real - _openSince < UseKey.Rest) return;
         if (next && _currentTutorialIndex >= _currentTutorials.Count - 1)
         {
             HideTutorial();
@@ -67,6 +68,7 @@ public sealed class TutorialVideoController : Component
         _currentTutorials.Clear();
         _currentTutorialIndex = 0;
         ShowingTutorial = _isOpening = false;
+        UseKey.Close(this);
         World.Time.Release(this);
         _splash.FadeOut();
         Fade(0, () =>
@@ -99,11 +101,12 @@ public sealed class TutorialVideoController : Component
     void Open()
     {
         _isOpening = true;
+        UseKey.Open(this, () => ShowNextOrPrevious(true));
         panel.Object.SetActive(true);
         _splash.FadeIn();
         Fade(1, () =>
         {
-            (_isOpening, ShowingTutorial) = (false, true);
+            (_isOpening, ShowingTutorial, _openSince) = (false, true, World.Time.Real);
             World.Time.Hold(this);
             onShown.Invoke();
         });

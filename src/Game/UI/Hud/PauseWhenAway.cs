@@ -19,6 +19,6 @@ public sealed class PauseWhenAway : Component
     {
         if (!_isAway || World.Time.IsPaused) return;
         _isAway = false;
-        _player.Object.GetBelow<PlayerInput>()?.OpenMenu();
+        _player.Object.GetBelow<PlayerInput>()?.Pause();
     }
 }

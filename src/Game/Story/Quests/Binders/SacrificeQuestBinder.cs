@@ -47,7 +47,7 @@ public sealed class SacrificeQuestBinder : QuestBinder
         _spot.OnExit += Leave;
     }
 
-    void SpeakAgain() => _story.Tell(_monkLines, then: Leave, MajorDialogueBox.Speaker.Monk);
+    void SpeakAgain() => _story.Tell(_monkLines, then: Leave, MajorDialogueBox.Speaker.Monk, isAsked: true);
 
     void Leave()
     {

@@ -50,7 +50,12 @@ public sealed class ChiefInteractionBinder : Component
         _spot.OnExit -= Leave;
     }
 
-    public void StartTutorialQuest() => Wake(_tutorialQuestMachine);
+    public void StartTutorialQuest()
+    {
+        Wake(_tutorialQuestMachine);
+        // Who has just been greeted stands there to hear more.
+        if (_spot.CollidedWithObstacle) GiverIn(_tutorialQuestMachine).Answer(isAsked: true);
+    }
 
     public void DisableTutorialQuest()
     {
@@ -59,18 +64,19 @@ public sealed class ChiefInteractionBinder : Component
     }
 
     /// <summary>The hunt, or whatever else he has on his mind.</summary>
-    public void StartVampireQuest()
+    /// <param name="isAsked">The player has pressed the use key.</param>
+    public void StartVampireQuest(bool isAsked = false)
     {
         var isNew = _context.quests.CurrentQuest is null;
         if (isNew && !_context.TryChoose())
         {
             // Whoever asks again before he has been heard does not make him say more.
             _chat ??= [_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]];
-            _story.Tell(_chat, then: () => _chat = null);
+            _story.Tell(_chat, then: () => _chat = null, isAsked: isAsked);
             return;
         }
         if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
-        GiverIn(_questMachine).Answer();
+        GiverIn(_questMachine).Answer(isAsked);
     }
 
     static bool Wake(StateManager machine)
@@ -87,8 +93,8 @@ public sealed class ChiefInteractionBinder : Component
     void Talk()
     {
         _isTalking = true;
-        if (IsTaught) StartVampireQuest();
-        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer();
+        if (IsTaught) StartVampireQuest(isAsked: true);
+        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer(isAsked: true);
     }
 
     void Leave()

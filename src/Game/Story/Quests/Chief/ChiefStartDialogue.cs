@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The chief greets the player as soon as this wakes, and has something to ask for afterwards.</summary>
+/// <summary>The chief greets the player, who has come to talk to him, as soon as this wakes, and has something to ask for afterwards.</summary>
 public sealed class ChiefStartDialogue : Component
 {
     const float Pause = 1;
@@ -28,7 +28,7 @@ public sealed class ChiefStartDialogue : Component
         {
             _greeting = null;
             Delay(isKnown ? 0 : Pause, () => _interactionBinder.Enabled = true);
-        });
+        }, isAsked: true);
     }
 
     /// <returns>False: he had been heard out.</returns>

@@ -49,10 +49,11 @@ public sealed class GiveQuestState : State
     public void Ask() => Ask(_hasTime);
 
     /// <summary>The player wants to know it now.</summary>
-    public void Answer()
+    /// <param name="isAsked">With the use key.</param>
+    public void Answer(bool isAsked)
     {
         if (_questUtils.CurrentQuest is { } quest && !_story.IsTelling(quest.ConversationLines)) _story.Drop(quest.ConversationLines);
-        Ask(hasTime: false);
+        Ask(hasTime: false, isAsked);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>
@@ -66,10 +67,10 @@ public sealed class GiveQuestState : State
         _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
     }
 
-    void Ask(bool hasTime)
+    void Ask(bool hasTime, bool isAsked = false)
     {
         if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
-            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker, hasTime: hasTime);
+            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker, hasTime: hasTime, isAsked: isAsked);
     }
 
     void Give(QuestConfiguration quest)

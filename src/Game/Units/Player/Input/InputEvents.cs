@@ -13,8 +13,8 @@ public static class InputEvents
     public static Action? OnMenuOpen { get; set; }
     public static Action? OnMenuClose { get; set; }
 
-    /// <summary>Turns the page of whoever speaks; the use key does nothing else meanwhile.</summary>
-    public static Action? OnPage { get; set; }
+    /// <summary>Enter, which has no other work in play, turns the page of whoever speaks.</summary>
+    public static Action? OnConfirm { get; set; }
 
     /// <summary>Heard before whatever waits around the hero, which asks <see cref="UseKey"/>.</summary>
     public static Action? OnUse { get; set; }
@@ -36,7 +36,7 @@ public static class InputEvents
     {
         OnRecruit = OnRelease = OnAttack = OnAltAttack = null;
         OnInventoryOpen = OnInventoryClose = OnInventoryUse = OnMenuOpen = OnMenuClose = null;
-        OnPage = OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
+        OnConfirm = OnUse = OnSpareUse = OnStartHold = OnPanelAction = OnButton1 = OnButton2 = OnButton3 = OnSlideLeft = OnSlideRight = null;
         HoldInteract = false;
         UseKey.Reset();
     }

@@ -15,9 +15,6 @@ public sealed class PlayerInput : Component
 {
     const float LongPress = 0.5f;
 
-    /// <summary>Seconds after the last page in which a press too many buys nothing.</summary>
-    const double PressedOnceMore = 0.7;
-
     public StateManager stateManager = null!;
     public GameplayState gameplayState = null!;
     public MenuState menuState = null!;
@@ -26,10 +23,12 @@ public sealed class PlayerInput : Component
     public PlayerAnimatorController playerAnimationController = null!;
     public ExpendableItem grenades = null!;
 
+    /// <summary>While it shows, its keys belong to it, and no window opens.</summary>
+    public SceneObject? lesson;
+
     PlayerControls _controls = null!;
     State? _heard;
     bool _holdIsTold;
-    double _hasRead = double.NegativeInfinity;
 
     [Inject]
     void Construct(PlayerControls controls, UserDataAccessService userData)
@@ -38,15 +37,25 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
-    /// <summary>Whoever fights for his life, or looks for a way out, is not reading.</summary>
-    Action? Page => InputEvents.OnPage is { } page && gameplayState._player is { EnemiesNear: false } && !HasVampireToFinish ? page : null;
+    bool IsTaught => lesson is { ActiveInHierarchy: true };
+    bool IsAttacked => gameplayState._player is { EnemiesNear: true } || HasVampireToFinish;
 
     /// <summary>Before it gets up again, nobody has time to read.</summary>
     bool HasVampireToFinish =>
         gameplayState._player.InDungeon && Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.VampireState == VampireState.Lay);
 
-    public void OpenMenu() => stateManager.SwitchState(menuState);
-    public void OpenInventory() => stateManager.SwitchState(inventoryState);
+    public void OpenMenu()
+    {
+        if (!IsTaught) Pause();
+    }
+
+    public void OpenInventory()
+    {
+        if (!IsTaught) stateManager.SwitchState(inventoryState);
+    }
+
+    /// <summary>Whatever the player was doing, he is away now.</summary>
+    public void Pause() => stateManager.SwitchState(menuState);
 
     protected override void OnCreated() => Object.Scene!.Ended += InputEvents.Reset;
 
@@ -61,7 +70,7 @@ public sealed class PlayerInput : Component
             else (state as IHearsKeys)?.Hear(_controls);
         }
         _heard = state;
-        UseKey.ShowNearest(playerMovement.Position.X, isTaken: (Page ?? InputEvents.OnUse) is not null);
+        UseKey.ShowNearest(playerMovement.Position.X, IsAttacked);
     }
 
     void ReadKeys()
@@ -69,11 +78,15 @@ public sealed class PlayerInput : Component
         // Who speaks to the player may stop the game and still has to be answered.
         if (_controls.SlideLeft.Pressed) InputEvents.OnSlideLeft?.Invoke();
         if (_controls.SlideRight.Pressed) InputEvents.OnSlideRight?.Invoke();
-        if (World.Time.IsPaused) return;
+        if (World.Time.IsPaused)
+        {
+            if (_controls.Use.Pressed) UseKey.TurnPage();
+            return;
+        }
 
         ReadSprint();
         ReadUse();
-        if (_controls.InventoryUse.Pressed && !_controls.Use.Pressed) InputEvents.OnPage?.Invoke();
+        if (_controls.InventoryUse.Pressed && !_controls.Use.Pressed) InputEvents.OnConfirm?.Invoke();
         if (_controls.PanelAction.Pressed) InputEvents.OnPanelAction?.Invoke();
         if (_controls.Button1.Pressed) InputEvents.OnButton1?.Invoke();
         if (_controls.Button2.Pressed) InputEvents.OnButton2?.Invoke();
@@ -107,13 +120,7 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            if (Page is { } page)
-            {
-                _hasRead = World.Time.Real;
-                page();
-            }
-            else if (World.Time.Real - _hasRead > PressedOnceMore)
-                (InputEvents.OnUse ?? UseKey.Nearest(playerMovement.Position.X) ?? InputEvents.OnSpareUse)?.Invoke();
+            UseKey.Press(playerMovement.Position.X, IsAttacked);
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;

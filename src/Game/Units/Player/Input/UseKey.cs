@@ -1,10 +1,35 @@
 namespace Fenholt.Units;
 
-/// <summary>The use key does one thing at a time: of all that waits for it around the hero, only the nearest hears it and shows it.</summary>
+/// <summary>
+/// The use key does one thing at a time. What the player is reading hears it alone; else, of all that waits for it around
+/// the hero, only the nearest hears it and shows it.
+/// </summary>
 public static class UseKey
 {
+    /// <summary>Real seconds after a page has come or gone, in which a press was meant for what was there before.</summary>
+    public const double Rest = 1;
+
     static readonly List<(Component Place, Action Use)> s_waiting = [];
+    static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
+    static (GameTime Time, double From)? s_rest;
+
+    /// <summary>A page has it, or had it until now.</summary>
+    public static bool IsTaken => s_pages.Count > 0 || IsResting;
+
+    static bool IsResting => s_rest is var (time, from) && time.Real - from < Rest;
+
+    /// <summary>Something to read. News and talk that nobody asked for leave the key to the game.</summary>
+    public static void Open(Component page, Action turn)
+    {
+        s_pages.Add((page, turn));
+        s_rest = (page.World.Time, page.World.Time.Real);
+    }
+
+    public static void Close(Component page)
+    {
+        if (s_pages.RemoveAll(open => open.Page == page) > 0) s_rest = (page.World.Time, page.World.Time.Real);
+    }
 
     /// <param name="place">Its position tells how near it is.</param>
     public static void Offer(Component place, Action use)
@@ -25,17 +50,37 @@ public static class UseKey
         return nearest;
     }
 
-    /// <param name="isTaken">Somebody speaks, and the key turns his page.</param>
-    public static void ShowNearest(float x, bool isTaken)
+    /// <param name="isAttacked">Who fights for his life, or looks for a way out, is not reading.</param>
+    public static void Press(float heroX, bool isAttacked = false)
     {
+        if (isAttacked || !TurnPage()) (InputEvents.OnUse ?? Nearest(heroX) ?? InputEvents.OnSpareUse)?.Invoke();
+    }
+
+    /// <returns>False: there is nothing to read, and the key is free.</returns>
+    public static bool TurnPage()
+    {
+        if (IsResting) return true;
+        if (s_pages is not [.., var (_, turn)]) return false;
+        turn();
+        return true;
+    }
+
+    public static void ShowNearest(float heroX, bool isAttacked)
+    {
+        var isTaken = !isAttacked && s_pages.Count > 0 || InputEvents.OnUse is not null;
         (UseKeyHint? nearest, var least) = (null, float.PositiveInfinity);
         foreach (var hint in s_hints)
-            if (!isTaken && !(hint.isSpare && s_waiting.Count > 0) && MathF.Abs(hint.Position.X - x) is var distance && distance < least)
+            if (!isTaken && !(hint.isSpare && s_waiting.Count > 0) && MathF.Abs(hint.Position.X - heroX) is var distance && distance < least)
                 (nearest, least) = (hint, distance);
         foreach (var hint in s_hints) hint.canvas.Enabled = hint == nearest;
     }
 
-    public static void Reset() => s_waiting.Clear();
+    public static void Reset()
+    {
+        s_waiting.Clear();
+        s_pages.Clear();
+        s_rest = null;
+    }
 
     internal static void Add(UseKeyHint hint) => s_hints.Add(hint);
     internal static void Remove(UseKeyHint hint) => s_hints.Remove(hint);

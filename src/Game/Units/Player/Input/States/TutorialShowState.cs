@@ -13,7 +13,8 @@ public sealed class TutorialShowState : State, IHearsKeys
 
     public void Hear(PlayerControls keys)
     {
-        if (keys.SlideRight.Pressed) _tutController?.ShowNextOrPrevious(true);
+        if (keys.Use.Pressed) UseKey.TurnPage();
+        else if (keys.SlideRight.Pressed) _tutController?.ShowNextOrPrevious(true);
         else if (keys.SlideLeft.Pressed) _tutController?.ShowNextOrPrevious(false);
     }
 }
