@@ -39,9 +39,9 @@ public class PanelTests
                 (panel.buildingName.Words(), (isOutside ? "Outside the wall!\n" : "") + panel.purpose.Words()),
                 (keys.sign.buildingName.Text, keys.sign.purpose.Phrase.Words()));
             var build = Find<BuildBut>(panel.building);
-            Assert.Equal(("Build", true), (build.excuse!.words.Text, build.IsReady));
+            Assert.Equal(("Build", true), (build.payment.excuse.words.Text, build.IsReady));
             field.Press(Key.F);
-            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.excuse.words.Text);
+            Assert.Equal($"{build.price!.value - 1} coin{(build.price.value > 2 ? "s" : "")} short", build.payment.excuse.words.Text);
             Assert.Equal(NotConstructed, panel.building.state);
         }
         Assert.Single(keys.panels, static panel => panel.currentWindow!.buttons.Any(static button => !button.hidden));
@@ -65,7 +65,7 @@ public class PanelTests
         field.StandBy(tower);
         field.Run(1);
         var buttons = tower.Object.GetAllBelow<PricedBut>().FindAll(static button => button.IsReady);
-        Assert.Equal(offers, buttons.Select(static button => button.excuse!.words.Text));
+        Assert.Equal(offers, buttons.Select(static button => button.payment.excuse.words.Text));
         Assert.All(buttons, static button => Assert.True(button.price!.value > 0));
     }
 

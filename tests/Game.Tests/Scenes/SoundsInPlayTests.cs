@@ -97,7 +97,7 @@ public sealed class SoundsInPlayTests : IDisposable
     public void A_purchase_sounds_paid()
     {
         _game.User.resources.tryIncreaseResourceCount("coins", 1000);
-        Hear("interface/bought", () => _game.UseAt(_game.Scene.FindAll<PriceSign>()[0]));
+        Hear("interface/bought", () => _game.UseAt(_game.Scene.FindAll<BuyFunc>()[0]));
     }
 
     [Fact]

@@ -70,14 +70,6 @@ public sealed class AlchemyStand : ProductionBase
         progressBar.Object.SetActive(ExploringUpgrade);
     }
 
-    /// <returns>False: too few, or nobody wants them now.</returns>
-    public bool TryGive(CountStoreObject mushrooms)
-    {
-        if (!WantsMushrooms || !mushrooms.ChangeValue(-Price)) return false;
-        StartExploring();
-        return true;
-    }
-
     public void StartExploring()
     {
         _isAsked = true;

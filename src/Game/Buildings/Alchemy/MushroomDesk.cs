@@ -6,47 +6,35 @@ public sealed class MushroomDesk : Component
     public required AlchemyStand stand;
     public required KeyboardInteractable key;
 
-    /// <summary>The price, shown while somebody waits for mushrooms.</summary>
+    /// <summary>Shown while somebody waits for mushrooms.</summary>
     public required SceneObject sign;
-    public required WorldText number;
-    public required Shake shake;
-    public required Excuse excuse;
-    public required AudioSource voice;
-    public SoundProvider? paid;
-    public SoundProvider? refused;
+    public required Price price;
 
     ResourceManager? _harvest;
 
-    protected override void OnCreated() => key.AddCallBack(Use);
+    protected override void OnCreated()
+    {
+        key.AddCallBack(Use);
+        price.store = () => _harvest?.mushrooms;
+    }
+
     protected override void OnFirstRun() => _harvest = Object.Scene!.Find<ResourceManager>();
 
     protected override void OnFrame()
     {
         if (stand.buildingData is null) return;
-        var isOffered = stand.WantsMushrooms;
-        if (isOffered != sign.Active)
-        {
-            sign.SetActive(isOffered);
-            if (isOffered) number.Text = $"{stand.Price}";
-        }
-        key.Object.SetActive(isOffered || stand.IsUpgradeReady);
+        sign.SetActive(stand.WantsMushrooms);
+        key.Object.SetActive(sign.Active || stand.IsUpgradeReady);
     }
 
     void Use()
     {
-        if (stand.IsUpgradeReady)
+        var cost = stand.Price;
+        if (stand.IsUpgradeReady) stand.ShowUpgrade();
+        else if (stand.WantsMushrooms && price.Pay() == 0)
         {
-            stand.ShowUpgrade();
-            return;
+            stand.StartExploring();
+            _harvest!.MushroomsGiven += cost;
         }
-        var isPaid = _harvest is not null && stand.TryGive(_harvest.mushrooms);
-        voice.PlayOneShot(isPaid ? paid : refused);
-        if (isPaid)
-        {
-            _harvest!.MushroomsGiven += stand.Price;
-            return;
-        }
-        shake.StartShake();
-        if (_harvest is not null) excuse.Say(Phrase.Of("build.short.mushrooms", ("count", stand.Price - _harvest.mushrooms.count)));
     }
 }

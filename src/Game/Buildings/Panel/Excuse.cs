@@ -17,12 +17,6 @@ public sealed class Excuse : Component
         Delay(Seconds, TakeBack);
     }
 
-    /// <summary>How much of a currency the player lacks for a price; nothing when he has enough.</summary>
-    public void SayShort(ResourceDataAccess purse, string currency, int price)
-    {
-        if (price - purse.tryGetResourceCount(currency) is > 0 and var missing) Say(Phrase.Of($"build.short.{currency}", ("count", missing)));
-    }
-
     // Who switches it off stops its clock, too.
     protected override void OnDisabled() => TakeBack();
 

@@ -5,19 +5,15 @@ public abstract class PricedBut : Pseudo3DButton
 {
     protected const string PriceDisplay = "price";
 
-    /// <summary>What the button does, or why it does not.</summary>
-    public Excuse? excuse;
-
-    ResourceDataAccess _resources = null!;
+    /// <summary>Takes it, and says what is lacking in place of what the button does.</summary>
+    public Price payment = null!;
 
     public GameCurrencyData? price { get; private set; }
-
-    [Inject]
-    void Construct(UserDataAccessService dataAccessor) => _resources = dataAccessor.resources;
 
     protected void SetPrice(string type, int value)
     {
         price = new GameCurrencyData { type = type, value = value };
+        payment.currency = type;
         displayData(price, PriceDisplay);
     }
 
@@ -27,11 +23,5 @@ public abstract class PricedBut : Pseudo3DButton
         if (level?.cost.Values.FirstOrDefault() is { } cost) SetPrice(cost.type, cost.value);
     }
 
-    protected bool TryPay()
-    {
-        if (price is { type: { } type } && _resources.tryDecreaseResourceCount(type, price.value)) return true;
-        Refuse();
-        if (price is { type: { } currency }) excuse?.SayShort(_resources, currency, price.value);
-        return false;
-    }
+    protected bool TryPay() => price is not null && payment.Pay() == 0;
 }

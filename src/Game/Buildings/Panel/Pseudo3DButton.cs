@@ -56,7 +56,7 @@ public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointer
     void IPointerExit.OnPointerExit(PointerEvent pointer) => ShowPointer(false);
 
     /// <summary>The player can't afford it.</summary>
-    protected void Refuse()
+    public void Refuse()
     {
         Play(refusalSound);
         ShakeUI();

@@ -14,6 +14,9 @@ public sealed class BuyFunc : Component
     public LightWeightSpotRange spot = null!;
     public SwitchableHintBar? hintBar;
 
+    /// <summary>Takes the money.</summary>
+    public Price sign = null!;
+
     UserDataAccessService _userData = null!;
     int? _fixedPrice;
     int _addedCost;
@@ -41,14 +44,16 @@ public sealed class BuyFunc : Component
     {
         if (BuyBlock)
         {
+            sign.Refuse();
             onFailBuy.Invoke();
             return false;
         }
         var price = Price;
-        if (!_userData.resources.tryDecreaseResourceCount(GetUpgradePrice().type, price)) return false;
+        if (sign.Pay() > 0) return false;
         bought = true;
         Log.Info($"Bought {Object.Name} for {price}");
         onBought.Invoke();
+        if (bought) hintBar?.SwitchToSecond();
         return true;
     }
 

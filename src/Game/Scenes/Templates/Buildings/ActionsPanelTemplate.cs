@@ -160,7 +160,11 @@ static class ActionsPanelTemplate
                 new SceneObject("Plate") { Components = { plate } },
             },
         };
-        if (button is PricedBut priced) priced.excuse = does.Object.Add(new Excuse { words = does });
+        if (button is PricedBut priced)
+            priced.payment = does.Object.Add(new Price
+            {
+                amount = () => priced.price!.value, excuse = does.Object.Add(new Excuse { words = does }), onRefused = { priced.Refuse },
+            });
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
         {

@@ -127,22 +127,11 @@ static class GoodsTemplates
         var sign = new PayPoint.Sign("mushroom", Phrase.Of("pay.alchemist"), DeskSign);
         (sign.Object.Active, sign.Key.Active) = (false, true);
         offer.Children.Add(sign.Object);
-        var (key, voice, shake) = (
-            new KeyboardInteractable(),
-            new AudioSource { Group = SoundGroups.Sounds },
-            new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f });
+        var (key, price) = (new KeyboardInteractable(), sign.Ask(() => stand.Price));
+        price.currency = stand.mushroomsName;
         var hints = new SceneObject("Hints")
         {
-            Components =
-            {
-                voice,
-                shake,
-                new MushroomDesk
-                {
-                    stand = stand, key = key, sign = sign.Object, number = sign.Number, excuse = sign.Excuse, shake = shake, voice = voice,
-                    paid = Sounds.Bought, refused = Sounds.Refused,
-                },
-            },
+            Components = { price, new MushroomDesk { stand = stand, key = key, sign = sign.Object, price = price } },
             Children = { asks, offer, ready, Near("Desk", key) },
         };
         stand.onStateChanged.Bind(state => hints.SetActive(state == Building.State.Idle));

@@ -28,19 +28,18 @@ static class PayPoint
         fight.OnEnter += () => key.Enabled = false;
         fight.OnExit += () => key.Enabled = true;
         fight.OnExit += nearby.CheckIfPlayerCollided;
-        var shake = new Shake { objectToShake = sign.Object, shakeMagnifier = 0.12f };
+        purchase.sign = sign.Ask(() => purchase.Price);
+        key.AddCallBack(() =>
+        {
+            if (!purchase.bought) purchase.tryBuy();
+        });
         _ = new SceneObject("PayPoint")
         {
             Active = false,
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, shake, nearby,
-                new PriceSign
-                {
-                    purchase = purchase, key = key, number = sign.Number, excuse = sign.Excuse, shake = shake, paid = Sounds.Bought,
-                    refused = Sounds.Refused,
-                },
+                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, nearby, purchase.sign,
             },
             Children = { sign.Object, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
         };
@@ -74,6 +73,16 @@ static class PayPoint
                 },
             };
             if (goods is not null) Object.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
+        }
+
+        /// <summary>Shows a price and shakes at whoever has too little.</summary>
+        public Price Ask(Func<int> amount)
+        {
+            var shake = Object.Add(new Shake { objectToShake = Object, shakeMagnifier = 0.12f });
+            return new()
+            {
+                amount = amount, number = Number, excuse = Excuse, paid = Sounds.Bought, refused = Sounds.Refused, onRefused = { shake.StartShake },
+            };
         }
 
         public SceneObject Object { get; }
