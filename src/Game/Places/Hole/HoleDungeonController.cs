@@ -32,6 +32,9 @@ public sealed class HoleDungeonController : Component
     /// <summary>Somebody very large is on his way.</summary>
     public readonly SceneEvent onGiantHeard = [];
 
+    /// <summary>The pigs are out, today or earlier on the same day.</summary>
+    public readonly SceneEvent onEmpty = [];
+
     readonly List<SceneObject> _zombies = [];
     UnitObject[] _pigs = [];
     Refrain? _calls;
@@ -52,6 +55,11 @@ public sealed class HoleDungeonController : Component
         (_diCont, _player, _units, _day, _memory) = (diCont, player, units, day, memory);
 
     protected override void OnCreated() => IsActive = !(_pigsAreOut = _memory.IsTaken(Object, () => _pigsAreOut));
+
+    protected override void OnFirstRun()
+    {
+        if (_pigsAreOut) onEmpty.Invoke();
+    }
 
     public void StartEvent()
     {
@@ -100,6 +108,7 @@ public sealed class HoleDungeonController : Component
             _player.recruitSystem.TryAddToBack(pig);
         }
         _pigsAreOut = true;
+        onEmpty.Invoke();
         exitDoor.Object.SetActive(true);
         var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)

@@ -19,13 +19,19 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     protected override void OnEnabled() => StartRoutine(CallForHelp());
     protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
 
+    protected override void OnFrame()
+    {
+        // The bars of a scene would cut his words.
+        if (_story.IsInterrupted) _dialogueAppearer.TextBoxDisapear();
+    }
+
     IEnumerator<Wait> CallForHelp()
     {
         _calls ??= new(_helpSpeechLines);
         while (!_lockedUnitController.UnitFreed)
         {
             // His bubble would hang behind the box of the story.
-            yield return Wait.Until(() => !_story.IsSpeaking);
+            yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted);
             _dialogueAppearer.TextBoxApear();
             _dialoguePlayer.PlayLine(_calls.Next(World.Random));
             _lockedUnitController.PlayPigSound();

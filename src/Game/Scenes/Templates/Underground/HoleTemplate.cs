@@ -30,6 +30,8 @@ static class HoleTemplate
             onZombie = { () => soil.Play(), () => inside.Require<AudioManager>().PlayAudio(Sounds.EarthOpens) },
             onGiantHeard = { steps.StartShake, () => inside.Require<AudioManager>().PlayAudio(Sounds.Juggernaut) },
         };
+        var words = chamber.Entrance.GetBelow<WorldText>(includeInactive: true)!;
+        hole.onEmpty.Bind(() => words.Phrase = Phrase.Of("way.empty-pit"));
         var over = new HoleInactiveState { stateID = "over", controller = hole, _thanks = SavedFromHole };
         var fight = new HoleActiveState { stateID = "fight", controller = hole, inactiveState = over, _messages = FoundInHole };
         var asleep = new HoleSleepState
