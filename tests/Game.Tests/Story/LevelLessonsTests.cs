@@ -161,9 +161,12 @@ public class LevelLessonsTests
     public void Who_is_revived_on_his_first_evening_hears_the_rest()
     {
         using var game = new NewcomersGame(day: 0);
-        game.Hold(Key.D, 7);
+        game.World.Input.Press(Key.D);
+        game.Run(7);
         var hero = game.Find<Player>();
         Assert.InRange(hero.Position.X, 16, 21);
+        Assert.Equal((MovementDirection.Stand, 1f), (hero.movement.Direction, hero.movement.Transform.LocalScale.X));
+        game.World.Input.Release(Key.D);
         Assert.True(game.RunUntil(() => game.Enemies.Any(), 20));
         hero.ReceiveDamage(10000, DamageType.Natural);
         game.Run(2);

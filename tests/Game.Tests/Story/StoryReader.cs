@@ -59,7 +59,7 @@ sealed class StoryReader : IDisposable
     }
 
     /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
-    public sealed class DayIsOver() : Exception("The day was decided meanwhile");
+    public sealed class DayIsOver() : Exception("Nothing comes of it today");
 
     public bool BeatsAll()
     {
@@ -103,7 +103,8 @@ sealed class StoryReader : IDisposable
         for (var tries = 0; tries < 9; tries++)
         {
             if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
-            GoTo(World.Scenes.Active.FindAll<T>().First(static pig => pig.health > 0).Position.X);
+            // Another one may come tomorrow.
+            GoTo((World.Scenes.Active.FindAll<T>().Find(static pig => pig.health > 0) ?? throw new DayIsOver()).Position.X);
             Computer.Game.Run(0.2f);
             while (Read()) Computer.Game.Run(Look);
             EndWithDay();

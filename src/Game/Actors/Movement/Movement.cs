@@ -197,6 +197,9 @@ public sealed class Movement : Component
     public void SetDirection(MovementDirection value) => direction = value;
     public void SetDefaultZ() => Position = Position with { Z = 0 };
 
+    /// <summary>Nothing leads further on that side.</summary>
+    public bool IsAtEnd(float way) => way > 0 ? Position.X >= maxX : Position.X <= minX;
+
     /// <summary>The same two, for events: a whole line is sent to its places again and again in a fight.</summary>
     public Action TurnRight => field ??= RotateRight;
     public Action TurnLeft => field ??= RotateLeft;

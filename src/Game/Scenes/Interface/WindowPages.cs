@@ -30,6 +30,12 @@ public static class WindowPages
         Page("window-gifts-2", static page => page.OfferGifts(1)),
         Page("window-gifts-3", static page => page.OfferGifts(2)),
         Page("window-give-perks", static page => page.Object.Scene!.Add(PerkStep.AllForNothing(page.User.Data))),
+        Page("window-stars", static page =>
+        {
+            var review = page.Object.Scene!.Container.Create(Templates.Review).Require<Services.ReviewProcessingInApp>();
+            review.Initialize();
+            review.Delay(1, () => review.World.Tasks.Forget(review.Require<Services.ThanksForReview>().LaunchReviewFlow()));
+        }),
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 

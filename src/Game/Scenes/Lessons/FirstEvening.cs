@@ -22,7 +22,7 @@ static class FirstEvening
         }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
-            tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(),
+            tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(kit.Hero.movement),
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
             tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "run", Phrase.Of("hint.run"), room: 100) } },
         }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
@@ -64,7 +64,10 @@ static class FirstEvening
         }, Phrase.Of("lesson.first-perks"));
     }
 
-    static SceneObject Obstacle() => new("Obstacle") { Layer = CollisionLayers.Wall, Components = { new BoxCollider { Size = new(1, 40, 1) } } };
+    static SceneObject Obstacle(Movement hero) => new("Obstacle")
+    {
+        Components = { new TutorialEndOfWay { hero = hero, reason = [new(Phrase.Of("lesson.end-of-way"))] } },
+    };
 
     static SceneObject Clock() => new("Clock") { Components = { new TutorialTimeStopper { _timeToStop = FirstEveningStands } } };
 

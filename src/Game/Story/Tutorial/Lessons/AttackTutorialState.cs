@@ -13,7 +13,7 @@ public sealed class AttackTutorialState : TutorialState
     public Transform rightTarget = null!;
     public Transform player = null!;
 
-    /// <summary>Keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
+    /// <summary>A <see cref="TutorialEndOfWay"/> that keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
     public SceneObject obstacle_right = null!;
 
     Controlls _sprint = null!;

@@ -67,6 +67,11 @@ public sealed class GameplayState : State
     {
         if (horizontal == 0) playerMovement.Stop();
         else if (!playerMovement.Enabled) return;
+        else if (playerMovement.IsAtEnd(horizontal))
+        {
+            playerMovement.RotateTowards(playerMovement.Position + new Vector3(horizontal, 0, 0));
+            playerMovement.Stop();
+        }
         else if (horizontal > WalkFrom) playerMovement.GoRight();
         else if (horizontal < -WalkFrom) playerMovement.GoLeft();
     }
