@@ -13,6 +13,12 @@ public sealed class RestoreOfferTests
         Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);
         Assert.Equal("Our left wall has fallen.\nShall it stand again? Once a day it is free.", level.Question.textDisplay.Text);
 
+        // A stray key or click does not throw it away.
+        Assert.Equal((false, false), (level.Question.CloseButton.Object.Active, level.Question.OutsideModalButton.IsUsable));
+        level.World.Input.Tap(Key.Enter);
+        level.World.Step(TestLevel.Frame);
+        Assert.True(level.Question.Object.Active);
+
         (accepts ? level.Question.YesButton : level.Question.NoButton).onClick.Invoke();
         level.World.Step(TestLevel.Frame);
         Assert.Equal((left, 1, false), (level.Town["barricade-left-1"].state, level.World.Time.Scale, level.Question.Object.Active));
