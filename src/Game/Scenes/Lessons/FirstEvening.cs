@@ -66,6 +66,7 @@ static class FirstEvening
 
     static SceneObject Obstacle(Movement hero) => new("Obstacle")
     {
+        Active = false,
         Components = { new TutorialEndOfWay { hero = hero, reason = [new(Phrase.Of("lesson.end-of-way"))] } },
     };
 

@@ -82,5 +82,9 @@ public sealed class AttackTutorialState : TutorialState
         Say(1);
     }
 
-    void PlaceObstacle(float x) => obstacle_right.Transform.Position = new(x, 0, 0);
+    void PlaceObstacle(float x)
+    {
+        obstacle_right.Transform.Position = new(x, 0, 0);
+        obstacle_right.SetActive(true);
+    }
 }
