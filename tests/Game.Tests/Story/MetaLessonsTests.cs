@@ -33,7 +33,7 @@ public class MetaLessonsTests
     public void A_double_click_on_next_turns_one_page()
     {
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);
-        game.Tap(Key.Enter);
+        game.ReadOn();
         game.Run(1);
         game.Point(game.Manager.UIElements.NextButton);
         for (var clicks = 2; clicks > 0; clicks--) game.Tap(Key.MouseLeft);
