@@ -53,6 +53,9 @@ sealed record Options
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
+    /// <summary>Nobody has asked for a size: a window is no larger than the screen.</summary>
+    public bool FitsScreen { get; init; } = true;
+
     /// <summary>As in "en", for whoever has not chosen one in the game.</summary>
     public string? Language { get; init; }
     public string? Picture { get; init; }
@@ -99,7 +102,7 @@ sealed record Options
                 "--hour" => options with { Hour = Number(value, 0, 24) },
                 "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
-                "--size" => options with { Size = SizeFrom(value) },
+                "--size" => options with { Size = SizeFrom(value), FitsScreen = false },
                 "--language" => options with { Language = Spoken(value) },
                 "--picture" => options with { Picture = value },
                 "--seconds" => options with { Seconds = Number(value, 0, 3600) },

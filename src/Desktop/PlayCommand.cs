@@ -20,7 +20,7 @@ static class PlayCommand
     public static bool Run(Options options, LogFile log)
     {
         var opening = new Opening(options);
-        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: !options.Stopwatch, sized: opening.TellSize);
+        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: !options.Stopwatch, options.FitsScreen, opening.TellSize);
         var art = opening.Art;
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
         var frame = new Frame();

@@ -12,13 +12,17 @@ sealed unsafe class Window : IDisposable
 {
     const float UsualDotsPerInch = 96;
 
+    /// <summary>Which the system puts above the picture.</summary>
+    const int TitleBar = 32;
+
     static readonly string[] s_softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
+    /// <param name="fitsScreen">It may become smaller than asked for.</param>
     /// <param name="sized">Told how large the picture will be, before the driver comes up.</param>
-    public Window(string title, int width, int height, bool visible = true, Action<(int Width, int Height)>? sized = null)
+    public Window(string title, int width, int height, bool visible = true, bool fitsScreen = false, Action<(int Width, int Height)>? sized = null)
     {
         if (!visible) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         // Wayland cannot be there without this folder, and its library would complain on the player's terminal.
@@ -34,6 +38,7 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (fitsScreen) (width, height) = FitScreen(width, height);
         _window = SDL_CreateWindow(title, width, height, flags);
         if (_window != null)
         {
@@ -82,6 +87,13 @@ sealed unsafe class Window : IDisposable
     public static bool TryTakeEvent(out SDL_Event happened)
     {
         fixed (SDL_Event* target = &happened) return SDL_PollEvent(target);
+    }
+
+    static (int Width, int Height) FitScreen(int width, int height)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return (width, height);
+        return (Math.Min(width, room.w), Math.Min(height, room.h - TitleBar));
     }
 
     public void Show() => SDL_GL_SwapWindow(_window);
