@@ -68,7 +68,18 @@ public sealed class PracticeFieldTests : IDisposable
         Arrive(SceneNames.Practice);
         Hero.IsImmortal = true;
         Assert.True(Until(() => Scene.FindAll<ArcherObject>().Count > 0, 10));
-        var (zombie, spider) = (Wake("zombie"), Wake("zombie_spider"));
+        var zombie = Wake("zombie");
+        var aim = Scene.FindAll<ArcherAim>().Find(static aim => aim.canRotateBone)!;
+        // His back follows the bow while the enemies walk.
+        var leans = new List<(float Wanted, float Angle)>();
+        Assert.True(Until(() => aim.SeeEnemy, 20));
+        for (var frames = 240; frames > 0 && aim.SeeEnemy; frames--)
+        {
+            _game.StepPatiently();
+            leans.Add((Ballistics.ClampAngle((aim.angleOffset + aim.Angle) * aim.rotationPercent, aim.minAngle, aim.maxAngle), aim.clampedAngle));
+        }
+        Assert.Contains(leans, static lean => lean.Wanted is > 1 and < 359 && MathF.Abs(lean.Wanted - lean.Angle) < 0.5f);
+        var spider = Wake("zombie_spider");
         Assert.True(Until(() => !zombie.isUsed && !spider.isUsed, 60));
         Assert.True(
             Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
