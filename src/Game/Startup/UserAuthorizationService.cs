@@ -77,9 +77,9 @@ public sealed class UserAuthorizationService : Component, IInitializable
         if (googleSignInStatus != OperationEndStatus.Success || await SignUpWithGoogle() != OperationEndStatus.Success)
         {
             var owner = await _dataAccessService.FindOwnerOfSave();
+            // Whoever has a save here plays it without an account until the cloud is there again.
             if (await _firebaseService.SingUpAnonymously(owner) != OperationEndStatus.Success && owner is null)
                 throw new InvalidOperationException("Sign Up failed");
-            // Whoever has a save here plays it without an account until the cloud is there again.
         }
         await AwaitAccount(longest: 1500);
     }

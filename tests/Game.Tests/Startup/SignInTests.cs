@@ -93,6 +93,8 @@ public sealed class SignInTests : IDisposable
         await Earn(1);
 
         _device.Connection.IsOnline = !isOffline;
+        _device.Player = "Cid";
+        Assert.Equal(isOffline ? OperationEndStatus.Failed : OperationEndStatus.Success, (await _device.Start()).Status);
         _device.Player = "Ann";
         await Earn(4900, isKilled: true);
         _device.Player = "Bob";

@@ -197,13 +197,16 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     async Task<bool> TryUseLocalDocument()
     {
-        // While nobody can be signed in, the last save is played.
-        if (await (_firebaseServiceModule.userID is { } player ? LoadSaveOf(player) : _localSave.LoadLocalData()) is not { } document) return false;
+        if (await (_firebaseServiceModule.userID is { } player ? LoadSaveOf(player) : LoadLastSave()) is not { } document) return false;
         if (BundleInstruments.IsLater(document.app_version, _host.Version)) _localSave.KeepCopy();
         if (recieveFreshConfigsEveryStart) await Refresh(document);
         InitUserData(document);
         return true;
     }
+
+    /// <summary>While nobody can be signed in, whoever played last goes on, and nobody else.</summary>
+    async Task<UserFullData?> LoadLastSave() =>
+        await _localSave.LoadLocalData() is { uid: { } owner } save && !_firebaseServiceModule.auth.IsSomebodyElses(owner) ? save : null;
 
     /// <summary>Whoever played here before keeps his own.</summary>
     async Task<UserFullData?> LoadSaveOf(string player)

@@ -9,6 +9,9 @@ public interface ICloudAuth
     /// <summary>The account that whoever plays here had before he was found to have another one. Its village may still be his only one.</summary>
     string? FormerUserId { get; }
 
+    /// <summary>Somebody else has played here under the account, and not the one who wants to play now.</summary>
+    bool IsSomebodyElses(string userId);
+
     Task<CloudUser> SignInAnonymouslyAsync();
 
     /// <summary>Signs in to a nameless account again that this device has forgotten.</summary>

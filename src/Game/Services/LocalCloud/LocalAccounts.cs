@@ -13,12 +13,15 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     const string DevicePlayerKey = "cloud_player";
     const string FormerUserKey = "former_user";
 
-    public CloudUser? CurrentUser
+    public CloudUser? CurrentUser => Session is { } user && !IsSomebodyElses(user.UserId) ? user : null;
+
+    /// <summary>Of whoever played here last.</summary>
+    CloudUser? Session
     {
         get => device.GetString(DeviceUserKey) is { Length: > 0 } id
             ? new CloudUser(id, device.Has(DevicePlayerKey) ? device.GetString(DevicePlayerKey) : null)
             : null;
-        private set
+        set
         {
             if (value is null) device.Delete(DeviceUserKey);
             else device.SetString(DeviceUserKey, value.UserId);
@@ -34,6 +37,9 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     }
 
     public string? FormerUserId => device.GetString(FormerUserKey) is { Length: > 0 } id ? id : null;
+
+    public bool IsSomebodyElses(string userId) =>
+        Session is { Player: { } last } user && user.UserId == userId && players.Player is { } player && player != last;
 
     public Task<CloudUser> SignInAnonymouslyAsync() => Enter(() => Store(new CloudUser(NewId())));
 
@@ -69,7 +75,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
             : $"{user.UserId}.{Guid.NewGuid():N}");
     }
 
-    public void SignOut() => CurrentUser = null;
+    public void SignOut() => Session = null;
 
     public Task DeleteAsync(CloudUser user)
     {
@@ -80,8 +86,8 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     /// <summary>Somebody else's session ends when a player is named here. His own, if he ever played here, needs no cloud.</summary>
     public void Welcome(string player)
     {
-        if (CurrentUser is { IsAnonymous: false } user && user.Player != player && device.Of(player).GetString(DeviceUserKey) is { Length: > 0 } id)
-            CurrentUser = new CloudUser(id, player);
+        if (Session is { IsAnonymous: false } user && user.Player != player && device.Of(player).GetString(DeviceUserKey) is { Length: > 0 } id)
+            Session = new CloudUser(id, player);
     }
 
     /// <summary>
@@ -90,7 +96,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     /// </summary>
     public async Task MakeWayFor(string player)
     {
-        if (CurrentUser is not { } user) return;
+        if (Session is not { } user) return;
         var account = await connection.Ask(CloudCalls.None, () => Find(player));
         if (account?.UserId == user.UserId || account is null && user.IsAnonymous) return;
         if (account is null && user.Player == player)
@@ -102,7 +108,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         SignOut();
     }
 
-    async Task<CloudUser> Enter(Func<CloudUser> open) => CurrentUser = await connection.Ask(CloudCalls.SignIn, open);
+    async Task<CloudUser> Enter(Func<CloudUser> open) => Session = await connection.Ask(CloudCalls.SignIn, open);
 
     CloudUser Store(CloudUser user)
     {
