@@ -58,7 +58,7 @@ partial class Settler
     {
         if (!Squad().Any() || !MayTry("dismiss", 3)) return false;
         var left = Eyes.Pigs.Values.Count(static x => x < 0);
-        if (!GoTo(2 * left > Eyes.Pigs.Count ? 24 : -23)) return true;
+        if (!GoTo(Post(2 * left > Eyes.Pigs.Count ? 1 : -1))) return true;
         for (var most = 9; most > 0 && Squad().Any() && !IsDisturbed; most--) Tap(Key.S);
         return true;
     }

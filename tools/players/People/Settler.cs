@@ -4,9 +4,9 @@ namespace Fenholt.Players;
 public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(game)
 {
     const float Breath = 0.4f;
-    const int MostTries = 2;
+    const int MostTries = 2, HourToPost = 15;
 
-    static readonly float[] s_round = [0, 24, -9, -23];
+    static readonly float[] s_round = [0, 24, -9, -23], s_widerRound = [0, 50, -9, -50];
 
     /// <summary>By their pictures, the best first.</summary>
     static readonly string[] s_gifts = ["fire-arrow", "hammer", "aura", "tar", "fire-heart", "chain", "tower", "flask", "boot"];
@@ -38,13 +38,15 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     }
 
     /// <returns>Whether there was anything to do.</returns>
-    bool Work() => TakeGift() || Mend() || Buy() || LookRound() || ManTowers() || Teach() || TendGrove() || Dismiss();
+    bool Work() =>
+        Level.Day.dayTime.H >= HourToPost && Dismiss() || TakeGift() || LookRound() || Mend() || Buy() || ManTowers() || Teach() || TendGrove() || Dismiss();
 
-    /// <summary>Walks through the settlement once in the morning, to see how it stands.</summary>
+    /// <summary>Walks through the settlement once in the morning, before he spends anything: what fell in the night comes first.</summary>
     bool LookRound()
     {
-        if (_lookedRound == s_round.Length) return false;
-        if (GoTo(s_round[_lookedRound])) _lookedRound++;
+        var round = plan.HasOuterWalls ? s_widerRound : s_round;
+        if (_lookedRound == round.Length) return false;
+        if (GoTo(round[_lookedRound])) _lookedRound++;
         return true;
     }
 

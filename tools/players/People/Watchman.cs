@@ -33,7 +33,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     protected void Guard()
     {
         ChooseSide();
-        var post = Wall(_side) is { } wall ? wall.Position.X - _side * BehindWall : _side * BesideHall;
+        var post = Post(_side);
         var intruder = Eyes.Foes.Where(foe => _side * (foe.Position.X - post) < StepsOut && !IsBeyondOtherWall(foe))
             .MinBy(foe => MathF.Abs(foe.Position.X - Here));
         Help();
@@ -46,6 +46,9 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
             Think();
         }
     }
+
+    /// <summary>Where he stands on that side.</summary>
+    protected float Post(int side) => Wall(side) is { } wall ? wall.Position.X - side * BehindWall : side * BesideHall;
 
     /// <summary>Who is nearly dead lets the others fight until he has got his breath back.</summary>
     bool Rests => _rests = Hero.Health < (_rests ? Rested : NearDeath) * Hero.stats.maxhealth;
@@ -65,7 +68,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
             var isHurt = health[i] < _health[i] || health[i] == 0 && hall < _hall;
             var calls = Eyes.Foes.Count == 0
                 ? isHurt || Eyes.IsWarned(side) && !Eyes.IsWarned(_side)
-                : isHurt && health[i] < health[1 - i] - MuchWeaker;
+                : isHurt && (health[i] < health[1 - i] - MuchWeaker || health[i] == 0 && health[1 - i] > 0);
             if (calls) _side = side;
         }
         (_health, _hall) = (health, hall);

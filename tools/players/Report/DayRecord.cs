@@ -15,6 +15,9 @@ public sealed class DayRecord
     /// <summary>The share that the hero had left at his worst, and of the town hall.</summary>
     public float Health { get; set; } = 1;
     public float Hall { get; set; } = 1;
+
+    /// <summary>What the weaker of the two inner walls had left in the night.</summary>
+    public float Wall { get; set; } = 1;
     public int MostFoes { get; set; }
     public int Walls { get; set; }
     public int Pigs { get; set; }
@@ -34,4 +37,7 @@ public sealed class DayRecord
     public List<string> Errors { get; set; } = [];
 
     public bool IsWon => End == "won";
+
+    /// <summary>For a moment it could have gone either way.</summary>
+    public bool WasInDoubt => Wall < 1 / 3f || Hall < 1 || Health < 0.5f;
 }

@@ -56,6 +56,9 @@ public sealed class Diary : IDisposable
         var (hero, game) = (_player.Level.Hero, _player.Level.Settlement);
         today.Health = MathF.Min(today.Health, MathF.Max(hero.Health, 0) / hero.stats.maxhealth);
         today.Hall = MathF.Min(today.Hall, game.MainTownHall!.attachedToBuilding!.integrity.hpPercent);
+        if (_player.Level.Day.CurrentPhase == DayPhase.Night)
+            foreach (var side in (GameManager.Structures.TownSide[])[game.structures.leftSide, game.structures.rightSide])
+                today.Wall = MathF.Min(today.Wall, side.barricades.Values[0].integrity.hpPercent);
         today.MostFoes = Math.Max(today.MostFoes, _player.Level.Enemies.Count);
         today.Walls = Math.Max(today.Walls, game.structures.FallenWalls);
         today.Pigs = game.FallenPigs;

@@ -9,7 +9,7 @@ static class Tables
 
     public static void Print(IReadOnlyList<DayRecord> days)
     {
-        Line("set", "day", "won", "hero", "hall", "foes", "walls", "pigs", "earned", "spent", "left", "gems", "seconds", "waited", "bought");
+        Line("set", "day", "won", "doubt", "hero", "hall", "wall", "foes", "fallen", "pigs", "earned", "spent", "left", "gems", "seconds", "waited", "bought");
         foreach (var day in days.GroupBy(static day => (day.Set, day.Day)).OrderBy(static day => day.Key)) Line([.. Numbers([.. day]), Purchases([.. day])]);
         Console.WriteLine();
         foreach (var set in days.GroupBy(static day => day.Set))
@@ -28,7 +28,9 @@ static class Tables
     static IEnumerable<string> Numbers(DayRecord[] days) =>
     [
         $"{days[0].Set}", $"{days[0].Day}", $"{days.Count(static day => day.IsWon)}/{days.Length}",
-        Middle(days, static day => day.Health, "0.00"), Middle(days, static day => day.Hall, "0.00"), Middle(days, static day => day.MostFoes),
+        $"{100 * days.Count(static day => day.WasInDoubt) / days.Length} %",
+        Middle(days, static day => day.Health, "0.00"), Middle(days, static day => day.Hall, "0.00"),
+        Middle(days, static day => day.Wall, "0.00"), Middle(days, static day => day.MostFoes),
         Middle(days, static day => day.Walls), Middle(days, static day => day.Pigs), Middle(days, static day => day.Earned),
         Middle(days, static day => day.Spent), Middle(days, static day => day.Coins), Middle(days, static day => day.Gems),
         Middle(days, static day => day.Seconds), Middle(days, static day => 100 * day.Waited / MathF.Max(day.Seconds, 1)) + " %",
