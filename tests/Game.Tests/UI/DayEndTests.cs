@@ -92,6 +92,19 @@ public class DayEndTests
         Assert.True(page.Find<RouleteManager>().Object.ActiveInHierarchy);
     }
 
+    [Theory]
+    [InlineData(1, "", true)]
+    [InlineData(0, "MetaScene", false)]
+    public void Perks_are_offered_as_long_as_one_is_left(int left, string next, bool isOffered)
+    {
+        using var page = new OpenPage("window-play");
+        var perks = page.User.configs.getPerksDict().Keys;
+        page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.heroData.applied_perks_ids = [.. perks.Skip(left)];
+        page.Find<WinWindows>().OpenPerkRoulette();
+        page.Run(2);
+        Assert.Equal((next, isOffered), (page.Loader.sceneToLoad ?? "", page.Find<CardManager>().Object.ActiveInHierarchy));
+    }
+
     static void Kill(OpenPage page, Player hero)
     {
         hero.ReceiveDamage(100000, IDamageable.DamageType.Crushing);

@@ -10,7 +10,7 @@ public sealed partial class WinWindows : Component
     public SceneObject background = null!;
     public DefaultWinWindow defaultWinWindow = null!;
 
-    /// <summary>None: the step is left out.</summary>
+    /// <summary>None: the step is left out, as that of the perks is when the hero has them all.</summary>
     public RouletteWindow? tempTalentRoulette;
     public PerkRouletteWindow? perkRoulette;
     public ReturnToMetaModule returnToMetaModule = null!;
@@ -83,7 +83,7 @@ public sealed partial class WinWindows : Component
     public void OpenPerkRoulette()
     {
         tempTalentRoulette?.Close();
-        if (perkRoulette is null) Return();
+        if (perkRoulette is null || perkRoulette.roulette.Spawner.MaxPerks()) Return();
         else perkRoulette.Show(Return);
     }
 
