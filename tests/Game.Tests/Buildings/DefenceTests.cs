@@ -7,15 +7,15 @@ public class DefenceTests
     [Fact]
     public void Defenders_stand_behind_the_outermost_wall_that_holds_and_beside_the_hall_when_none_does()
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 400, "Idle"));
-        var (outer, inner, line) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.LeftLine);
+        using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
+        var (outer, inner, line) = (field.Town["barricade-left-1"], field.Town["tower-left-1"], field.Town.LeftLine);
         var pigs = new[] { field.Spawn("woodcutter", -12), field.Spawn("woodcutter", -10) };
         foreach (var pig in pigs) pig.DefenceWalls();
 
         void StandsAt(float x)
         {
             field.Run(9);
-            Assert.Equal([x + 2, x + 4], pigs.Select(pig => MathF.Round(pig.Position.X)).Order());
+            Assert.Equal([2, 4], pigs.Select(pig => MathF.Round(pig.Position.X - x)).Order());
             Assert.All(pigs, pig => Assert.Equal(-1, pig.Transform.LocalScale.X));
         }
 

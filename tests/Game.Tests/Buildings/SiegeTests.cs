@@ -8,8 +8,8 @@ public class SiegeTests
     [Fact]
     public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", 1, 1200, "Idle"));
-        var (outer, inner, hall) = (field.Town["barricade-left-2"], field.Town["barricade-left-1"], field.Town.MainHall);
+        using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
+        var (outer, inner, hall) = (field.Town["barricade-left-1"], field.Town["tower-left-1"], field.Town.MainHall);
         var line = field.Town.LeftLine;
         Assert.Equal(outer.Position.X + 2, line.Position.X);
         Assert.Equal(line, field.Game.LastLeftBase);
@@ -28,6 +28,22 @@ public class SiegeTests
         Assert.Equal(LooseType.TownHallDestroyed, field.Shown.Loss);
         Assert.All(hall.Require<TownHallModule>().turrets, turret => Assert.False(turret.Object.Active));
         Assert.Equal(Idle, field.Town["barricade-right-1"].state);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "NotConstructed", 0)]
+    [InlineData(1, 400, "Idle", 3)]
+    [InlineData(3, 1100, "Idle", 5.5f)]
+    [InlineData(3, 0, "Destroyed", 0)]
+    public void Enemies_climb_over_an_outer_wall_and_come_late(int level, int health, string state, float late)
+    {
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", level, health, state));
+        var wall = field.Town["barricade-left-2"];
+        var zombie = field.Send("zombie", wall.Position.X - 5);
+        var (start, usual) = (field.World.Time.Now, 10 / zombie.Movement.MaxSpeed);
+        Assert.True(field.RunUntil(() => zombie.Position.X > wall.Position.X + 5, limit: 30));
+        Assert.Equal(late, field.World.Time.Now - start - usual, tolerance: 0.8f);
+        Assert.Equal(health, wall.integrity.health);
     }
 
     [Fact]

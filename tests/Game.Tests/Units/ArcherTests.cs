@@ -75,7 +75,7 @@ public class ArcherTests
         Assert.False(tower.archerDefencePos!.hasShooters);
     }
 
-    /// <summary>They stand right behind the outer walls, whose post and line are near.</summary>
+    /// <summary>They stand right behind the outer walls.</summary>
     [Theory]
     [InlineData("left")]
     [InlineData("right")]
@@ -109,9 +109,7 @@ public class ArcherTests
 
     [Theory]
     [InlineData("barricade-left-1", 1)]
-    [InlineData("barricade-left-2", 3)]
     [InlineData("barricade-right-1", -2)]
-    [InlineData("barricade-right-2", -3)]
     [InlineData("tower-left-1", 1)]
     [InlineData("tower-right-1", 0)]
     public void Is_up_soon_wherever_in_the_row_he_was_when_he_was_sent(string post, float from)

@@ -42,6 +42,5 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
             Buildings = [.. Buildings.Where(id => !Array.Exists(things, id.Contains))],
         };
 
-    public bool HasOuterWalls => Buildings.Contains(OuterLeft);
     public bool Allows(string what) => !Avoided.Contains(what);
 }

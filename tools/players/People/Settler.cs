@@ -6,7 +6,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     const float Breath = 0.4f;
     const int MostTries = 2, HourToPost = 15;
 
-    static readonly float[] s_round = [0, 24, -9, -23], s_widerRound = [0, 50, -9, -50];
+    static readonly float[] s_round = [0, 24, -9, -23];
 
     /// <summary>By their pictures, the best first.</summary>
     static readonly string[] s_gifts = ["fire-arrow", "hammer", "aura", "tar", "fire-heart", "chain", "tower", "flask", "boot"];
@@ -44,9 +44,8 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     /// <summary>Walks through the settlement once in the morning, before he spends anything: what fell in the night comes first.</summary>
     bool LookRound()
     {
-        var round = plan.HasOuterWalls ? s_widerRound : s_round;
-        if (_lookedRound == round.Length) return false;
-        if (GoTo(round[_lookedRound])) _lookedRound++;
+        if (_lookedRound == s_round.Length) return false;
+        if (GoTo(s_round[_lookedRound])) _lookedRound++;
         return true;
     }
 

@@ -40,6 +40,9 @@ public sealed class PerkTable
     /// <summary>Whether a deal would bring anything that does not lie there already.</summary>
     public bool CanDeal => GetAppliedPerks().Count < _mostPerks && PerkInfo.Any(static card => card is not { locked: true }) && GetNewPerks().Count > 0;
 
+    /// <summary>Whether the hero could still get anything here.</summary>
+    public bool HasOffers => GetAppliedPerks().Count < _mostPerks && (PerkInfo.Any(static card => card is not null) || GetNewPerks().Count > 0);
+
     public IReadOnlyList<string> GetAppliedPerks() => _accessService.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds;
 
     /// <summary>Whether the player keeps what lies at a place.</summary>

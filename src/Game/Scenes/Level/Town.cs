@@ -17,16 +17,16 @@ public sealed class Town
         var hall = Place(BuildingKinds.TownHall, "townhall-1", Hall);
         Building[] left =
         [
-            Place(BuildingKinds.Barricade, "barricade-left-2", OuterLeft, facesLeft: true),
             Place(BuildingKinds.Barricade, "barricade-left-1", InnerLeft, facesLeft: true),
             Place(BuildingKinds.Tower, "tower-left-1", TowerLeft, facesLeft: true),
         ];
         Building[] right =
         [
-            Place(BuildingKinds.Barricade, "barricade-right-2", OuterRight),
             Place(BuildingKinds.Barricade, "barricade-right-1", InnerRight),
             Place(BuildingKinds.Tower, "tower-right-1", TowerRight),
         ];
+        Place(BuildingKinds.OuterWall, "barricade-left-2", OuterLeft, facesLeft: true);
+        Place(BuildingKinds.OuterWall, "barricade-right-2", OuterRight);
         Place(BuildingKinds.Tent, "tent-left-1", TentLeft);
         Place(BuildingKinds.Tent, "tent-right-1", TentRight);
         foreach (var kind in BuildingKinds.All)
@@ -35,8 +35,8 @@ public sealed class Town
         this["laboratory-1"].Require<Laboratory_IdleState>().KeepClosed(((ProductionBase)this["lab_shop-1"]).interactionZone.Require<Collider>());
         OuterTowers =
         [
-            Hidden(Place(BuildingKinds.Tower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
-            Hidden(Place(BuildingKinds.Tower, "tower-right-2", OuterTowerRight)),
+            Hidden(Place(BuildingKinds.OuterTower, "tower-left-2", OuterTowerLeft, facesLeft: true)),
+            Hidden(Place(BuildingKinds.OuterTower, "tower-right-2", OuterTowerRight)),
         ];
 
         HallLine = Line("line-hall", Hall, side: 1);

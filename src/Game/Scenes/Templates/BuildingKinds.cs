@@ -29,6 +29,11 @@ static class BuildingKinds
         DefendersAt = new(-2, 0, 0),
     };
 
+    public static readonly BuildingKind OuterWall = Barricade with
+    {
+        Builder = BuildingTemplates.OuterWall, Told = "outer-wall", Body = new(5, 3.2f), Posts = [],
+    };
+
     public static readonly BuildingKind Tower = new(Structures.tower, "tower", Levels: 3)
     {
         Body = new(3, 6),
@@ -40,6 +45,8 @@ static class BuildingKinds
         Lamps = [[], [], [new(0, 3, 9, "glow-lamps")]],
         DefendersAt = new(-2, 0, 0),
     };
+
+    public static readonly BuildingKind OuterTower = Tower with { Builder = static kind => BuildingTemplates.LeftAlone(BuildingTemplates.Usual(kind)) };
 
     public static readonly BuildingKind Tent = new(Structures.tent, "tent", Levels: 2)
     {

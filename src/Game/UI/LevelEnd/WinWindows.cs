@@ -83,8 +83,8 @@ public sealed partial class WinWindows : Component
     public void OpenPerkRoulette()
     {
         tempTalentRoulette?.Close();
-        if (perkRoulette is null || perkRoulette.roulette.Spawner.MaxPerks()) Return();
-        else perkRoulette.Show(Return);
+        if (perkRoulette is { roulette.Table.HasOffers: true }) perkRoulette.Show(Return);
+        else Return();
     }
 
     public void Return()

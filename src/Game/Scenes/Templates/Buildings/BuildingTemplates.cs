@@ -63,6 +63,21 @@ static class BuildingTemplates
         return place;
     }
 
+    public static SceneObject OuterWall(BuildingKind kind)
+    {
+        var wall = new OuterWall();
+        var place = LeftAlone(Build(wall, kind));
+        ((BoxCollider)wall.enemyDetectionCollider!).IsTrigger = true;
+        return place;
+    }
+
+    /// <summary>Enemies pass it by.</summary>
+    public static SceneObject LeftAlone(SceneObject building)
+    {
+        building.Layer = CollisionLayers.Prop;
+        return building;
+    }
+
     /// <summary>Open as long as it stands.</summary>
     public static SceneObject BathHouse(BuildingKind kind)
     {

@@ -5,7 +5,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 {
     const float InSight = 25, SecondsToGems = 5;
 
-    public BuildingBarricade barricade = null!;
+    public Building barricade = null!;
     public Pseudo3DButton buildButtonBarricade = null!;
     public Pseudo3DButton finishForGemsButtonBarricade = null!;
     public SpriteToBlink buildToBlink = null!;
