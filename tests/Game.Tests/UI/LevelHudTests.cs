@@ -136,7 +136,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Quick_blows_add_up_in_one_number_that_keeps_clear_of_the_walls_button()
+    public void Quick_blows_add_up_in_one_number_that_keeps_clear_of_buttons()
     {
         using var page = new OpenPage("night-7");
         page.Run(2);
@@ -149,6 +149,9 @@ public class LevelHudTests
         for (var i = 0; i < 3; i++) enemy.ReceiveDamage(20, IDamageable.DamageType.Default);
         Assert.Equal($"{1000 - enemy.health}", Assert.Single(scene.FindAll<PopupView>(), static number => number.Position.X < -200)._text.Text);
 
+        var hero = page.Find<Player>().movement;
+        hero.Position = hero.Position with { X = scene.Find<TownHallModule>()!.Position.X };
+        page.Run(1);
         var button = scene.FindAll<WorldTarget>().First(static target => target.Get<Collider>() is { IsPresent: true }).Position;
         var number = page.Find<PopupCreator>().ShowPopup(button - new System.Numerics.Vector3(0.2f, 1, 0), "7", size: 1, order: 0, isBold: false, default)!;
         Assert.InRange(number.Position.X, button.X - 2.5f, button.X - 1.5f);
