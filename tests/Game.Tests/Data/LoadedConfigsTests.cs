@@ -10,8 +10,8 @@ public class LoadedConfigsTests
         document.configs.talents = new() { ["armor"] = new() { id = "armor", odds_ratio = 0.06f }, ["unseen"] = new() { id = "unseen" } };
         var loaded = new LoadedConfigs
         {
-            perks = [new() { perkID = "hide" }, new() { perkID = "gone" }, new()],
-            talents = [new() { skillID = "armor" }, new() { skillID = "armor" }],
+            Perks = [new() { perkID = "hide" }, new() { perkID = "gone" }, new()],
+            Talents = [new() { skillID = "armor" }, new() { skillID = "armor" }],
         };
         loaded.Construct(UserDocuments.Serve(document));
 

@@ -3,16 +3,12 @@ namespace Fenholt.Data;
 /// <summary>The designer's perks, talents and rarities, with the numbers of the balance configs put in.</summary>
 public sealed class LoadedConfigs : Component, IInitializable
 {
-    public List<AbilityData> talents = [];
-    public List<PerkDataConfig> perks = [];
-    public List<RarityConfigData> rarityConfigs = [];
-
     UserDataAccessService _accessService = null!;
 
     public bool criticalService { get; init; }
-    public IReadOnlyList<PerkDataConfig> Perks => perks;
-    public IReadOnlyList<AbilityData> Talents => talents;
-    public IReadOnlyList<RarityConfigData> Rarity => rarityConfigs;
+    public List<PerkDataConfig> Perks { get; init; } = [];
+    public List<AbilityData> Talents { get; init; } = [];
+    public List<RarityConfigData> Rarity { get; init; } = [];
 
     [Inject]
     public void Construct(UserDataAccessService accessService) => _accessService = accessService;
@@ -26,7 +22,7 @@ public sealed class LoadedConfigs : Component, IInitializable
 
     public void FillPerkDatas()
     {
-        foreach (var perk in perks.Where(perk => perk.perkID is not null))
+        foreach (var perk in Perks.Where(perk => perk.perkID is not null))
         {
             if (_accessService.configs.getPerk(perk.perkID!) is { } config) perk.SetPerkStats(config);
             else Log.Error("Perk id is incorrect. Perk not found");
@@ -37,7 +33,7 @@ public sealed class LoadedConfigs : Component, IInitializable
     {
         foreach (var config in _accessService.configs.getStatUpgradeConfigs())
         {
-            if (talents.Find(talent => talent.skillID == config.id) is { } talent) talent.oddsRatio = config.odds_ratio;
+            if (Talents.Find(talent => talent.skillID == config.id) is { } talent) talent.oddsRatio = config.odds_ratio;
             else Log.Warning($"No talent shows the config \"{config.id}\"");
         }
     }

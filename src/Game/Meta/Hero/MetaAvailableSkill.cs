@@ -83,5 +83,5 @@ public sealed class MetaAvailableSkill : Component
         forSet.Object.SetActive(false);
     }
 
-    AbilityData? Talent => _configs.talents.Find(talent => talent.skillID == skillID);
+    AbilityData? Talent => _configs.Talents.Find(talent => talent.skillID == skillID);
 }

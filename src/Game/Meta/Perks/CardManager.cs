@@ -73,8 +73,8 @@ public sealed class CardManager : Component, IDealer
         var applied = Table.GetAppliedPerks();
         for (var i = 0; i < Math.Min(applied.Count, panel.perkSlots.Length); i++)
         {
-            if (_dataConfigs.perks.Find(perk => perk.perkID == applied[i]) is not { } perk
-                || _dataConfigs.rarityConfigs.OfQuality(perk.quality) is not { } rarity)
+            if (_dataConfigs.Perks.Find(perk => perk.perkID == applied[i]) is not { } perk
+                || _dataConfigs.Rarity.OfQuality(perk.quality) is not { } rarity)
                 continue;
             panel.SetPerk(i, perk, rarity);
             panel.perkSlots[i].ActiveVisual();

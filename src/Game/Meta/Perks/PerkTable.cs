@@ -20,8 +20,8 @@ public sealed class PerkTable
         _kept = new(accessService.preferences);
         foreach (var card in _kept.GetAllLockedCards())
         {
-            var perk = dataConfigs.perks.Find(perk => perk.perkID == card.configID);
-            var rarity = dataConfigs.rarityConfigs.Find(rarity => rarity.rarityType == card.rarityType);
+            var perk = dataConfigs.Perks.Find(perk => perk.perkID == card.configID);
+            var rarity = dataConfigs.Rarity.Find(rarity => rarity.rarityType == card.rarityType);
             if (perk is null || rarity is null || GetAppliedPerks().Contains(card.configID)) _kept.Unlocked(card.index);
             else PerkInfo[card.index] = card with { config = perk, rarity = rarity };
         }
@@ -85,10 +85,10 @@ public sealed class PerkTable
         return true;
     }
 
-    RarityConfigData? GetRarityConfig(PerkDataConfig perk) => _dataConfigs.rarityConfigs.OfQuality(perk.quality);
+    RarityConfigData? GetRarityConfig(PerkDataConfig perk) => _dataConfigs.Rarity.OfQuality(perk.quality);
 
     /// <summary>All that the hero could learn and that does not lie there.</summary>
-    List<PerkDataConfig> GetNewPerks() => _dataConfigs.perks.FindAll(
+    List<PerkDataConfig> GetNewPerks() => _dataConfigs.Perks.FindAll(
         perk => !GetAppliedPerks().Contains(perk.perkID) && !PerkInfo.Any(card => card?.config == perk) && GetRarityConfig(perk) is not null);
 
     PerkDataConfig? GetRandomPerkConfig(List<PerkDataConfig> perks)

@@ -136,7 +136,7 @@ public sealed partial class RouleteManager : Component, IDealer
         CreateTalent(
             slot,
             Spawner.GetBasicDataNoDuplicates(spawnedTalents),
-            _dataConfigs.rarityConfigs.Find(static rarity => rarity.rarityType == RarityType.Common)!);
+            _dataConfigs.Rarity.Find(static rarity => rarity.rarityType == RarityType.Common)!);
 
     (AbilityData, RarityConfigData) CreateTempTalent(RouleteSlot slot)
     {

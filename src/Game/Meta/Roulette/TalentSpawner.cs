@@ -25,7 +25,7 @@ public sealed class TalentSpawner(GameRandom random)
     /// <summary>A talent whose level the hero may raise for good.</summary>
     public AbilityData GetBasicDataNoDuplicates(List<SpawnedTalent> spawnedTalents)
     {
-        var open = _dataConfigs.talents.FindAll(talent => CheckLevel(talent.skillID));
+        var open = _dataConfigs.Talents.FindAll(talent => CheckLevel(talent.skillID));
         var others = CheckIf() ? open : open.FindAll(talent => !IsAmong(spawnedTalents, talent));
         if (others.Count > 0) open = others;
         // What is of no use to him yet comes when nothing else is left.
@@ -38,7 +38,7 @@ public sealed class TalentSpawner(GameRandom random)
 
     /// <summary>A talent for the rest of the set.</summary>
     public AbilityData GetRandomDataNoDuplicates(List<SpawnedTalent> spawnedTalents) =>
-        random.Pick(_dataConfigs.talents.FindAll(talent => !IsAmong(spawnedTalents, talent) && Hero.Uses(talent.skillID)));
+        random.Pick(_dataConfigs.Talents.FindAll(talent => !IsAmong(spawnedTalents, talent) && Hero.Uses(talent.skillID)));
 
     public RarityConfigData GetRandomRarityWithRatio(AbilityData talentData)
     {
@@ -52,14 +52,14 @@ public sealed class TalentSpawner(GameRandom random)
         return (table.Find(chance => chance.Covers(number)) ?? table[^1]).rarityConfig!;
     }
 
-    public RarityConfigData? ChooseRare(string key) => _dataConfigs.rarityConfigs.OfQuality(key);
+    public RarityConfigData? ChooseRare(string key) => _dataConfigs.Rarity.OfQuality(key);
 
-    public AbilityData GetRandomData() => random.Pick(_dataConfigs.talents);
+    public AbilityData GetRandomData() => random.Pick(_dataConfigs.Talents);
 
     public RarityConfigData GeRandomtConfig()
     {
         var number = random.Range(1, 100);
-        return _dataConfigs.rarityConfigs.Find(rarity => rarity.IsNumberInRange(number)) ?? _dataConfigs.rarityConfigs[0];
+        return _dataConfigs.Rarity.Find(rarity => rarity.IsNumberInRange(number)) ?? _dataConfigs.Rarity[0];
     }
 
     /// <param name="rect">The talent's picture; it lies on that of its rarity.</param>
@@ -85,16 +85,16 @@ public sealed class TalentSpawner(GameRandom random)
     }
 
     /// <summary>Whether the slots may show the same talent.</summary>
-    public bool CheckIf() => CountRaised() >= _dataConfigs.talents.Count - TooFew;
+    public bool CheckIf() => CountRaised() >= _dataConfigs.Talents.Count - TooFew;
 
     /// <summary>Whether any talent can still be raised.</summary>
-    public bool CheckLevel() => CountRaised() < _dataConfigs.talents.Count;
+    public bool CheckLevel() => CountRaised() < _dataConfigs.Talents.Count;
 
     int CountRaised()
     {
         var hero = Hero;
         var configs = _accessSevice.configs.getStatUpgradeConfigs();
-        return _dataConfigs.talents.Count(talent =>
+        return _dataConfigs.Talents.Count(talent =>
         {
             var level = hero.hero_stats_upgrades.getTalentLevel(talent.skillID);
             return level == hero.level || configs.FirstOrDefault(config => config.id == talent.skillID)?.getLevelConfig(level + 1) is null;

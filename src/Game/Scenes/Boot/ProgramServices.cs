@@ -34,7 +34,7 @@ public sealed class ProgramServices
         var (bundles, downloader) = (new BundlesManager { gameRequiredBundles = Bundles.All }, new BundlesBackgroundDownloader());
         var configs = new LoadedConfigs
         {
-            criticalService = true, talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All,
+            criticalService = true, Talents = TalentDesigns.All, Perks = PerkDesigns.All, Rarity = RarityDesigns.All,
         };
         var userSettings = new GlobalSettingsService { onSettingsDataInitialized = { settings.Settings.Apply } };
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());

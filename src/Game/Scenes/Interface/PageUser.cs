@@ -7,7 +7,7 @@ sealed class PageUser : Installer
 
     readonly SoundsPlayer _sounds = new() { _audioSourceFactory = new() { _donor = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds } } };
 
-    readonly LoadedConfigs _configs = new() { talents = TalentDesigns.All, perks = PerkDesigns.All, rarityConfigs = RarityDesigns.All };
+    readonly LoadedConfigs _configs = new() { Talents = TalentDesigns.All, Perks = PerkDesigns.All, Rarity = RarityDesigns.All };
 
     /// <summary>Remembers what it is asked for, but a page leads nowhere.</summary>
     readonly SceneLoaderService _loader = new()

@@ -25,7 +25,7 @@ public sealed class SlotSkillSpawner : Component
         var skill = CreateSkill(checkLevel: true, out rarityConfig);
         if (skill is not null) _abilityDatas.Add(skill);
         // With nothing left to learn, the reel still has to stop somewhere.
-        else skill = _dataConfigs.talents.Find(talent => CheckLevel(talent.skillID)) ?? _dataConfigs.talents[0];
+        else skill = _dataConfigs.Talents.Find(talent => CheckLevel(talent.skillID)) ?? _dataConfigs.Talents[0];
         SpawnSkillAction?.Invoke(skill, rarityConfig);
         return skill;
     }
@@ -34,8 +34,8 @@ public sealed class SlotSkillSpawner : Component
     public AbilityData? CreateSkill(bool checkLevel, out RarityConfigData rarityConfig)
     {
         rarityConfig = GetConfig(OnlyCommon);
-        if (!checkLevel) return World.Random.Pick(_dataConfigs.talents);
-        foreach (var _ in _dataConfigs.talents)
+        if (!checkLevel) return World.Random.Pick(_dataConfigs.Talents);
+        foreach (var _ in _dataConfigs.Talents)
             if (GetRandomDataWithRatio() is { } skill && CheckLevel(skill.skillID))
                 return skill;
         return null;
@@ -44,14 +44,14 @@ public sealed class SlotSkillSpawner : Component
     public RarityConfigData GetConfig(bool onlyCommon)
     {
         var number = World.Random.Range(1, 100);
-        return _dataConfigs.rarityConfigs.Find(rarity => onlyCommon ? rarity.rarityType == RarityType.Common : rarity.IsNumberInRange(number))
-            ?? _dataConfigs.rarityConfigs[0];
+        return _dataConfigs.Rarity.Find(rarity => onlyCommon ? rarity.rarityType == RarityType.Common : rarity.IsNumberInRange(number))
+            ?? _dataConfigs.Rarity[0];
     }
 
     public AbilityData? GetRandomDataWithRatio()
     {
         var table = DropChance.Table(
-            _dataConfigs.talents.Except(_abilityDatas),
+            _dataConfigs.Talents.Except(_abilityDatas),
             static talent => talent.oddsRatio,
             static (talent, from, to) => new(talent, from, to),
             out var total);
