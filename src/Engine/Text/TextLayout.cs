@@ -25,6 +25,9 @@ public sealed class TextLayout(FontBook fonts)
     /// <summary>Colours are mixed for parchment. With an edge, letters stand on something dark or on gold.</summary>
     const float ShineWithOutline = 1.45f;
 
+    /// <summary>Of a picture among letters of its size, the share below their foot.</summary>
+    const float PictureDepth = 0.15f;
+
     readonly List<TextItem> _items = [];
     readonly List<Placed> _placed = [];
     string _text = "";
@@ -136,8 +139,10 @@ public sealed class TextLayout(FontBook fonts)
         for (var i = start; i < end; i++)
         {
             var item = _items[i];
+            // A picture stands a little below the foot of the letters, and as far above their head.
+            var foot = item.Picture is null ? 0 : _style.Size * PictureDepth + (item.Size - _style.Size) / 2;
             if (item.Picture is not null || !Rune.IsWhiteSpace(item.Letter))
-                _placed.Add(new Placed(item.Letter, PictureOf(item), item.Size, item.Color, new Vector2(x, y)));
+                _placed.Add(new Placed(item.Letter, PictureOf(item), item.Size, item.Color, new Vector2(x, y - foot)));
             x += Advance(item);
         }
     }
@@ -166,11 +171,10 @@ public sealed class TextLayout(FontBook fonts)
                 return new Rect(
                     middle.X + At.X + sprite.Bounds.X * Size, middle.Y + At.Y + sprite.Bounds.Y * Size,
                     sprite.Bounds.Width * Size, sprite.Bounds.Height * Size);
-            // A picture is as high as the letters are large, and stands a little below their foot.
             var scale = Size / sprite.Box.Height;
             return new Rect(
                 middle.X + At.X + (sprite.Bounds.X - sprite.Box.X) * scale,
-                middle.Y + At.Y + (sprite.Bounds.Y - sprite.Box.Y) * scale - Size * 0.15f,
+                middle.Y + At.Y + (sprite.Bounds.Y - sprite.Box.Y) * scale,
                 sprite.Bounds.Width * scale, sprite.Bounds.Height * scale);
         }
     }

@@ -16,10 +16,11 @@ public static class WindowPages
         Page("window-win", static page => ShowWin(page)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
-        Page("window-perks-own", static page =>
+        Page("window-perks-own", static page => ShowOwnPerks(page)),
+        Page("window-perk", static page =>
         {
-            foreach (var perk in PerkDesigns.All[..^2]) new PerksPicker().ApplyPerk(perk, page.User.Data);
-            ShowWin(page).OpenPerkRoulette();
+            var slots = ShowOwnPerks(page);
+            page.Delay(1, () => slots[0].Require<Button>().onClick.Invoke());
         }),
         Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, static () => { })),
         Page("window-fallen-again", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, null)),
@@ -44,6 +45,13 @@ public static class WindowPages
         var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
         page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, day, isRepeated: false).Pay, day.reward, 1, 12.5f);
         return page.Hud.Windows.WinWindows;
+    }
+
+    static PerkSlot[] ShowOwnPerks(OpenPage page)
+    {
+        foreach (var perk in PerkDesigns.All.AsEnumerable().Reverse().Take(10)) new PerksPicker().ApplyPerk(perk, page.User.Data);
+        ShowWin(page).OpenPerkRoulette();
+        return page.Hud.Windows.WinWindows.perkRoulette!.roulette.panel.perkSlots;
     }
 
     static SceneDefinition Page(string name, Action<OpenPage> open) => new(name, scene =>

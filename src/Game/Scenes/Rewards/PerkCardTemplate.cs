@@ -13,7 +13,7 @@ static class PerkCardTemplate
     static SceneObject BuildCard()
     {
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-14, -28), Size = new(216, 58) }, "", Look.Body, TextAlign.Center);
-        var stats = Text(new UIRect { AnchoredPosition = new(0, -64), Size = new(280, 0) }, "", Look.Small, TextAlign.Center);
+        var stats = Text(new UIRect { AnchoredPosition = new(0, -64), Size = new(262, 0) }, "", Look.Small, TextAlign.Center);
         (stats.Require<Label>().Wraps, stats.Require<Label>().Height) = (false, 1);
         var cost = Caption(new UIRect { AnchoredPosition = new(18, 2), Size = new(70, 50) }, "");
         var price = new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -26), Size = new(150, 66) };
@@ -93,7 +93,8 @@ static class PerkCardTemplate
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -312), Size = new(600, 60) }, "", Look.Title, TextAlign.Center),
             Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -368), Size = new(600, 44) }, ""));
         var stats = Caption(BelowName(560, 0), "", Look.Large, TextAlign.Left);
-        var (backing, frame) = (BelowName(620, 30), new UIRect { AnchoredPosition = new(0, 80), Size = new(780, 530) });
+        stats.Require<UIRect>().AnchoredPosition += new Vector2(0, 6);
+        var (backing, frame) = (BelowName(620, 42), new UIRect { AnchoredPosition = new(0, 80), Size = new(780, 530) });
         stats.Require<Label>().Height = 1;
         var window = new PerkModalWindow
         {
