@@ -36,9 +36,9 @@ public sealed class PerkModalWindow : Component
         var lines = 0;
         foreach (var (stat, name, bonus) in perkData.ShownStats)
         {
-            text.Phrase += $"  <size=60><sprite name={stat}></size>" + name + string.Create(
+            text.Phrase += $"{(lines > 0 ? "\n" : "")}  <size=60><sprite name={stat}></size>" + name + string.Create(
                 CultureInfo.InvariantCulture,
-                $"   +<color=green>{bonus}%</color>\n");
+                $"   +<color=green>{bonus}%</color>");
             lines++;
         }
         foreach (var rect in (UIRect[])[text.Area, frame, textBackground])
