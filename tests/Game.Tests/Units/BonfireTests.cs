@@ -53,6 +53,12 @@ public class BonfireTests
         Assert.All(pigs, pig => Assert.Equal((true, false), (pig.Occupied, pig.OnBonfire)));
         Assert.All(fire.Require<Bonfire>().recruitsWarming, Assert.Null);
 
+        // Nobody comes to it from below.
+        var prisoner = field.Spawn("woodcutter", -30);
+        prisoner.InDungeon = true;
+        fire.Require<Bonfire>().WarmRecruit(prisoner);
+        Assert.Null(prisoner.Keeper);
+
         // A seat that has become free serves the next one.
         field.Spawn("woodcutter", fire.Position.X + 1);
         field.GoTo(40);

@@ -56,7 +56,7 @@ public class WoodcutterTests
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         field.Run(6);
         Assert.InRange(pig.Position.X - field.Hero.Position.X, -5, 5);
-        Assert.Null(pig.Stacking);
+        Assert.Equal((null, null), (pig.Stacking, pig.CurrentRecruitStacking));
     }
 
     [Fact]
