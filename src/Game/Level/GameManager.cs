@@ -55,6 +55,10 @@ public sealed partial class GameManager : Component
     public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? townHallDefLine;
     public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? townHallDefLine;
 
+    /// <summary>At least so far beyond the last line of either side.</summary>
+    public bool IsOutside(Component somebody, float by) =>
+        somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
+
     float TownHallX => _mainTownHall.Alive() ? _mainTownHall.Position.X : townHallDefLine.Position.X;
 
     [Inject(Optional = true)]

@@ -34,6 +34,32 @@ public class DefenceTests
         StandsAt(outer.Position.X + 2);
     }
 
+    [Theory]
+    [InlineData("left", -1)]
+    [InlineData("right", 1)]
+    public void Everybody_falls_back_from_a_wall_that_has_fallen_whatever_comes_behind(string side, int outward)
+    {
+        using var field = Village.WithoutHero(town =>
+        {
+            town.Save($"barricade-{side}-2", 1, 400, "Idle");
+            town.Try.barricade_revived = true;
+        });
+        var (outer, inner) = (field.Town[$"barricade-{side}-2"], field.Town[$"barricade-{side}-1"]);
+        string[] trades = ["woodcutter", "fermer", "archer", "crossbowman", "monk", "shield_bearer", "flamethrower"];
+        var pigs = trades.Select(trade => field.Spawn(trade, outer.Position.X - outward * 6)).ToArray();
+        foreach (var hour in (int[])[16, 18])
+        {
+            field.GoToHour(hour);
+            field.Run(4);
+        }
+        foreach (var pig in pigs) pig.isImmortal = true;
+        for (var way = 4; way < 7; way++) field.Send("zombie", outer.Position.X + outward * way, health: 1e6f);
+        field.Run(1);
+        outer.ReceiveDamage(1e6f, DamageType.Crushing);
+        field.Run(8);
+        Assert.All(pigs, pig => Assert.InRange(outward * pig.Position.X, 0, outward * inner.Position.X + 5));
+    }
+
     [Fact]
     public void Forks_reach_over_the_wall_and_a_shield_before_it_takes_the_blows()
     {

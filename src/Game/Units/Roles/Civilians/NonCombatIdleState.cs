@@ -32,7 +32,7 @@ public abstract class NonCombatIdleState : StateIdle
     public override State? RunCurrentState()
     {
         if (GoForGood(closeSpot) is { } way) return way;
-        if (!recruit.Occupied && IsOutside && spot.Contains<Enemy>()) return fleeState;
+        if (!recruit.Occupied && gameManager.IsOutside(recruit, by: OutsideWalls) && spot.Contains<Enemy>()) return fleeState;
         if (MayStroll && World.Time.Now >= _walksFrom)
         {
             RestForAWhile();
@@ -42,9 +42,6 @@ public abstract class NonCombatIdleState : StateIdle
     }
 
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) => recruit.TrySetWork(zone, returnState, elseState);
-
-    bool IsOutside =>
-        recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls || recruit.Position.X - gameManager.LastRightBase.Position.X >= OutsideWalls;
 
     bool MayStroll => recruit is { Occupied: false, OnBonfire: false, HasWorkZone: false } && _dayCycle.SunTime();
 

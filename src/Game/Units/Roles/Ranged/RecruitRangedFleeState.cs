@@ -28,7 +28,7 @@ public class RecruitRangedFleeState : State
 
     public override State? RunCurrentState()
     {
-        if (!recruit.Occupied && recruit.Position.X <= _gameManager.LastLeftBase.Position.X && !_localSpot.Contains<DefenceLine>()) return this;
+        if (!recruit.Occupied && _gameManager.IsOutside(recruit, by: 0) && !_localSpot.Contains<DefenceLine>()) return this;
         recruit.Movement.UnSprint();
         return idleState;
     }

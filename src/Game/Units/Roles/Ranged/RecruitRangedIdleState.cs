@@ -66,7 +66,7 @@ public abstract class RecruitRangedIdleState : StateIdle
     public override State? RunCurrentStateCustomUpdate()
     {
         if (recruit.Occupied || recruit.OnBase) return this;
-        if (spot.CollidedWithObstacle) return IsOutside() ? Flee() : this;
+        if (spot.CollidedWithObstacle) return gameManager.IsOutside(recruit, by: OutsideWalls) ? Flee() : this;
         // At sunset it has just been called to the walls.
         if (recruit.OrderedToStay || recruit.OnBonfire || recruit.WaitForOrder || _dayCycle.IsDark) return this;
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
@@ -93,8 +93,6 @@ public abstract class RecruitRangedIdleState : StateIdle
         recruit.FreezeRotate(false);
         if (FacesHero && recruit.recruitmentSystem is { } squad) recruit.Movement.RotateTowards(squad.PlayerMovement.Position);
     }
-
-    bool IsOutside() => recruit.Position.X - gameManager.LastLeftBase.Position.X <= -OutsideWalls;
 
     State Flee()
     {

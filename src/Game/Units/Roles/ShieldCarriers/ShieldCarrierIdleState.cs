@@ -32,7 +32,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
         if (!greatSpot.Get<Enemy>(out var enemy)) return Rest();
         if (recruit.Occupied) return FightForHero(enemy, _searchForDefenceState);
         if (shieldCarrier.HasShield && spot.Contains<Enemy>()) return defenceState;
-        if (recruit.Position.X - gameManager.LastLeftBase.Position.X <= -FarOutside) return fleeState;
+        if (gameManager.IsOutside(recruit, by: FarOutside)) return fleeState;
         StepUp();
         return this;
     }
