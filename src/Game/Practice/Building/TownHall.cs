@@ -36,7 +36,7 @@ public sealed class TownHall : MannedBase
     public override void LetGo(UnitObject pig)
     {
         base.LetGo(pig);
-        pig.MultiplyModelSize(1 / Smaller);
+        if (pig.Health > 0) pig.MultiplyModelSize(1 / Smaller);
     }
 
     /// <summary>Its people stay hidden in it, and still count.</summary>

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>Things side by side on a wall, each under the names of what moves it. What happens only once happens again every few seconds.</summary>
 sealed class Gallery(int columns)
 {
-    const float Width = 4.9f, Height = 4.6f, Again = 3, Letters = 0.27f;
+    const float Width = 4.7f, Height = 4.6f, Again = 3, Letters = 0.26f;
 
     readonly List<SceneObject> _stands = [];
 

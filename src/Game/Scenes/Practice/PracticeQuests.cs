@@ -99,7 +99,7 @@ sealed class PracticeQuests
         _questDestinations =
         [
             At(LeftWall, OverSign), At(PracticeValues.Tower, 8), At(PracticeValues.Tower, 8), At(LeftWall, 5), null, null,
-            At(RightWall, OverSign), At(SpareGround, OverSign), At(Hall, 9), At(PracticeValues.Elder, 5),
+            At(RightWall, OverSign), At(SpareGround, OverSign), At(Hall, 9), At(PracticeValues.Elder, OverSign),
         ],
     };
 
