@@ -145,7 +145,7 @@ public sealed class PracticeFieldTests : IDisposable
         var ground = Scene.Find<BuildingPlace>()!;
         GoTo(ground.Position.X);
         Assert.True(Until(() => ground.panel.Active, 5));
-        ground.panel.GetAllBelow<Button>()[0].onClick.Invoke();
+        Assert.True(Until(() => { Use(); return !ground.Object.Active; }, 10));
         var house = Scene.Find<LaboratoryBuildZone>()!;
         var price = house.Require<BuildInteractionZone>().buyFunc!;
         Assert.False(house.Require<BuildInteractionZone>().Interact(Scene.FindAll<WoodCutterObject>()[0]));

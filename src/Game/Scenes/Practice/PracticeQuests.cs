@@ -20,6 +20,7 @@ sealed class PracticeQuests
         ears.Add(talk);
         var binder = new TutorialVideosBinder
         {
+            waitsForPeace = false,
             _tutorials =
             [
                 [

@@ -192,6 +192,8 @@ public static class PracticeScene
         back.Add(new TutorialToMenuButton());
         var rays = Picture(new UIRect { Size = new(1500, 1500) }, "effects/rays");
         var screen = Screen("Corner", ScreenOrder.Level, rays, plate, back);
+        // Nobody leaves by a key that was meant for something else.
+        screen.Require<Canvas>().LeavesKeysFree = true;
         screen.Children.Add(hall);
         screen.Add(new UIBackgroundController { bg = rays.Require<Image>() });
         return screen;

@@ -9,6 +9,9 @@ public sealed class TutorialVideosBinder : Component
     public int groupWithDialogue = 7;
     public ConversationLine[] _lineForGrenade = [];
 
+    /// <summary>Until no enemy is left; where they keep coming, nobody would ever learn anything.</summary>
+    public bool waitsForPeace = true;
+
     TutorialVideoController _tutController = null!;
     StoryTeller _story = null!;
     int _currentTutorialIndex;
@@ -30,7 +33,13 @@ public sealed class TutorialVideosBinder : Component
         if (group == groupWithDialogue) _story.Tell(_lineForGrenade, then: Show, hasTime: true);
         else Show();
 
-        void Show() => _tutController.ShowSeveralTutorials(_tutorials[group]);
+        void Show()
+        {
+            if (waitsForPeace) _tutController.ShowSeveralTutorials(_tutorials[group]);
+            else
+                foreach (var clip in _tutorials[group].Where(_tutController.IsNew))
+                    _tutController.ShowTutorial(clip);
+        }
     }
 
     bool IsNew(int group) => Array.Exists(_tutorials[group], _tutController.IsNew);
