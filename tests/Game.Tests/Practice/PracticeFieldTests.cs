@@ -145,7 +145,9 @@ public sealed class PracticeFieldTests : IDisposable
         var ground = Scene.Find<BuildingPlace>()!;
         GoTo(ground.Position.X);
         Assert.True(Until(() => ground.panel.Active, 5));
-        Assert.True(Until(() => { Use(); return !ground.Object.Active; }, 10));
+        Assert.True(Until(() => Scene.Find<MajorDialogueBox>() is not { DialogueAppearer.panelOpened: true }, 20));
+        ground.panel.GetAllBelow<Button>()[0].Select();
+        PressUse();
         var house = Scene.Find<LaboratoryBuildZone>()!;
         var price = house.Require<BuildInteractionZone>().buyFunc!;
         Assert.False(house.Require<BuildInteractionZone>().Interact(Scene.FindAll<WoodCutterObject>()[0]));
