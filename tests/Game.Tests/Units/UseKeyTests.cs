@@ -92,6 +92,12 @@ public sealed class UseKeyTests : IDisposable
             _game.Run(0.1f);
         }
         Assert.False(story.IsTelling(remark));
+
+        // Whoever asks for what is being said reads on with the key that he has asked with.
+        story.Tell(remark);
+        Assert.True(_game.RunUntil(() => story.IsTelling(remark), limit: 5));
+        story.Tell(remark, isAsked: true);
+        Assert.True(UseKey.IsTaken);
     }
 
     void StandAt(float x)

@@ -57,7 +57,13 @@ public sealed class StoryTeller : Component
         bool isAsked = false)
     {
         // Who has not been heard yet need not repeat himself.
-        if (lines.Length > 0 && _speeches.Exists(speech => speech.Lines == lines)) return;
+        if (lines.Length > 0 && _speeches.Find(speech => speech.Lines == lines) is { } known)
+        {
+            if (!isAsked || known.IsAsked) return;
+            known.IsAsked = true;
+            if (IsTelling(lines)) UseKey.Open(_storyBox, ReadOn);
+            return;
+        }
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
         _speeches.Insert(
             news < 0 ? _speeches.Count : news,
@@ -195,7 +201,7 @@ public sealed class StoryTeller : Component
 
         public bool IsNews => Speaker is null;
         public bool HasTime { get; init; }
-        public bool IsAsked { get; init; }
+        public bool IsAsked { get; set; }
 
         /// <summary>Where he goes on.</summary>
         public int Page { get; set; }
