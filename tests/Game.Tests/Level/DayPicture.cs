@@ -15,7 +15,7 @@ static class DayPicture
         picture["hero"] = $"health {hero.health:0}";
         picture["harvest"] = $"{harvest.acorns.count} acorns, {harvest.mushrooms.count} mushrooms";
         foreach (var pig in scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.stateData is not null && pig.health > 0))
-            picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.health:0}, {Keeper(pig)}, {Work(pig)}";
+            picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.health:0}, {Keeper(pig)}, {Work(pig)}{(pig.Object.Active ? "" : ", away")}";
         foreach (var building in scene.FindAll<Building>(includeInactive: true).Where(static building => building.buildingData is not null))
             picture[$"building {building.buildingID}"] =
                 $"{building.state}, level {building.level}, health {building.integrity.health:0}, work {building.buildingData!.build_time_remains / 10}";
@@ -30,6 +30,7 @@ static class DayPicture
         picture["stump"] = $"{scene.Find<PigStumpEventController>()!.PigBoughtOut}";
         picture["hole"] = $"{scene.Find<HoleDungeonController>()!.IsActive}";
         picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
+        picture["crypt"] = $"open {scene.Find<Crypt>()!.door!.Object.Active}";
         foreach (var treasure in scene.FindAll<Treasure>(includeInactive: true)) picture[$"treasure {treasure.Position.X:0}"] = $"{treasure.IsTaken}";
         picture["fires"] = $"{user.progress.CurrentTry!.bonfire_lit}";
         return picture;

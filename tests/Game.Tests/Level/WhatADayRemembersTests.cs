@@ -79,6 +79,21 @@ public sealed class WhatADayRemembersTests
         },
         ["the broken cart is searched"] = static stay =>
             stay.Scene.FindAll<GatherDamager>().MinBy(static part => part.Position.X)!.AddProgress(1000),
+        ["the crypt is broken open"] = static stay => stay.Find<Crypt>().Break(),
+        ["something takes a pig"] = static stay =>
+        {
+            var (ambush, den) = (stay.Find<AbductEvent>(), stay.Find<SpiderDungeon>()._enterRoom);
+            stay.Hero.recruitSystem.TryAddToBack(stay.Scene.FindAll<WoodCutterObject>()[0]);
+            stay.GoTo(den.Door.leadRoom!.Door);
+            stay.Press(Key.F, 2);
+            stay.Hero.movement.SetBounds(den.MinX, ambush.Position.X);
+            stay.GoTo(ambush);
+            stay.Run(8);
+            Assert.Contains(stay.Scene.FindAll<UnitObject>(includeInactive: true), static pig => !pig.Object.Active);
+            stay.GoTo(den.Door);
+            stay.Press(Key.F, 2);
+            Assert.False(stay.Hero.InDungeon);
+        },
         ["the town hall grows"] = static stay => stay.Build<Building>("townhall-1"),
         ["coins fall from the withered flowers"] = static stay => stay.Scene.FindAll<Treasure>().First(static treasure => !treasure.isRefilled).Pour(9),
         ["the far chest is found"] = static stay => stay.Find<Item_PickUp>().PickUp(),
@@ -122,6 +137,8 @@ public sealed class WhatADayRemembersTests
     [InlineData("the broken cart is searched", Noon, ByMap)]
     [InlineData("the far chest is found", Noon, ByMap)]
     [InlineData("the town hall grows", Noon, ByMap)]
+    [InlineData("the crypt is broken open", Noon, ByMap)]
+    [InlineData("something takes a pig", Noon, ByEndOfProgram)]
     [InlineData("coins fall from the withered flowers", Dusk, ByMap)]
     public void Whoever_leaves_after(string moment, float hour, bool endsProgram)
     {

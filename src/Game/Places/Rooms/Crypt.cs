@@ -11,13 +11,24 @@ public sealed class Crypt : Component
     public ParticleSystem? doorbreakfx;
 
     Animator _anim = null!;
+    DayMemory? _memory;
+    bool _isBroken;
+
+    [Inject(Optional = true)]
+    void Remember(DayMemory? memory) => _memory = memory;
 
     protected override void OnCreated() => _anim = Require<Animator>();
+
+    protected override void OnFirstRun()
+    {
+        if (_memory.IsTaken(Object, () => _isBroken)) Break();
+    }
 
     public void Shake() => _anim.SetTrigger("Shake");
 
     public void Break()
     {
+        _isBroken = true;
         doorbreakfx?.Play();
         _anim.SetBool("Broken", true);
         Require<BoxCollider>().Enabled = false;

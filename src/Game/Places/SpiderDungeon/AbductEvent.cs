@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Something in the dark above takes the first pig behind the hero. Once.</summary>
+/// <summary>Something in the dark above takes the first pig behind the hero. Once, and until tomorrow.</summary>
 public sealed class AbductEvent : Component
 {
     const float Pull = 2, Digests = 2, RisesIn = 0.5f, Feet = 1.5f;
@@ -20,10 +20,27 @@ public sealed class AbductEvent : Component
     public readonly SceneEvent onSeized = [];
 
     Player _player = null!;
+    UserDataAccessService _data = null!;
+    DayMemory _memory = null!;
+    UnitObject? _seized;
     bool _abductBegin;
 
     [Inject]
-    void Construct(Player player) => _player = player;
+    void Construct(Player player, UserDataAccessService data, DayMemory memory) => (_player, _data, _memory) = (player, data, memory);
+
+    protected override void OnFirstRun()
+    {
+        if (_memory.Recall(Object, () => [_seized?.stateData is { } pig ? Records.IndexOf(pig) : -1]) is not [>= 0 and var number]) return;
+        _abductBegin = true;
+        // The pigs come in the same frame.
+        Delay(0, () =>
+        {
+            _seized = Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData is { } record && Records.IndexOf(record) == (int)number);
+            if (_seized is not null) Hide(_seized);
+        });
+    }
+
+    List<UnitStateDataAccessor> Records => [.. _data.CurrentMap!.units.getAll().Values];
 
     protected override void OnEnabled() => _spot.OnEnter += RegisterParameters;
     protected override void OnDisabled() => _spot.OnEnter -= RegisterParameters;
@@ -47,6 +64,7 @@ public sealed class AbductEvent : Component
 
     IEnumerator<Wait> Abduction(UnitObject unit)
     {
+        _seized = unit;
         _abductAnimator.SetTrigger(s_abduct);
         _player.recruitSystem.Release(unit);
         unit.Movement.FullStop();
@@ -64,6 +82,11 @@ public sealed class AbductEvent : Component
             unit.Position = Vector3.Lerp(from, held, MathF.Min(passed / RisesIn, 1));
             yield return Wait.NextFrame;
         }
+        Hide(unit);
+    }
+
+    static void Hide(UnitObject unit)
+    {
         // The hero may have called it back meanwhile, and would keep its place.
         unit.BelongTo(null);
         unit.Object.SetActive(false);

@@ -10,7 +10,7 @@ static class PauseWindow
 
     public static SceneObject Build(ReturnToMetaModule returnToMeta)
     {
-        var note = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(520, 60) },
+        var note = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 52), Size = new(540, 40) },
             Phrase.Of("pause.night-anew"), Look.Small, TextAlign.Center);
         note.Add(new AfterDark());
         return Build(
