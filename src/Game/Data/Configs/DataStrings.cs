@@ -81,7 +81,10 @@ public static class DataStrings
 
     public static class Hero
     {
-        public static string[] heroesIDs { get; } = ["warrior"];
+        /// <summary>The only one so far.</summary>
+        public const string Warrior = "warrior";
+
+        public static string[] heroesIDs { get; } = [Warrior];
 
         public static string[] stats { get; } = [.. HeroStat.All.Select(static stat => stat.Key).Order(StringComparer.Ordinal)];
 

@@ -8,7 +8,7 @@ public sealed class HeroStatsUpgradesGetExample : DataExample
     public void DoSomething()
     {
         var talent = Data.configs.getStatUpgradeConfigs()[0];
-        var talents = Data.progress.getHero("warrior")!.hero_stats_upgrades;
+        var talents = Data.progress.getHero(DataStrings.Hero.Warrior)!.hero_stats_upgrades;
         var level = talents.getTalentLevel(talent.id) + 1;
         talents.setTalentLevel(talent.id, level, talent.getLevelConfig(level));
     }
@@ -19,7 +19,7 @@ public sealed class WorkingWithHeroDataExample : DataExample
     [ButtonMethod("Log what the hero wears")]
     public void doSomething()
     {
-        var hero = new HeroEquipmentDataBridge(Data, "warrior");
+        var hero = new HeroEquipmentDataBridge(Data, DataStrings.Hero.Warrior);
         if (!hero.isValid) Log.Error("Hero is not exist");
         foreach (var item in hero.getEquippedItems())
         {
@@ -42,16 +42,16 @@ public sealed class WorkingWithPerksExample : DataExample
             Log.Error("Perk id is incorrect. Perk not found");
             return;
         }
-        Data.progress.getSetProgressStateModule("map-1", "set-1")!.ApplyPerk(perk, PerkTargetType.Hero, "warrior");
-        Log.Info($"He has {string.Join(", ", Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds)}");
+        Data.progress.getSetProgressStateModule("map-1", "set-1")!.ApplyPerk(perk, PerkTargetType.Hero, DataStrings.Hero.Warrior);
+        Log.Info($"He has {string.Join(", ", Data.progress.getHero(DataStrings.Hero.Warrior)!.hero_stats_upgrades.appliedPerksIds)}");
     }
 
     [ButtonMethod("Take the hero's perks")]
     public void TakePerks()
     {
         foreach (var perk in Data.configs.getPerks())
-            if (Data.progress.getHero("warrior")!.hero_stats_upgrades.appliedPerksIds.Contains(perk.id))
-                Data.progress.getSetProgressStateModule("map-1", "set-1")!.RemovePerk(perk, PerkTargetType.Hero, "warrior");
+            if (Data.progress.getHero(DataStrings.Hero.Warrior)!.hero_stats_upgrades.appliedPerksIds.Contains(perk.id))
+                Data.progress.getSetProgressStateModule("map-1", "set-1")!.RemovePerk(perk, PerkTargetType.Hero, DataStrings.Hero.Warrior);
     }
 
     [ButtonMethod("Apply the set's perks again")]

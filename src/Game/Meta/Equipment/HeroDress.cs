@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Keeps a hero's figure in what he wears by his record.</summary>
 public sealed class HeroDress : Component
 {
-    public string heroID = "warrior";
+    public string heroID = DataStrings.Hero.Warrior;
     public EquippableItem[] items = [];
 
     UserDataAccessService _dataAccessService = null!;

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Fills the stats that an inventory screen shows, and finds out what each piece of gear would make of them.</summary>
 public sealed class HeroStatStores : Component
 {
-    public string heroID = "warrior";
+    public string heroID = DataStrings.Hero.Warrior;
     public PlayerStatStore health = null!;
     public PlayerStatStore attackPower = null!;
     public PlayerStatStore defence = null!;

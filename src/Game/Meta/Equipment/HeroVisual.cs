@@ -7,7 +7,7 @@ public sealed class HeroVisual : Component
 
     static readonly Color s_shade = new(0.5f, 0.5f, 0.5f);
 
-    public string HeroID = "warrior";
+    public string HeroID = DataStrings.Hero.Warrior;
     public SpriteChanger? Visual;
     public SceneObject _objectToEnable = null!;
     public Color closedColor = Color.White;

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Fills the level's quick bar with what the hero carries there.</summary>
 public sealed class InGameQuickBar : Component
 {
-    public string HeroID = "warrior";
+    public string HeroID = DataStrings.Hero.Warrior;
     public QuickBarSlot[] slots = [];
 
     /// <summary>All kinds of things that can lie there.</summary>

@@ -7,7 +7,7 @@ public sealed class MetaInventorySetup : Component
     public InventoryPlayerSwitcher? inventoryPlayerSwitcher;
 
     /// <summary>Shown first.</summary>
-    public string heroID = "warrior";
+    public string heroID = DataStrings.Hero.Warrior;
 
     /// <summary>Else only once.</summary>
     public bool setUpWhenEnabled = true;

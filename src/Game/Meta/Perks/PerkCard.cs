@@ -30,7 +30,7 @@ public sealed class PerkCard : Component
         Animation.SetDamperImage(RarityConfig.damper);
         Animation.PickButton.onClick.AddListener(PickPerk);
         PerkData.CreateSkillImage(PerkUI.BackGround.Object).AnchoredPosition = PerkUI.IconPlace;
-        PerkUI.CalculateHeightAndPosition(PerkData);
+        PerkUI.CalculateHeightAndPosition(PerkData, _table.Hero.Uses);
         if (LockState.Locked) Animation.DumperDeactive();
         PerkUI.Frame.Object.SetActive(false);
         PerkUI.CardValue.Object.SetActive(LockState.Locked);

@@ -43,7 +43,9 @@ public sealed class PerkTable
     /// <summary>Whether the hero could still get anything here.</summary>
     public bool HasOffers => GetAppliedPerks().Count < _mostPerks && (PerkInfo.Any(static card => card is not null) || GetNewPerks().Count > 0);
 
-    public IReadOnlyList<string> GetAppliedPerks() => _accessService.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds;
+    public HeroDataAccessor Hero => _accessService.progress.getCurrentChoosedHero()!;
+
+    public IReadOnlyList<string> GetAppliedPerks() => Hero.hero_stats_upgrades.appliedPerksIds;
 
     /// <summary>Whether the player keeps what lies at a place.</summary>
     public bool GetState(int place) => PerkInfo[place] is { locked: true };

@@ -33,12 +33,14 @@ public sealed class PerkUILinks
         CardValue.Transform.ShakePosition(new Vector3(14, 0, 0), 0.3f, vibrato: 14).Unscaled();
     }
 
-    public void CalculateHeightAndPosition(PerkDataConfig perkData)
+    /// <param name="isOfUse">What changes nothing with the hero's present gear is grey.</param>
+    public void CalculateHeightAndPosition(PerkDataConfig perkData, Func<string, bool> isOfUse)
     {
         var (area, lines) = (Description.Area, 0);
-        foreach (var (_, name, bonus) in perkData.ShownStats)
+        foreach (var (stat, name, bonus) in perkData.ShownStats)
         {
-            Description.Phrase += name + string.Create(CultureInfo.InvariantCulture, $" +<color=green>{bonus}%</color>\n");
+            var more = string.Create(CultureInfo.InvariantCulture, $"{bonus}%");
+            Description.Phrase += isOfUse(stat) ? name + $" +<color=green>{more}</color>\n" : "<color=grey>" + name + $" +{more}</color>\n";
             lines++;
         }
         area.AnchoredPosition -= new Vector2(0, lines * LineHeight / 2);

@@ -3,8 +3,6 @@ namespace Fenholt.Meta;
 /// <summary>Lets plain buttons give a perk to the hero.</summary>
 public sealed class PerksPicker
 {
-    const string Hero = "warrior";
-
     public Button[] pickButtons = [];
 
     public void Init(PerkDataConfig cardData, UserDataAccessService accessService, Action click)
@@ -28,6 +26,6 @@ public sealed class PerksPicker
         }
         var progress = accessService.progress;
         return progress.getSetProgressStateModule(progress.current_active_map, progress.current_active_set)
-            ?.ApplyPerk(perk, DataStrings.PerkTargetType.Hero, Hero) == true;
+            ?.ApplyPerk(perk, DataStrings.PerkTargetType.Hero, DataStrings.Hero.Warrior) == true;
     }
 }

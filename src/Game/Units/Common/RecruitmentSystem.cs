@@ -12,7 +12,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
     const float SamePlace = 2.5f;
 
-    public string HeroId = "warrior";
+    public string HeroId = DataStrings.Hero.Warrior;
     public Movement playerMovement = null!;
     public float space;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Gives the hero of the scene his record when the level starts.</summary>
 public sealed class HeroInitializer : Component, IOrderedInitializable
 {
-    public string _heroId = "warrior";
+    public string _heroId = DataStrings.Hero.Warrior;
     public Player heroScript = null!;
 
     UpgradesManager _upgradesManager = null!;

@@ -16,7 +16,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>He has drunk something, or a fire begins to warm him.</summary>
     public readonly SceneEvent onHealed = [];
 
-    public string _heroId = "warrior";
+    public string _heroId = DataStrings.Hero.Warrior;
     public Movement movement = null!;
     public Collider _playerCollider = null!;
     public Animator _animator = null!;
