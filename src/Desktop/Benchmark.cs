@@ -140,14 +140,18 @@ static class Benchmark
         finally { File.Delete(file); }
     }
 
-    /// <summary>As a new player, as one who comes back, and as one who is in his village.</summary>
+    /// <summary>As a new player, as one who comes back to his first evening, and as one who is in his village.</summary>
     static void MeasureStarts()
     {
         var home = Directory.CreateTempSubdirectory("fenholt-").FullName;
+        (string, string[])[] starts =
+        [
+            ("new-player", ["--stopwatch"]), ("second-start", ["--first-minute"]), ("level-start", ["--stopwatch", "--scene", SceneNames.Level]),
+        ];
         try
         {
-            foreach (var (name, scene) in ((string, string[])[])[("new-player", []), ("second-start", []), ("level-start", ["--scene", SceneNames.Level])])
-                foreach (var line in OwnProcess.Run(home, ["--stopwatch", .. scene]).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+            foreach (var (name, arguments) in starts)
+                foreach (var line in OwnProcess.Run(home, arguments).Split('\n', StringSplitOptions.RemoveEmptyEntries))
                     Console.WriteLine($"{name}-{line}");
         }
         finally { Directory.Delete(home, recursive: true); }

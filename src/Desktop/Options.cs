@@ -26,6 +26,7 @@ sealed record Options
         ("--adverts", "Brings prices that are a video, with a short break where it would play."),
         ("--benchmark", "Tells what a frame costs."),
         ("--stopwatch", "Tells how long the start takes."),
+        ("--first-minute", "Presses Play, too, and tells how smooth the first minute in the village is."),
         ("--help", "Shows this list."),
     ];
 
@@ -66,6 +67,9 @@ sealed record Options
 
     /// <summary>Plays in a hidden window until the player could do something, and tells how long that took.</summary>
     public bool Stopwatch { get; init; }
+
+    /// <summary>Goes on from there into the village, and watches its frames.</summary>
+    public bool FirstMinute { get; init; }
 
     /// <summary>Where the game's cloud lies from now on, and whose village it opens.</summary>
     public string? Cloud { get; init; }
@@ -128,6 +132,7 @@ sealed record Options
         "--adverts" => options with { Adverts = true },
         "--benchmark" => options with { Benchmark = true },
         "--stopwatch" => options with { Stopwatch = true },
+        "--first-minute" => options with { Stopwatch = true, FirstMinute = true },
         _ => null,
     };
 

@@ -32,7 +32,7 @@ static class PlayCommand
         world.Compose(frame);
         renderer.Draw(frame);
         window.Show();
-        var stopwatch = options.Stopwatch ? new StartWatch(options.Scene) : null;
+        var stopwatch = options.Stopwatch ? new StartWatch(options.Scene, options.FirstMinute) : null;
 
         using var devices = new InputDevices(world.Input);
         using var sound = new SoundDevice(world.Audio);

@@ -1,34 +1,63 @@
 using System.Diagnostics;
 using System.Globalization;
 using Fenholt.Engine;
+using Fenholt.Scenes;
+using Fenholt.Startup;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Tells how long a start took, as the player lived it; begins with the first picture.</summary>
+/// <summary>Tells how long a start took, as the player lived it, and how smooth his first minute was; begins with the first picture.</summary>
 sealed class StartWatch
 {
-    readonly string _scene;
+    const double SlowFrame = 25, Minute = 60_000;
 
-    public StartWatch(string? scene)
+    readonly string _scene;
+    readonly bool _goesOn;
+    readonly List<double> _frames = [];
+    Stopwatch? _sincePlay, _sinceFrame;
+
+    /// <param name="goesOn">From the menu into the village, for a minute there.</param>
+    public StartWatch(string? scene, bool goesOn)
     {
-        _scene = scene ?? GameSession.FirstScene;
+        (_scene, _goesOn) = (scene ?? GameSession.FirstScene, goesOn);
         Report("first-picture-ms", SinceStart());
     }
 
-    /// <summary>Once the scene that was asked for stands and can be worked; what a new player is asked first is answered at once.</summary>
+    /// <summary>Asked with each frame.</summary>
     public bool IsOver(World world)
+    {
+        if (_sincePlay is null)
+        {
+            if (!IsReady(world) || _goesOn && world.Container.Resolve<SceneLoaderService>().sceneIsLoading) return false;
+            Report("ready-ms", SinceStart());
+            Report("memory-mb", System.Environment.WorkingSet / 1e6);
+            _sincePlay = Stopwatch.StartNew();
+            if (_goesOn) ((Button)world.Interface.Selection.Now!).onClick.Invoke();
+            return !_goesOn;
+        }
+        if (_sinceFrame is null)
+        {
+            if (world.Scenes.IsPreparing || world.Scenes.Active.Name != SceneNames.Level) return false;
+            Report("play-to-village-ms", _sincePlay.Elapsed.TotalMilliseconds);
+            _sinceFrame = Stopwatch.StartNew();
+            return false;
+        }
+        _frames.Add(_sinceFrame.Elapsed.TotalMilliseconds);
+        _sinceFrame.Restart();
+        if (_frames.Sum() < Minute) return false;
+        Report("first-minute-longest-frame-ms", _frames.Max());
+        Report("first-minute-slow-frames", _frames.Count(static frame => frame > SlowFrame));
+        return true;
+    }
+
+    /// <summary>The scene that was asked for stands and can be worked; what a new player is asked first is answered at once.</summary>
+    bool IsReady(World world)
     {
         if (world.Scenes.IsPreparing) return false;
         var button = world.Interface.Selection.Now;
-        if (world.Scenes.Active.Name != _scene)
-        {
-            if (button is Button question) question.onClick.Invoke();
-            return false;
-        }
-        if (_scene == GameSession.FirstScene && button is null) return false;
-        Report("ready-ms", SinceStart());
-        Report("memory-mb", System.Environment.WorkingSet / 1e6);
-        return true;
+        if (world.Scenes.Active.Name == _scene) return _scene != GameSession.FirstScene || button is not null;
+        if (button is Button question) question.onClick.Invoke();
+        return false;
     }
 
     static double SinceStart()
