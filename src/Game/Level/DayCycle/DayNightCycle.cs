@@ -61,8 +61,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
     public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
 
-    /// <summary>In real time; nothing before the night.</summary>
-    public float SecondsOfNight => MathF.Max(Hours - timeOfSunset.H - 1, 0) * DayTime.ConvertToHours(1) / _nightDurationCoef;
 
     DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);
     float Dawn => timeOfDawn.ToHours(ignoreDays: true);

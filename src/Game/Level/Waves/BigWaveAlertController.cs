@@ -5,9 +5,7 @@ public sealed class BigWaveAlertController : Component
 {
     public WaveMaster gameWaveMaster = null!;
     public WaveList? waveList;
-
-    /// <summary>Those that are no part of the day's balance table.</summary>
-    public IReadOnlyList<WaveConfig> extraWaves = [];
+    public BloodMoonController? bloodMoon;
     public BigWaveAlertView? leftWaveAlert;
     public BigWaveAlertView? rightWaveAlert;
     public ConversationLine[] bigWaveAlertLine = [];
@@ -55,7 +53,7 @@ public sealed class BigWaveAlertController : Component
     /// <summary>When the day begins: its morning is the one that wins the day before.</summary>
     public void CheckForDayAlert()
     {
-        if (extraWaves.Concat(waveList?.waves ?? []).Any(wave => wave.AlertBigWave && wave.IsOf(_dayCycle.dayTime))) _alertsQueue?.QueueAlert(bigWaveAlertLine);
+        if (waveList?.waves.Exists(static wave => wave.AlertBigWave) == true || bloodMoon?.IsItsDay(_dayCycle) == true) _alertsQueue?.QueueAlert(bigWaveAlertLine);
     }
 
     public void DisableAlerts()

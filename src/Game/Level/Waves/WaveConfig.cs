@@ -23,14 +23,9 @@ public sealed class WaveConfig
 
     public bool AlertBigWave => alertBigWave;
 
-    public bool IsOf(DayTime today) => Day - 1 == today.D;
-
-    /// <summary>What is left of the wait. Whoever comes back in the middle of a night finds those before his walls who have come already.</summary>
-    public float DelayIn(DayNightCycle night) => MathF.Max(waveDelay - night.SecondsOfNight, 0);
-
     public static WaveConfig BuildWave(WaveDataAccessor data, float difficultyCoef)
     {
-        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay };
+        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, alertBigWave = data.is_big };
         if (Enum.TryParse<WaveDirection>(data.direction, ignoreCase: true, out var direction)) wave.direction = direction;
         foreach (var enemy in data.enemies.Values)
             wave.enemyList.Add(new(enemy.id, (int)(enemy.count * difficultyCoef), enemy.enemy_delay, enemy.interval_between_enemies));

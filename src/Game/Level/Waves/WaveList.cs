@@ -82,7 +82,7 @@ public sealed class WaveList : Component, IOrderedInitializable
         {
             var isDue = wave.Day - 1 <= _dayCycle.dayTime.D;
             if (!isDue && wave.realTimeOffset == 0) continue;
-            waveManager.StartWave(wave, isDue ? wave.DelayIn(_dayCycle) : wave.realTimeOffset, aiMod: false);
+            waveManager.StartWave(wave, isDue ? wave.waveDelay : wave.realTimeOffset, aiMod: false);
             RemoveWave(wave);
             return;
         }

@@ -59,13 +59,12 @@ public sealed class LevelRules
         var (left, right) = (SpawnPoint(-EnemiesWithoutWalls), SpawnPoint(EnemiesWithoutWalls));
         (WaveList.objectPool, WaveList.waveManager) = (pool, Waves);
         (Waves.leftSpawnPoint, Waves.rightSpawnPoint) = (left.Transform, right.Transform);
-        (BigWaves.gameWaveMaster, BigWaves.waveList, BigWaves.extraWaves) = (Waves, WaveList, [.. LevelRulesValues.BigWaves, .. BloodMoonWaves]);
+        (BigWaves.gameWaveMaster, BigWaves.waveList, BigWaves.bloodMoon) = (Waves, WaveList, BloodMoon);
         return new("Night")
         {
             Components =
             {
                 new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, WaveList, BigWaves, new EnemiesWavesEvents { waveList = WaveList },
-                new BigWaveSender { waveMaster = Waves, waves = LevelRulesValues.BigWaves },
                 new SpawnPointsPositionController { gameWaveMaster = Waves, distanceFromPlayer = EnemiesBeyondHero },
             },
             Children = { left, right },

@@ -40,41 +40,17 @@ static class LevelRulesValues
     /// <summary>On top of the red light itself.</summary>
     public static readonly PostValues BloodMoonLook = new() { Contrast = 0.35f, Vignette = 0.5f, Bloom = 1.2f };
 
-    /// <summary>The crowds of the last nights before the blood moon, on top of the day's own waves.</summary>
-    public static IReadOnlyList<WaveConfig> BigWaves { get; } =
-    [
-        new() { Day = 7, waveDelay = 45, direction = WaveDirection.Right, alertBigWave = true, enemyList = { new("zombie", 6, 0, 2) } },
-        new()
-        {
-            Day = 8,
-            waveDelay = 55,
-            direction = WaveDirection.Left,
-            alertBigWave = true,
-            enemyList = { new("zombie", 6, 0, 2), new("zombie_fast", 3, 6, 3) },
-        },
-        new()
-        {
-            Day = 9,
-            waveDelay = 55,
-            direction = WaveDirection.Right,
-            alertBigWave = true,
-            enemyList = { new("zombie", 8, 0, 2), new("zombie_fast", 4, 6, 3) },
-        },
-    ];
-
     /// <summary>They come on top of the day's own waves.</summary>
     public static List<WaveConfig> BloodMoonWaves { get; } =
     [
         new()
         {
-            Day = BloodMoonNight + 1,
             direction = WaveDirection.Left,
             alertBigWave = true,
             enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) },
         },
         new()
         {
-            Day = BloodMoonNight + 1,
             direction = WaveDirection.Right,
             alertBigWave = true,
             enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) },

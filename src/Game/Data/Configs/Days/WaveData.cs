@@ -6,6 +6,7 @@ public sealed class WaveData : UpdatableData
     [DataObjectField] public int order;
     [DataObjectField] public int wave_delay; // milliseconds
     [DataObjectField] public string? direction;
+    [DataObjectField] public bool is_big;
 }
 
 public sealed class WaveEnemiesData : UpdatableData

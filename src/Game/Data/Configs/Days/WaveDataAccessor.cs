@@ -10,6 +10,9 @@ public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreData
     public int order { get => _data.order; set => Set(ref _data.order, value); }
     public string direction { get => _data.direction ?? ""; set => Set(ref _data.direction, value); }
 
+    /// <summary>Announced, in the morning and when it comes.</summary>
+    public bool is_big { get => _data.is_big; set => Set(ref _data.is_big, value); }
+
     public float wave_delay
     {
         get => Milliseconds.ToSeconds(_data.wave_delay);

@@ -28,12 +28,10 @@ public sealed class BloodMoonController : Component
 
     public void SetBloodMoonNight(int nightNumber) => bloodMoonNight = nightNumber;
 
-    public bool IsItsNight(DayNightCycle cycle)
-    {
-        if (cycle.CurrentPhase != DayPhase.Night) return false;
-        var day = cycle.dayTime.D;
-        return loopBloodMoon ? (day + 1) % bloodMoonNight == 0 : day == bloodMoonNight;
-    }
+    public bool IsItsDay(DayNightCycle cycle) =>
+        loopBloodMoon ? (cycle.dayTime.D + 1) % bloodMoonNight == 0 : cycle.dayTime.D == bloodMoonNight;
+
+    public bool IsItsNight(DayNightCycle cycle) => cycle.CurrentPhase == DayPhase.Night && IsItsDay(cycle);
 
     public void StartBloodMoon()
     {
