@@ -182,7 +182,7 @@ sealed class PracticeTown
     {
         var plot = new SpriteRenderer { Picture = "buildings/laboratory-1/plot", Layer = SortingLayer.Ground, Order = -10, HasRim = true };
         var place = new BuildingPlace { buildings = [Templates.PracticeLaboratory, Templates.PracticeTent], panel = null! };
-        place.panel = Screen("Choice", ScreenOrder.Level, Panel(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 500), Size = new(820, 250) },
+        place.panel = Screen("Choice", ScreenOrder.Choice, Panel(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 500), Size = new(820, 250) },
             Phrase.Of("practice.choose"), Choice(-1, Phrase.Of("building.laboratory"), 0), Choice(1, Phrase.Of("building.tent"), 1),
             KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -6), Size = new(46, 46) }, "use")));
         place.panel.Add(new DisableOnStart());

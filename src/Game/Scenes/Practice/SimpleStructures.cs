@@ -72,14 +72,14 @@ static class SimpleStructures
         Build("Tower", tower, new("Figure") { Children = { back, front } }, new(3, 6), [new(-0.7f, platform), new(0.7f, platform)]);
         tower.Object.Components.Add([.. heard, cheer, tower.stagedObjects]);
         tower.Object.Children.Add(Stage.Lamp(0, 3, 7));
-        if (better is not null) Offer(tower, better, signHeight: 10.6f);
+        if (better is not null) Offer(tower, better, signHeight: 9);
         return tower;
     }
 
     public static TownHall Hall()
     {
         var (hall, better) = (Hall(level: 0), Hall(level: 1));
-        hall.levelUpBuildZone = Offer(hall, better, signHeight: 9.4f, -3, 3);
+        hall.levelUpBuildZone = Offer(hall, better, signHeight: 9, -3, 3);
         return hall;
     }
 
