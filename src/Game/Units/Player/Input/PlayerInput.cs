@@ -23,7 +23,6 @@ public sealed class PlayerInput : Component
     public PlayerAnimatorController playerAnimationController = null!;
     public ExpendableItem grenades = null!;
 
-    /// <summary>While it shows, its keys belong to it, and no window opens.</summary>
     public SceneObject? lesson;
 
     PlayerControls _controls = null!;
@@ -37,7 +36,9 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
-    bool IsTaught => lesson is { ActiveInHierarchy: true };
+    /// <summary>The keys belong to a lesson that shows, and no window opens.</summary>
+    public bool IsTaught => lesson is { ActiveInHierarchy: true };
+
     bool IsAttacked => gameplayState._player is { EnemiesNear: true } || HasVampireToFinish;
 
     /// <summary>Before it gets up again, nobody has time to read.</summary>
