@@ -8,6 +8,7 @@ public sealed class ReadingTests
     [Theory]
     [InlineData("talk")]
     [InlineData("clip")]
+    [InlineData("building")]
     [InlineData("lesson")]
     public void It_is_seen_before_it_goes_and_the_press_that_ends_it_buys_nothing(string what)
     {
@@ -53,6 +54,10 @@ public sealed class ReadingTests
                 case "clip":
                     clips.ShowTutorial(new("clip", new("This is how."), new("clip", static () => new())));
                     return () => clips.ShowingTutorial;
+                case "building":
+                    var windows = game.Find<UI.GameUIController>();
+                    windows.ShowBuildingInfo(game.World.Scenes.Active.FindAll<Building>().First(static place => MathF.Abs(place.Position.X) < 1));
+                    return () => windows.buildingInfoCanvas!.window.Active;
                 default:
                     return () => game.Told.Length > 0;
             }

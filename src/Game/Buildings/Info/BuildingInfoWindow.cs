@@ -12,13 +12,7 @@ public sealed class BuildingInfoWindow : Component
     public List<BuildingIconConfig> iconBuildingsVisuals = [];
 
     /// <summary>The key that has opened the window presses it, too.</summary>
-    public Button? back;
-
-    PlayerControls? _controls;
-    bool _isLeaving;
-
-    [Inject(Optional = true)]
-    void Construct(PlayerControls? controls) => _controls = controls;
+    public required Button back;
 
     public void Setup(Building building)
     {
@@ -33,22 +27,17 @@ public sealed class BuildingInfoWindow : Component
         purpose?.Phrase = visual.description;
     }
 
-    protected override void OnFrame()
-    {
-        // A frame later, or the same press would open it again.
-        if (_isLeaving) back?.onClick.Invoke();
-        _isLeaving = !_isLeaving && window.Active && _controls is { Use.Pressed: true };
-    }
-
     public void Open()
     {
         World.Time.Hold(this, 0);
         window.SetActive(true);
+        UseKey.Open(this, back.onClick.Invoke);
     }
 
     public void Close()
     {
         World.Time.Release(this);
         window.SetActive(false);
+        UseKey.Close(this);
     }
 }
