@@ -75,7 +75,7 @@ static class JukeboxPage
     {
         var (voice, volume, isHeld) = (new AudioManager(), new AmbientAudioPlayer(), false);
         var window = Window(new UIRect { AnchoredPosition = new(330, 0), Size = new(620, 760) }, Phrase.Of("jukebox.sounds"),
-            Choice(0, Phrase.Of("jukebox.in-turn"), () => voice.PlayAudioSuccessively(Sounds.Hammer)),
+            Choice(0, Phrase.Of("jukebox.in-turn"), () => voice.PlayAudioSuccessively(Sounds.ZombieGroan)),
             Choice(1, Phrase.Of("jukebox.as-music"), () => player.PlayOneTimeWithCustomMixer(Sounds.Alarm, SoundGroups.Music)),
             Choice(2, Phrase.Of("jukebox.until-again"), () =>
             {
