@@ -77,6 +77,21 @@ public class DangerTests
         string Shown() => (bigWaves.leftWaveAlert.Require<Image>().Enabled ? "moon" : "") + (fallen.left.Require<Image>().Enabled ? "pig" : "");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whose_night_begins_with_bare_hands_is_told_so_until_he_holds_a_weapon(bool hasBareHands)
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var gear = page.World.Container.Resolve<UserDataAccessService>().progress.getHero(DataStrings.Hero.Warrior)!.equipment;
+        if (hasBareHands) gear.removeEquipment("club-1");
+        page.Game.GoToHour(19.1f);
+        var bag = page.Find<BareHandsWatch>().Require<GraphicToBlink>();
+        Assert.Equal(hasBareHands, bag.IsBlinking);
+        gear.addEquipment(new() { item_id = "club-1", item_type = "Weapon", slot = "inv_1" });
+        Assert.False(bag.IsBlinking);
+    }
+
     [Fact]
     public void The_town_hall_calls_for_help_and_is_seen_to_fall()
     {

@@ -121,7 +121,14 @@ public sealed class LevelHud
     {
         var slots = Enumerable.Range(0, ThingsAtHand).Select(BarSlot).ToArray();
         var bag = RoundButton(new UIRect { AnchoredPosition = new(262, 6), Size = new(84, 84) }, "bag", name: Phrase.Of("name.bag"));
-        bag.Add(new InventoryButton());
+        bag.Components.Add([
+            new InventoryButton(),
+            new BareHandsWatch
+            {
+                bag = bag.Require<Image>(), news = BareHands,
+                weapons = Array.FindAll(InventoryItems.Gear, static item => item.equipType == EquipmentType.Weapon),
+            },
+        ]);
         var bar = Area(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) },
             [.. slots.Select(static slot => slot.Slot.Object), bag]);

@@ -18,5 +18,6 @@ static class LevelHudValues
     public static ConversationLine[] HallAttacked => [new(Phrase.Of("alert.hall-attacked"))];
     public static ConversationLine[] MonstersFromLeft => [new(Phrase.Of("alert.monsters-left"))];
     public static ConversationLine[] MonstersFromRight => [new(Phrase.Of("alert.monsters-right"))];
+    public static ConversationLine[] BareHands => [new(Phrase.Of("alert.bare-hands"))];
     public static ConversationLine[] BigWave => [new(Phrase.Of("alert.big-wave"))];
 }
