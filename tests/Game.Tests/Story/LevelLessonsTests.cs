@@ -22,6 +22,8 @@ public class LevelLessonsTests
         game.BeatAll();
 
         Assert.True(game.RunUntil(() => game.Told.Contains("night is won"), 20));
+        game.Hold(Key.D, 3);
+        Assert.Contains("night is won", game.Told);
         game.ReadOn();
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);

@@ -49,6 +49,7 @@ public sealed class PlayingOn : Component
         if (next.IsActiveAndEnabled) next.onClick.Invoke();
     }
 
-    void GoOn() => _wantsOn = true;
+    /// <summary>After the day nobody plays on: he still holds the stick of the last fight.</summary>
+    void GoOn() => _wantsOn = Object.Scene!.Find<LevelProgressStateHandler>() is not { Outcome: not DayOutcome.Open };
     void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);
 }
