@@ -83,6 +83,12 @@ public class GoodsTests
         harvest.mushrooms.OverwriteValue(4);
         field.StandBy(stand);
         field.Run(0.2f);
+        var price = stand.Object.GetBelow<MushroomDesk>()!.price;
+        Assert.Equal("5", price.number!.Text);
+        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.upgraded = true;
+        field.Run(0.1f);
+        Assert.Equal("3", price.number.Text);
+        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.upgraded = false;
         field.Press(Key.F);
         Assert.Equal(4, harvest.mushrooms.count);
         harvest.mushrooms.ChangeValue(1);
@@ -102,6 +108,7 @@ public class GoodsTests
         var field = Village.WithoutHero(town =>
         {
             foreach (var id in buildings) town.Save(id, 1, 1000, "Idle");
+            town.Town.Upgrades.Object.Children.Add(new SceneObject("Gift") { Components = { new AlchemistUpgrade() } });
             var (left, right) = (new TarUpgrade(), new TarUpgrade());
             town.Town.Upgrades.upgradeTree = new() { branches = [new(left, right, new Template("Gifts", static () => new()))] };
         });

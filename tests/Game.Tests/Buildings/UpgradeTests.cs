@@ -144,6 +144,21 @@ public class UpgradeTests
         Assert.Equal(room, field.Map.units.maxUnitsCount);
     }
 
+    [Fact]
+    public void Nobody_chooses_between_two_gifts_that_he_has()
+    {
+        using var game = new PlayedGame(day: 4);
+        var upgrades = game.Scene.Find<UpgradesManager>()!;
+        upgrades.StartSeries(from: 3);
+        var (first, second) = (upgrades.currentBranch!, upgrades.upgradeTree!.branches[1]);
+        upgrades.HideInfo();
+        Assert.Same(first, upgrades.currentBranch);
+        first.LeftUpgrade.Upgrade();
+        first.RightUpgrade.Upgrade();
+        upgrades.HideInfo();
+        Assert.Same(second, upgrades.currentBranch);
+    }
+
     static Village WithGifts(Action<Village>? prepare = null) => Village.WithoutHero(field =>
     {
         _ = new Gifts(field.Town.Upgrades, field.Hero);
