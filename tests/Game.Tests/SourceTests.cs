@@ -1,8 +1,9 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 
 namespace Fenholt.Tests;
 
-public class SourceTests
+public partial class SourceTests
 {
     const int Longest = 160;
 
@@ -23,6 +24,20 @@ public class SourceTests
         ];
         Assert.True(faults.Length == 0, string.Join("\n", faults));
     }
+
+    /// <summary>Newcomers follow them line by line.</summary>
+    [Fact]
+    public void The_guides_ways_lead_through_files_and_methods_that_are_there()
+    {
+        var root = Path.GetFullPath(Path.Combine(Here(), "../.."));
+        var steps = Step().Matches(File.ReadAllText(Path.Combine(root, "docs/architecture.md"))).ToArray();
+        Assert.True(steps.Length > 10);
+        Assert.All(steps, step => Assert.All(step.Groups["file"].Captures, file =>
+            Assert.Matches($@"\b{step.Groups["method"]}\(", File.ReadAllText(Path.Combine(root, "src/Game", file.Value)))));
+    }
+
+    [GeneratedRegex(@"(?m)^\| (?:`(?<file>\w+/[\w./]+\.cs)`(?:, )?)+ \| `(?<method>\w+)")]
+    private static partial Regex Step();
 
     static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }
