@@ -68,7 +68,7 @@ sealed class Village : IDisposable
     public GameManager Game => Rules.GameManager;
     public GameEventBus Bus => World.Scenes.Active.Container.Resolve<GameEventBus>();
 
-    public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(enemy => enemy.health > 0);
+    public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(enemy => enemy.Health > 0);
     public UnitObject this[string id] => World.Scenes.Active.FindAll<UnitObject>(includeInactive: true).Single(unit => unit.unitID == id);
 
     /// <summary>Nobody comes unless he is sent. The first two pigs stand on either side of the town hall, away from the fire.</summary>
@@ -124,7 +124,7 @@ sealed class Village : IDisposable
         var enemy = World.Scenes.Active.Find<ObjectPool>()!.GetPooledObject(id)!;
         enemy.Object.SetActive(true);
         enemy.Position = new Vector3(x, -4, 0);
-        if (health > 0) enemy.health = health;
+        if (health > 0) enemy.Health = health;
         return enemy;
     }
 

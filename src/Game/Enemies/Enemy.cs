@@ -15,7 +15,6 @@ public abstract class Enemy : PooledObject, IBurnable
     /// <summary>Its row in the balance table, for those that no pool has prepared.</summary>
     public string configID = "";
     public float poolReturnDelay = 1;
-    public Movement movement = null!;
     public TargetShootingPriority? shootingPriority;
 
     /// <summary>Where its fire sits, from its feet.</summary>
@@ -24,7 +23,7 @@ public abstract class Enemy : PooledObject, IBurnable
     protected ObjectPool _globalObjectPool = null!;
     UserDataAccessService _userData = null!;
 
-    public Movement Movement => movement;
+    public Movement Movement { get; set; } = null!;
     public TargetShootingPriority? ShootingPriority => shootingPriority;
 
     /// <summary>Without flames an enemy can't burn.</summary>
@@ -44,15 +43,15 @@ public abstract class Enemy : PooledObject, IBurnable
     public override void InitializeEnemy(UnitDataAccessor data)
     {
         base.InitializeEnemy(data);
-        movement.MaxSpeed = data.speed;
+        Movement.MaxSpeed = data.speed;
     }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {
-        if (health <= 0) return true;
+        if (Health <= 0) return true;
         base.ReceiveDamage(dmg, dmgtype);
         onReceiveDamage.Invoke();
-        return health <= 0;
+        return Health <= 0;
     }
 
     public override void Die()
@@ -64,13 +63,13 @@ public abstract class Enemy : PooledObject, IBurnable
 
     public void CheckHealth()
     {
-        if (health <= 0) Die();
+        if (Health <= 0) Die();
     }
 
-    public void SetHealth(int health_) => health = health_;
-    public void ResetHealth() => health = _defaultHealth;
-    public void SetSpeed(float speed) => movement.SetAcceleration(speed);
-    public void TeleportAway() => movement.Position = DIE_TELEPORT_POINT;
+    public void SetHealth(int health_) => Health = health_;
+    public void ResetHealth() => Health = _defaultHealth;
+    public void SetSpeed(float speed) => Movement.SetAcceleration(speed);
+    public void TeleportAway() => Movement.Position = DIE_TELEPORT_POINT;
 
     public virtual void Burn(Template burnObject)
     {

@@ -7,7 +7,7 @@ public class FightingTests
         var hand = new SceneObject("Hand") { Position = new(0, height, 0) };
         var bow = new RangedAttack
         {
-            projectile = arrow, initialPoint = hand.Transform, shootForce = 22, damage = 5, targetOffset = new(0, 1.5f),
+            projectile = arrow, initialPoint = hand.Transform, shootForce = 22, Damage = 5, targetOffset = new(0, 1.5f),
             angleType = AngleType.Low,
         };
         _ = new SceneObject("Archer") { Position = new(x, -4, 0), Layer = CollisionLayers.Unit, Components = { bow }, Children = { hand } };
@@ -62,7 +62,7 @@ public class FightingTests
         var target = field.Put(CollisionLayers.Enemy, targetX);
         var unimportant = field.Put(CollisionLayers.Enemy, 0, priority: -1);
         var box = new BoxCollider { Size = new(1, 1, 1), Enabled = false };
-        var attack = new MeleeAttack { attackBox = box, targetLayers = [CollisionLayers.Enemy], damage = 1 };
+        var attack = new MeleeAttack { attackBox = box, targetLayers = [CollisionLayers.Enemy], Damage = 1 };
         field.World.Scenes.Active.Add(new SceneObject { Position = new(0, -4, 0), Scale = new(facing, 1, 1), Components = { box, attack } });
         attack.SetAttackRange(2);
 

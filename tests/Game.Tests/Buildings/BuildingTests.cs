@@ -85,12 +85,12 @@ public class BuildingTests
         var wall = field.Town["barricade-right-1"];
         wall.ReceiveDamage(30, DamageType.Chopping);
         var enemy = field.Send("zombie", wall.Position.X + 6, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         field.Spawn("woodcutter", wall.Position.X - 2);
         field.Run(2);
         Assert.Equal(370, wall.integrity.health);
 
-        enemy.movement.Enabled = true;
+        enemy.Movement.Enabled = true;
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         Assert.True(field.RunUntil(() => wall.state == Idle, limit: 10));
     }
@@ -252,10 +252,10 @@ public class BuildingTests
         var pig = field.Spawn("woodcutter", field.Town["unit_return-1"].Position.X + 1);
         field.StandBy(field.Town["unit_return-1"]);
         field.Run(0.1f);
-        (field.Hero.health, pig.health) = (100, 20);
+        (field.Hero.Health, pig.Health) = (100, 20);
         field.Run(2);
-        Assert.True(field.Hero.health > 108);
-        Assert.InRange(pig.health, 26, 30);
+        Assert.True(field.Hero.Health > 108);
+        Assert.InRange(pig.Health, 26, 30);
     }
 
     /// <summary>A gift shows the place; once somebody has built there, it is there on all later days.</summary>

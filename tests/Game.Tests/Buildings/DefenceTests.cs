@@ -125,7 +125,7 @@ public class DefenceTests
         var (first, second) = (field.Spawn("archer", -18), field.Spawn("archer", -19));
         Assert.True(way.Interact(first));
         Assert.False(way.Interact(second));
-        post.Equip(first, (RangedAttack)first.attackType!);
+        post.Equip(first, (RangedAttack)first.AttackType!);
         post.UnequipShooterFromDefencePost();
         Assert.True(way.Interact(second));
     }

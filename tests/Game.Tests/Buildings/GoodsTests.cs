@@ -67,11 +67,11 @@ public class GoodsTests
         field.Run(0.1f);
         field.Press(Key.F);
         Assert.Equal(1, Count(field, "stew"));
-        (field.Hero.health, pig.health) = (100, 20);
+        (field.Hero.Health, pig.Health) = (100, 20);
         var handler = field.Hero.Require<PlayerChangeHandler>();
         Assert.True(InventoryItems.Stew.functions.TrueForAll(function => function.IsOfUse(handler)));
         handler.DoChange(InventoryItems.Stew.functions);
-        Assert.Equal((160f, 60f), (MathF.Round(field.Hero.health), MathF.Round(MathF.Min(pig.health, 60))));
+        Assert.Equal((160f, 60f), (MathF.Round(field.Hero.Health), MathF.Round(MathF.Min(pig.Health, 60))));
     }
 
     [Fact]

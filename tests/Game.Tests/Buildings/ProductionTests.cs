@@ -41,7 +41,7 @@ public class ProductionTests
             static scene => scene.FindAll<WoodCutterObject>(includeInactive: true)).First(static unit => !unit.Object.Active);
         field.Run(BowTime / 2);
         var enemy = field.Send("zombie", archery.Position.X + 9, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => worker.Object.Active, limit: 1));
         Assert.False(archery.HasRecruit);
         field.Run(2);

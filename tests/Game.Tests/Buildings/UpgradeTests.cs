@@ -71,11 +71,11 @@ public class UpgradeTests
         using var field = WithGifts();
         var first = (WorkerUnit)field.Spawn("woodcutter", 5);
         field.Run(0.1f);
-        var (damage, speed) = (first.AttackType!.damage, first.buildingSpeedCoef);
+        var (damage, speed) = (first.AttackType!.Damage, first.buildingSpeedCoef);
         Choose<UnitQualityUpgrade>(field);
         var second = (WorkerUnit)field.Spawn("woodcutter", 8);
         field.Run(0.1f);
-        foreach (var unit in (WorkerUnit[])[first, second]) Assert.Equal((damage * 1.3f, speed * 1.5f), (unit.AttackType!.damage, unit.buildingSpeedCoef));
+        foreach (var unit in (WorkerUnit[])[first, second]) Assert.Equal((damage * 1.3f, speed * 1.5f), (unit.AttackType!.Damage, unit.buildingSpeedCoef));
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public class UpgradeTests
         Assert.Null(plot.Object.GetBelow<TarPit>());
         var pit = wall.Object.GetBelow<TarPit>()!;
         var zombie = field.Send("zombie", pit.Position.X, health: 1e6f);
-        zombie.movement.Enabled = false;
+        zombie.Movement.Enabled = false;
 
         wall.ReceiveDamage(wall.integrity.maxHp * 0.6f, DamageType.Crushing);
         field.Run(0.1f);

@@ -64,7 +64,7 @@ sealed class Battlefield : IDisposable
     /// <summary>Somebody who stands there and takes blows.</summary>
     public Target Put(int layer, float x, float health = 1000, int priority = 0)
     {
-        var target = new Target { health = health, _targetingPriority = priority };
+        var target = new Target { Health = health, targetingPriority = priority };
         World.Scenes.Active.Add(new SceneObject("Target")
         {
             Position = new(x, -4, 0),

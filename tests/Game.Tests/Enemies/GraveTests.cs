@@ -30,7 +30,7 @@ public class GraveTests
         Assert.Empty(Risen(level, grave));
         level.Hero.Position = grave.Position;
         level.Hero.onReceiveDamage.AddListener(() => hurt++);
-        (level.Hero.health, level.Hero.attack.targetLayers) = (1e6f, []);
+        (level.Hero.Health, level.Hero.attack.targetLayers) = (1e6f, []);
 
         Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
         Assert.False(Risen(level, grave)[0].Get<Collider>()!.IsPresent);
@@ -68,7 +68,7 @@ public class GraveTests
         var grave = Graves(level).Single();
         var pig = level.World.Scenes.Active.FindAll<WoodCutterObject>()[0];
         level.Hero.movement.Position = grave.Position;
-        pig.movement.Position = grave.Position with { X = grave.Position.X + 3 };
+        pig.Movement.Position = grave.Position with { X = grave.Position.X + 3 };
         level.Run(0.2f);
         level.Hero.recruitSystem.TryAddToBack(pig);
         level.Run(0.2f);

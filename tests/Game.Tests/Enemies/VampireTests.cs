@@ -29,7 +29,7 @@ public class VampireTests
         var vampire = Strike(field);
         field.Bus.PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, default));
         field.Run(20);
-        Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.movement.Enabled));
+        Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.Movement.Enabled));
     }
 
     /// <summary>Else nobody without a stake could win the night whose clock stands still.</summary>

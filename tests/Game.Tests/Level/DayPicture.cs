@@ -12,10 +12,10 @@ static class DayPicture
             picture[$"bag {item.itemID}"] = $"{user.progress.inventory.FindItemData(item.itemID)!.count}";
 
         var (hero, harvest) = (scene.Find<Player>()!, scene.Find<ResourceManager>()!);
-        picture["hero"] = $"health {hero.health:0}";
+        picture["hero"] = $"health {hero.Health:0}";
         picture["harvest"] = $"{harvest.acorns.count} acorns, {harvest.mushrooms.count} mushrooms";
-        foreach (var pig in scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.stateData is not null && pig.health > 0))
-            picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.health:0}, {Keeper(pig)}, {Work(pig)}{(pig.Object.Active ? "" : ", away")}";
+        foreach (var pig in scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.stateData is not null && pig.Health > 0))
+            picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.Health:0}, {Keeper(pig)}, {Work(pig)}{(pig.Object.Active ? "" : ", away")}";
         foreach (var building in scene.FindAll<Building>(includeInactive: true).Where(static building => building.buildingData is not null))
             picture[$"building {building.buildingID}"] =
                 $"{building.state}, level {building.level}, health {building.integrity.health:0}, work {building.buildingData!.build_time_remains / 10}";

@@ -21,7 +21,7 @@ public sealed class LevelRulesTests
             level.World.Input.ReleaseAll();
             var isOut = level.Hero.Position.X < level.Town.LeftLine.Position.X - 10;
             if (!isOut) level.World.Input.Press(Key.A);
-            level.Hero.health = MathF.Min(level.Hero.health, 5);
+            level.Hero.Health = MathF.Min(level.Hero.Health, 5);
         });
         Assert.Equal((false, true, 1), (day.Won, day.Lost, day.DayNumber));
         Assert.InRange(day.End.ToHours(ignoreDays: true), 18, 24);
@@ -42,7 +42,7 @@ public sealed class LevelRulesTests
     public void Who_loses_the_town_begins_the_next_set_in_full_health()
     {
         using var level = new Village(village => village.Try.day_num = 2);
-        level.Hero.health = 20;
+        level.Hero.Health = 20;
         level.Rules.Outcome.invokeLoose();
         level.Shown.Accept!();
         Assert.Equal((0, level.HeroRecord.stats.maxhealth), (level.Try.day_num, level.HeroRecord.hp));
@@ -103,7 +103,7 @@ public sealed class LevelRulesTests
         }, limit: 500);
         Assert.True(isOver);
         return new(level.Shown.Collect is not null, level.Shown.Accept is not null, level.Try.day_num, level.Try.skip_day,
-            level.Day.dayTime, level.Hero.health, expected, [.. cameFrom]);
+            level.Day.dayTime, level.Hero.Health, expected, [.. cameFrom]);
     }
 
     /// <summary>Turns to whoever is nearest; the blows come by themselves.</summary>

@@ -57,7 +57,7 @@ public sealed class OutcomeTests
 
         level.Shown.Revive!();
         level.Run(0.1f);
-        Assert.Equal((1, 150, 4), (level.World.Time.Scale, level.Hero.health, level.Try.day_num));
+        Assert.Equal((1, 150, 4), (level.World.Time.Scale, level.Hero.Health, level.Try.day_num));
         level.Run(6);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         Assert.Null(level.Shown.Revive);
@@ -111,7 +111,7 @@ public sealed class OutcomeTests
         using var level = new Village(village => village.Try.day_num = 4);
         level.Run(0.1f);
         level.World.Tasks.Post(isWon ? level.Rules.Outcome.invokeWin : level.Rules.ReturnToMeta.ReturnToMetaByUserIntent);
-        level.World.Tasks.Post(() => level.Hero.health = 77);
+        level.World.Tasks.Post(() => level.Hero.Health = 77);
         level.World.Step(0);
         Assert.Equal((77, isWon ? 5 : 4), (level.HeroRecord.hp, level.Try.day_num));
     }

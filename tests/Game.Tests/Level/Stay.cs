@@ -58,7 +58,7 @@ sealed class Stay : IDisposable
         GoTo(place);
         foreach (var pig in pigs)
         {
-            pig.movement.Position = pig.Position with { X = place.Position.X };
+            pig.Movement.Position = pig.Position with { X = place.Position.X };
             Hero.recruitSystem.TryAddToBack(pig);
         }
         Run(0.5f);

@@ -61,7 +61,7 @@ public sealed class WhatADayRemembersTests
         ["a pig falls, and the hero is hurt"] = static stay =>
         {
             stay.Scene.FindAll<WoodCutterObject>()[0].ReceiveDamage(1000, DamageType.Default);
-            stay.Hero.health = 77;
+            stay.Hero.Health = 77;
         },
         ["pigs are saved from the hole"] = static stay =>
         {

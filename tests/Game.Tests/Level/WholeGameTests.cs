@@ -32,7 +32,7 @@ public sealed class WholeGameTests
         Assert.Equal(
             (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
             (
-                game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { health: > 0 } and (Player or UnitObject or Enemy)),
+                game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { Health: > 0 } and (Player or UnitObject or Enemy)),
                 game.Scene.FindAll<Projectile>().Count,
                 game.Scene.Find<DayNightCycle>()!.CurrentPhase));
 
@@ -55,6 +55,6 @@ public sealed class WholeGameTests
         game.Run(0.1f);
         Assert.Equal((number, 5, $"{number + 1}"), (day.dayTime.D, day.dayTime.H, game.Scene.Find<Watch>()!.dayText.Text));
         Assert.True(game.PlayUntil(() => !game.IsInLevel, limit: 700));
-        return new(day.dayTime, hero.health, hero.Position.X, game.Try.day_num, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        return new(day.dayTime, hero.Health, hero.Position.X, game.Try.day_num, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
     }
 }

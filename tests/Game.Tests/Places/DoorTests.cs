@@ -48,7 +48,7 @@ public sealed class DoorTests : IDisposable
         var pigs = Follow("woodcutter", "fermer", "monk", "shield_bearer", "flamethrower");
         _game.Run(2);
         var zombie = _game.Scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
-        (zombie.Position, zombie.health, zombie.movement.Enabled) = (_hero.Position + new Vector3(5, 0, 0), 1e6f, false);
+        (zombie.Position, zombie.Health, zombie.Movement.Enabled) = (_hero.Position + new Vector3(5, 0, 0), 1e6f, false);
         Assert.True(_game.RunUntil(() => !pigs.Any(static pig => pig.Occupied), limit: 10));
         foreach (var (door, room, floor) in ((Door, Room, float)[])[(_down, _hole._room, DepthsValues.Floor), (_hole.exitDoor, _hole.exitDoor.leadRoom!, -4)])
         {
@@ -56,7 +56,7 @@ public sealed class DoorTests : IDisposable
             _game.Run(3);
             Assert.All(pigs, pig => Assert.Equal(
                 (true, _hero.InDungeon, floor, room.MinX, room.MaxX),
-                (pig.Occupied, pig.InDungeon, pig.Position.Y, pig.movement.minX, pig.movement.maxX)));
+                (pig.Occupied, pig.InDungeon, pig.Position.Y, pig.Movement.minX, pig.Movement.maxX)));
             Assert.All(pigs, pig => Assert.InRange(pig.Position.X, _hero.Position.X - 14, _hero.Position.X + 14));
             // Else they would go on fighting up there.
             zombie.ReceiveDamage(1e7f, DamageType.Default);
@@ -69,7 +69,7 @@ public sealed class DoorTests : IDisposable
         var pigs = Follow("woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter");
         _game.UseAt(_down);
         _game.Run(5);
-        Assert.All(pigs, static pig => Assert.Equal(MovementDirection.Stand, pig.movement.Direction));
+        Assert.All(pigs, static pig => Assert.Equal(MovementDirection.Stand, pig.Movement.Direction));
         var places = pigs.Select(static pig => pig._modelTransform!.Position.X).Order().ToArray();
         Assert.All(places.Zip(places.Skip(1), static (one, next) => next - one), static space => Assert.InRange(space, 0.3f, 10));
     }
@@ -94,7 +94,7 @@ public sealed class DoorTests : IDisposable
         _game.Run(1.3f);
         Assert.Equal((2, before + 2), (_hero.recruitSystem.BackRecruits.Count, units.unitsCount));
         _game.Run(4);
-        var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y < -50).ToArray();
+        var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.Health > 0 && enemy.Position.Y < -50).ToArray();
         // On the first days two zombies and the giant come. The hero may have struck one of them down already.
         Assert.InRange(dead.Length, 2, 3);
         Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));

@@ -15,9 +15,9 @@ public class FlowerTests
         level.Hero.attack.targetLayers = [];
         level.Hero.movement.Position = flowers[0].Position with { Y = -4 };
         level.Run(0.1f);
-        var (before, around) = (level.Hero.health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
+        var (before, around) = (level.Hero.Health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
         level.Run(5);
-        Assert.InRange(before - level.Hero.health, 4, 5 * around * WildsValues.FlowerHurtsHero);
+        Assert.InRange(before - level.Hero.Health, 4, 5 * around * WildsValues.FlowerHurtsHero);
 
         level.Hero.movement.Position = new(0, -4, 0);
         level.Run(0.1f);

@@ -46,7 +46,7 @@ public sealed class SecondLifeTests
     }
 
     static IEnumerable<Enemy> Near(Scene scene, Player hero) =>
-        scene.FindAll<Enemy>().Where(enemy => enemy.health > 0 && System.Numerics.Vector3.Distance(enemy.Position, hero.Position) < 4);
+        scene.FindAll<Enemy>().Where(enemy => enemy.Health > 0 && System.Numerics.Vector3.Distance(enemy.Position, hero.Position) < 4);
 
     /// <returns>Where safety is.</returns>
     static float GoThere(PlayedGame game, string place)

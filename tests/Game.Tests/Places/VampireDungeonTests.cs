@@ -29,7 +29,7 @@ public sealed class VampireDungeonTests : IDisposable
         StrikeAll();
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Lay, vampire.VampireState));
         _game.Run(6);
-        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Live, true), (vampire.VampireState, vampire.health > 0)));
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Live, true), (vampire.VampireState, vampire.Health > 0)));
 
         var prison = _game.Scene.Find<VampireDungeon_LockedUnitController>()!;
         _game.UseAt(prison);
@@ -41,7 +41,7 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
         _game.Run(1);
         var night = moon.bloodMoonNight;
-        Assert.DoesNotContain(_game.Scene.FindAll<Enemy>(), static enemy => enemy is Zombie && enemy.health > 0);
+        Assert.DoesNotContain(_game.Scene.FindAll<Enemy>(), static enemy => enemy is Zombie && enemy.Health > 0);
         Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
@@ -64,7 +64,7 @@ public sealed class VampireDungeonTests : IDisposable
         StrikeAll();
         var places = _crypt.Vampires.Select(static vampire => vampire.Position).ToArray();
         _game.Run(2.8f);
-        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.movement.Enabled)));
+        Assert.All(_crypt.Vampires, static vampire => Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.Movement.Enabled)));
         Assert.Equal(places, _crypt.Vampires.Select(static vampire => vampire.Position));
     }
 
@@ -84,7 +84,7 @@ public sealed class VampireDungeonTests : IDisposable
         WakeThem();
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Live, vampire.VampireState));
         _game.Run(3);
-        Assert.All(_crypt.Vampires, vampire => Assert.True(vampire.health > 0 && MathF.Abs(vampire.Position.X - _hero.Position.X) < 9));
+        Assert.All(_crypt.Vampires, vampire => Assert.True(vampire.Health > 0 && MathF.Abs(vampire.Position.X - _hero.Position.X) < 9));
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed class PracticeFieldTests : IDisposable
         Arrive(SceneNames.Practice);
         Hero.ReceiveDamage(9999, DamageType.Chopping);
         Run(10);
-        Assert.InRange(Hero.health, Hero.stats.maxhealth / 2, Hero.stats.maxhealth - 1);
+        Assert.InRange(Hero.Health, Hero.stats.maxhealth / 2, Hero.stats.maxhealth - 1);
         var from = Hero.Position.X;
         _game.World.Input.Press(Key.D);
         Run(2);
@@ -226,7 +226,7 @@ public sealed class PracticeFieldTests : IDisposable
     Enemy Wake(string kind)
     {
         var enemy = Scene.Find<ObjectPool>()!.GetPooledObject(kind)!;
-        enemy.Position = new(-20, enemy.movement.YOffset, 0);
+        enemy.Position = new(-20, enemy.Movement.YOffset, 0);
         return enemy;
     }
 
@@ -256,7 +256,7 @@ public sealed class PracticeFieldTests : IDisposable
     void SendAt(Component place, UnitObject pig)
     {
         GoTo(place.Position.X);
-        pig.movement.Position = Hero.movement.Position;
+        pig.Movement.Position = Hero.movement.Position;
         Run(0.2f);
         var squad = Scene.Find<RecruitmentSystem>()!;
         squad.TryAddToBack(pig);

@@ -54,7 +54,7 @@ public class SimpleWallTests
         using (field)
         {
             var (zombie, pit) = (field.Send("zombie", 60.5f, health: 1e6f), wall.tarPit!);
-            zombie.movement.Enabled = false;
+            zombie.Movement.Enabled = false;
             wall.ReceiveDamage(70, DamageType.Default);
             Assert.False(pit.IsBurning);
             wall.ReceiveDamage(1, DamageType.Default);

@@ -49,7 +49,7 @@ public sealed class SoundsInPlayTests : IDisposable
             var pig = scene.FindAll<WoodCutterAnimationController>().MinBy(pig => MathF.Abs(pig.Position.X - Hero.Position.X))!;
             var unit = pig.Object.GetAbove<UnitObject>()!;
             unit.stateManager.StopMachine();
-            unit.movement.Enabled = false;
+            unit.Movement.Enabled = false;
             pig.Walk(false);
             pig.Require<Animator>().SetTrigger("StandUp");
             pig.Gather(true);

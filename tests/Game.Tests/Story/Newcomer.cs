@@ -119,7 +119,7 @@ sealed class Newcomer
     {
         var hero = Find<Player>();
         if (hero.InDungeon) return false;
-        var enemies = Scene.FindAll<Enemy>().Where(static enemy => enemy.health > 0 && enemy.Position.Y > DepthsValues.Floor / 2).ToArray();
+        var enemies = Scene.FindAll<Enemy>().Where(static enemy => enemy.Health > 0 && enemy.Position.Y > DepthsValues.Floor / 2).ToArray();
         if (enemies.Length == 0) return false;
         _player.GoTo(enemies.MinBy(enemy => MathF.Abs(enemy.Position.X - hero.Position.X))!.Position.X - 1);
         foreach (var enemy in enemies.Where(enemy => MathF.Abs(enemy.Position.X - hero.Position.X) < Reach)) enemy.ReceiveDamage(10000, DamageType.Natural);

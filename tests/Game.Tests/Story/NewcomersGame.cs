@@ -25,7 +25,7 @@ sealed class NewcomersGame : IDisposable
 
     /// <summary>What the lessons say at the moment, if anything.</summary>
     public string Told => Manager.UIElements is { mainFrame.Object.ActiveInHierarchy: true, mainText: var text } ? text.Require<Label>().Text : "";
-    public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(static enemy => enemy.health > 0);
+    public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(static enemy => enemy.Health > 0);
 
     public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;
 

@@ -104,7 +104,7 @@ sealed class StoryReader : IDisposable
         {
             if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
             // Another one may come tomorrow.
-            GoTo((World.Scenes.Active.FindAll<T>().Find(static pig => pig.health > 0) ?? throw new DayIsOver()).Position.X);
+            GoTo((World.Scenes.Active.FindAll<T>().Find(static pig => pig.Health > 0) ?? throw new DayIsOver()).Position.X);
             Computer.Game.Run(0.2f);
             while (Read()) Computer.Game.Run(Look);
             EndWithDay();

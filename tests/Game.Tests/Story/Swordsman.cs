@@ -41,7 +41,7 @@ sealed class Swordsman(StoryReader player)
         }
         input.ReleaseAll();
 
-        bool IsMeant(Enemy enemy) => enemy is { health: > 0 } and not Vampire { VampireState: not VampireState.Live }
+        bool IsMeant(Enemy enemy) => enemy is { Health: > 0 } and not Vampire { VampireState: not VampireState.Live }
             && System.Numerics.Vector3.Distance(enemy.Position, hero.Position) < Near;
     }
 

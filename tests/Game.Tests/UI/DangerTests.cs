@@ -47,9 +47,9 @@ public class DangerTests
         using var page = new OpenPage(SceneNames.Level);
         var (watch, counter) = (page.Find<FallenPigsWatch>(), page.World.Container.Resolve<UserInterface>().Pigs.CountDisp);
         var pig = page.World.Scenes.Active.FindAll<UnitObject>().First(static pig => pig.stateData is not null);
-        pig.movement.Position = pig.Position with { X = -150 };
+        pig.Movement.Position = pig.Position with { X = -150 };
         page.Run(0.1f);
-        while (pig.health > 0) pig.ReceiveDamage(100, IDamageable.DamageType.Default);
+        while (pig.Health > 0) pig.ReceiveDamage(100, IDamageable.DamageType.Default);
         page.Run(0.3f);
         Assert.Equal(Color.Red, counter.Color);
         Assert.Equal((true, false), (watch.left.Require<Image>().Color.A > 0.5f, watch.right.Require<Image>().Color.A > 0));

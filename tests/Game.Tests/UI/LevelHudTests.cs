@@ -144,10 +144,10 @@ public class LevelHudTests
         // Away from everybody else's blows.
         var enemy = scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
         enemy.Object.SetActive(true);
-        (enemy.health, enemy.Position) = (1000, new(-300, -4, 0));
+        (enemy.Health, enemy.Position) = (1000, new(-300, -4, 0));
         page.Run(0.1f);
         for (var i = 0; i < 3; i++) enemy.ReceiveDamage(20, IDamageable.DamageType.Default);
-        Assert.Equal($"{1000 - enemy.health}", Assert.Single(scene.FindAll<PopupView>(), static number => number.Position.X < -200)._text.Text);
+        Assert.Equal($"{1000 - enemy.Health}", Assert.Single(scene.FindAll<PopupView>(), static number => number.Position.X < -200)._text.Text);
 
         var hero = page.Find<Player>().movement;
         hero.Position = hero.Position with { X = scene.Find<TownHallModule>()!.Position.X };

@@ -32,10 +32,10 @@ public class ArcherTests
         field.Press(Key.W);
         field.Run(2);
         var enemy = field.Send("zombie", archer.Position.X + away, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         field.Run(16);
         var pause = field.Data.configs.GetUnitConfig(type)!.combat_params.attack_speed;
-        Assert.InRange((1e6f - enemy.health) / archer.AttackType!.Damage, 0.6f * 16 / pause, 16 / pause + 3);
+        Assert.InRange((1e6f - enemy.Health) / archer.AttackType!.Damage, 0.6f * 16 / pause, 16 / pause + 3);
         Assert.Equal(float.Sign(away), archer.Transform.LocalScale.X);
     }
 

@@ -86,7 +86,7 @@ public class ArrivalsTests
         Assert.True(field.RunUntil(() => forks.HasRecruit, limit: 6));
 
         forks.ReleaseRecruit();
-        villager.movement.Position = new(field.Rules.GameManager.LastLeftBase.Position.X - 8, -4, 0);
+        villager.Movement.Position = new(field.Rules.GameManager.LastLeftBase.Position.X - 8, -4, 0);
         field.Send("zombie", villager.Position.X - 8);
         Assert.True(field.RunUntil(() => villager.Position.X > field.Rules.GameManager.LastLeftBase.Position.X - 3, limit: 6));
     }

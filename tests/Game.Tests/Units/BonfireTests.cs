@@ -40,7 +40,7 @@ public class BonfireTests
         using var field = Village.InPeace();
         var fire = field.Troop.Fire;
         UnitObject[] pigs = [.. Enumerable.Range(0, 5).Select(i => field.Spawn("woodcutter", fire.Position.X + i - 2))];
-        foreach (var pig in pigs) pig.health = 20;
+        foreach (var pig in pigs) pig.Health = 20;
         field.Run(6);
         var seated = pigs.Where(pig => pig.OnBonfire).ToArray();
         Assert.Equal(4, seated.Select(pig => MathF.Round(pig.Position.X)).Distinct().Count());

@@ -30,9 +30,9 @@ public class DrummerTests
         float GainAt(float x)
         {
             field.GoTo(x);
-            hero.health = 50;
+            hero.Health = 50;
             field.Run(7);
-            return (hero.health - 50) / 7;
+            return (hero.Health - 50) / 7;
         }
     }
 }

@@ -20,6 +20,6 @@ public class FlamethrowerFieldTests
         Assert.True(field.RunUntil(() => !flowers.Active, limit: 60), $"{flowers.GetAllBelow<DeadFlower_V2>().Count} left, he is at {pyro.Position.X}");
         Assert.Equal(pyro.MaxHealth, pyro.Health);
         Assert.True(field.RunUntil(() => !pyro.HasWorkZone, limit: 2));
-        Assert.Equal([CollisionLayers.Enemy], ((MeleeAttack)pyro.attackType!).targetLayers);
+        Assert.Equal([CollisionLayers.Enemy], ((MeleeAttack)pyro.AttackType!).targetLayers);
     }
 }

@@ -17,7 +17,7 @@ public class FlamethrowerTests
 
         pyro.isImmortal = true;
         var enemy = field.Send("zombie", pyro.Position.X + 3.5f, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 2));
         var untilEmpty = tank.Capacity / tank._fuelConsumePerCall / 2;
         Assert.True(field.RunUntil(() => tank.CurrentFuel < 0.35f * tank.Capacity, limit: untilEmpty));
@@ -37,7 +37,7 @@ public class FlamethrowerTests
         foreach (var pyro in pyros) pyro.isImmortal = true;
         field.GoToHour(18);
         field.Run(6);
-        field.Send("zombie", 34, health: 1e6f).movement.Enabled = false;
+        field.Send("zombie", 34, health: 1e6f).Movement.Enabled = false;
         Assert.True(field.RunUntil(() => Distance() >= 1, limit: 10), $"{Distance()}");
 
         float Distance()
@@ -72,7 +72,7 @@ public class FlamethrowerTests
         field.Press(Key.W);
         Assert.Equal([pyro], field.Squad.FrontRecruits);
         var enemy = field.Send("zombie", 62, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 8));
         Assert.False(pyro.Occupied);
 

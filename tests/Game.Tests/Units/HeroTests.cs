@@ -24,7 +24,7 @@ public class HeroTests
         var behind = village.Send("zombie", 123, health: 1000);
         village.Hero.movement.RotateTowards(System.Numerics.Vector3.Zero);
         blows = 0;
-        Assert.True(village.RunUntil(() => blows > 0, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.health}");
+        Assert.True(village.RunUntil(() => blows > 0, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.Health}");
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public class HeroTests
         var zombie = village.Send("zombie", 117.5f, health: 1000);
         zombie.Movement.Enabled = false;
         zombie.Object.GetBelow<StateManager>()!.StopMachine();
-        Assert.True(village.RunUntil(() => zombie.health < 1000, 5));
+        Assert.True(village.RunUntil(() => zombie.Health < 1000, 5));
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public class HeroTests
             case "without a body": enemy.Get<Collider>()!.Enabled = false; break;
             case "destroyed": enemy.Object.Destroy(); break;
             case "carried away": enemy.Position += new System.Numerics.Vector3(50, 0, 0); break;
-            default: enemy.health = 0; break;
+            default: enemy.Health = 0; break;
         }
         swings = 0;
         field.Run(3);
@@ -198,10 +198,10 @@ public class HeroTests
         var record = field.Data.progress.getHero("warrior")!;
         field.Hold(Key.D, 1);
         field.Run(1);
-        field.Hero.health = 120.5f;
+        field.Hero.Health = 120.5f;
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal((120.5f, field.Hero.Position.X), (record.hp, record.posX));
-        field.Hero.health = -1;
+        field.Hero.Health = -1;
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal(300, record.hp);
     }

@@ -191,7 +191,7 @@ public sealed class KeeperTests
             let pig = entry.Pig!
             let way = pig.Position - ((Component)entry.Keeper).Position
             let longest = entry.Keeper is ArcherDefencePost ? 8 : 6 + 2 * Kept().Count(other => other.Keeper == entry.Keeper)
-            where pig.movement.Direction == MovementDirection.Stand && way.Length() > longest
+            where pig.Movement.Direction == MovementDirection.Stand && way.Length() > longest
             select $"{Describe(pig)} is {way.Length():0.0} away from them";
 
         IEnumerable<(UnitObject? Pig, IKeeper Keeper)> Kept()

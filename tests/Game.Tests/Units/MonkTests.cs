@@ -28,8 +28,8 @@ public class MonkTests
         field.Press(Key.W);
         field.Run(2);
         var enemy = field.Send("zombie", 63, health: 1e6f);
-        enemy.movement.Enabled = false;
-        Assert.True(field.RunUntil(() => enemy.health < 1e6f, limit: 6));
+        enemy.Movement.Enabled = false;
+        Assert.True(field.RunUntil(() => enemy.Health < 1e6f, limit: 6));
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         Assert.True(field.RunUntil(() => field.Squad.BackRecruits.Count == 1, limit: 2));
     }

@@ -13,7 +13,7 @@ sealed class Pig : UnitObject
         var pig = new Pig
         {
             Front = front,
-            movement = new Movement { maxSpeed = 7, acceleration = 40, deceleration = 50, yOffset = -4 },
+            Movement = new Movement { maxSpeed = 7, acceleration = 40, deceleration = 50, yOffset = -4 },
             stateManager = new StateManager { currentState = idle, allPossibleStates = [idle], skipFrames = { skipFramesCount = -1 } },
             Lantern = new BackLantern(),
         };
@@ -21,7 +21,7 @@ sealed class Pig : UnitObject
         {
             Position = new(x, -4, 0),
             Layer = CollisionLayers.Unit,
-            Components = { pig.movement, pig, new BoxCollider { Center = new(0, 1.5f, 0), Size = new(1, 3, 1) }, pig.stateManager, idle },
+            Components = { pig.Movement, pig, new BoxCollider { Center = new(0, 1.5f, 0), Size = new(1, 3, 1) }, pig.stateManager, idle },
             Children = { new SceneObject("Lantern") { Active = false, Components = { pig.Lantern } } },
         });
         var numbers = field.Data.configs.GetUnitConfig("archer")!;

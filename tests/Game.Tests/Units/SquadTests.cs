@@ -53,7 +53,7 @@ public class SquadTests
         using var field = Village.InPeace();
         var wall = field.Town["barricade-right-1"];
         var archer = field.Spawn("archer", wall.Position.X - 2);
-        wall.archerDefencePos!.Equip(archer, (RangedAttack)archer.attackType!);
+        wall.archerDefencePos!.Equip(archer, (RangedAttack)archer.AttackType!);
         Assert.True(archer.OnBase);
         field.GoTo(wall.Position.X - 3);
         field.Press(Key.W);
@@ -70,13 +70,13 @@ public class SquadTests
         foreach (var pig in pigs) pig.Object.Add(new MovementSpeedVariation { time = 0.2f });
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.A, 1.5f);
-        Assert.Equal(pigs.Length, pigs.Select(static pig => pig.movement.MaxSpeed).Distinct().Count());
+        Assert.Equal(pigs.Length, pigs.Select(static pig => pig.Movement.MaxSpeed).Distinct().Count());
 
         field.Run(120);
-        Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+        Assert.All(pigs, pig => Assert.InRange(pig.Movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
 
         field.Hold(Key.A, 40);
-        Assert.All(pigs, pig => Assert.InRange(pig.movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
+        Assert.All(pigs, pig => Assert.InRange(pig.Movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
     }
 
     [Fact]

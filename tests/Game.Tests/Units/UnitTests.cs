@@ -41,7 +41,7 @@ public class UnitTests
     {
         using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 5);
-        pig.health = 25;
+        pig.Health = 25;
         field.Bonfires.AddBonfire(new BackLantern());
         field.Bonfires.AddBonfire(new BackLantern());
         field.Bonfires.Upgrade();

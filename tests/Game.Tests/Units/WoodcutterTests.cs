@@ -17,7 +17,7 @@ public class WoodcutterTests
         field.Run(2);
 
         var enemy = field.Send("zombie", 14, health: 1e6f);
-        Assert.True(field.RunUntil(() => enemy.health < 1e6f && !pig.Occupied, limit: 8));
+        Assert.True(field.RunUntil(() => enemy.Health < 1e6f && !pig.Occupied, limit: 8));
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         Assert.True(field.RunUntil(() => pig.Occupied, limit: 2));
         Assert.True(pig.Health > 0);
@@ -145,7 +145,7 @@ public class WoodcutterTests
         Assert.InRange(mended, 310, 390);
 
         var enemy = field.Send("zombie", wall.Position.X + 9, health: 1e6f);
-        enemy.movement.Enabled = false;
+        enemy.Movement.Enabled = false;
         field.Run(0.1f);
         (mended, var stacking) = (wall.integrity.health, pig.Stacking);
         field.Run(3);

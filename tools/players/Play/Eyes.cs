@@ -37,7 +37,7 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
         }
         Foes.Clear();
         foreach (var enemy in level.Enemies)
-            if (enemy.health > 0 && enemy.IsActiveAndEnabled && Sees(enemy)) Foes.Add(enemy);
+            if (enemy.Health > 0 && enemy.IsActiveAndEnabled && Sees(enemy)) Foes.Add(enemy);
         foreach (var pig in level.Pigs)
             if (Sees(pig)) _pigs[pig] = pig.Position.X;
         foreach (var pig in _pigs.Keys)

@@ -28,7 +28,7 @@ public sealed class LevelParts(PlayedGame game)
         Enemies.Clear();
         Pigs.Clear();
         foreach (var somebody in Scene!.FindAll<BaseEntity>())
-            if (somebody is Enemy { health: > 0 } enemy) Enemies.Add(enemy);
+            if (somebody is Enemy { Health: > 0 } enemy) Enemies.Add(enemy);
             else if (somebody is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
     }
 

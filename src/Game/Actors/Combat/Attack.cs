@@ -3,20 +3,15 @@ namespace Fenholt.Actors;
 /// <summary>What every fighter hits with. A second set of parameters can take the place of its own.</summary>
 public abstract class Attack : Component
 {
-    public float damage;
-    public float crit_damage;
-    public float crit_chance;
-    public float attack_speed;
     public BoxCollider? attackBox;
-    public DamageType dmgType;
-
-    public float Damage { get => damage; set => damage = value; }
-    public float CritDamage { get => crit_damage; set => crit_damage = value; }
-    public float CritChance { get => crit_chance; set => crit_chance = value; }
-    public float AttackInterval { get => attack_speed; set => attack_speed = value; }
-    public DamageType DmgType { get => dmgType; set => dmgType = value; }
 
     float? _ownDamage;
+
+    public float Damage { get; set; }
+    public float CritDamage { get; set; }
+    public float CritChance { get; set; }
+    public float AttackInterval { get; private set; }
+    public DamageType DmgType { get; set; }
 
     /// <summary>On top of its own, as long as the hero's aura reaches its owner.</summary>
     public float BuffedDamage { get; set; }
@@ -27,7 +22,7 @@ public abstract class Attack : Component
         stats ??= new AttackStats();
         stats.SetNativeAttackStats(combatParams);
         Fill(combatParams);
-        attack_speed = stats.attackSpeed;
+        AttackInterval = stats.attackSpeed;
     }
 
     public void SetAttack(CombatParamsDataAccessor combatParams)
@@ -47,7 +42,7 @@ public abstract class Attack : Component
     public void SetOwnDamage(float value)
     {
         _ownDamage = value;
-        if (stats?.modifiedStats is null) damage = value;
+        if (stats?.modifiedStats is null) Damage = value;
     }
 
     public void ResetParams()
@@ -58,10 +53,10 @@ public abstract class Attack : Component
             return;
         }
         Fill(parameters);
-        attack_speed = parameters.attack_speed;
+        AttackInterval = parameters.attack_speed;
     }
 
-    public void ChangeDamage(int newDamage) => damage = newDamage;
+    public void ChangeDamage(int newDamage) => Damage = newDamage;
 
     public void SetAttackRange(float range)
     {
@@ -73,10 +68,10 @@ public abstract class Attack : Component
     void Fill(CombatParamsDataAccessor parameters)
     {
         SetAttackRange(parameters.range);
-        damage = stats?.modifiedStats is null && _ownDamage is { } own ? own : parameters.damage;
-        crit_damage = parameters.crit_dmg;
-        crit_chance = parameters.crit_chance;
-        dmgType = DamageModifierController.GetDamageTypeFromString(parameters.type);
+        Damage = stats?.modifiedStats is null && _ownDamage is { } own ? own : parameters.damage;
+        CritDamage = parameters.crit_dmg;
+        CritChance = parameters.crit_chance;
+        DmgType = DamageModifierController.GetDamageTypeFromString(parameters.type);
     }
 
     public sealed class AttackStats

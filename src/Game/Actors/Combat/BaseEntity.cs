@@ -10,24 +10,20 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
 
     public readonly SceneEvent onReceiveDamage = [];
 
-    public float health = 300;
     public ArmorType armorType;
     public float armorValue;
-    public Attack? attackType;
     public bool isImmortal;
     public ParticleSystem? healParticles;
-    public int _targetingPriority;
 
-    protected float maxHealth;
     protected float _defaultHealth;
 
     PopupCreator _popupCreator = null!;
     bool _isCritical;
 
-    public float Health => health;
-    public float MaxHealth => maxHealth;
-    public Attack? AttackType => attackType;
-    public int targetingPriority => _targetingPriority;
+    public float Health { get; set; } = 300;
+    public float MaxHealth { get; set; }
+    public Attack? AttackType { get; set; }
+    public int targetingPriority { get; set; }
 
     public event Action? onDieOrDestroy;
     public Action? onDieOneShot { get; set; }
@@ -40,14 +36,14 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
 
     public virtual void InitHealth(float health, float maxHealth)
     {
-        this.maxHealth = maxHealth;
-        this.health = health;
+        MaxHealth = maxHealth;
+        Health = health;
     }
 
     public virtual void InitializeEnemy(UnitDataAccessor data)
     {
-        health = maxHealth = _defaultHealth = data.max_hp;
-        attackType?.Initialize(data.combat_params);
+        Health = MaxHealth = _defaultHealth = data.max_hp;
+        AttackType?.Initialize(data.combat_params);
         armorType = DamageModifierController.GetArmorTypeFromString(data.armor.type);
         armorValue = data.armor.value;
     }
@@ -56,19 +52,19 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public virtual bool ReceiveDamage(float damage, DamageType dmgtype)
     {
         if (isImmortal) return false;
-        if (health <= 0) return true;
+        if (Health <= 0) return true;
 
         var dealt = Reduced(damage, dmgtype);
-        var left = health - dealt;
+        var left = Health - dealt;
         onReceiveDamage.Invoke();
         ViewDamage(dealt, _isCritical);
         _isCritical = false;
         if (left > 0)
         {
-            health = left;
+            Health = left;
             return false;
         }
-        health = Dead;
+        Health = Dead;
         Die();
         return true;
     }
@@ -79,8 +75,8 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
 
     public virtual void Heal(float amount)
     {
-        if (health >= maxHealth) return;
-        health = MathF.Min(health + amount, maxHealth);
+        if (Health >= MaxHealth) return;
+        Health = MathF.Min(Health + amount, MaxHealth);
         if (healParticles is { IsPlaying: false } particles) particles.Play();
     }
 
@@ -92,8 +88,8 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         while (Sightings.Count > 0) Sightings[^1].Range.Leave(this);
     }
 
-    public void AddHealth(float amount) => health += amount;
-    public void RemoveHealth(float amount) => health -= amount;
+    public void AddHealth(float amount) => Health += amount;
+    public void RemoveHealth(float amount) => Health -= amount;
     public void SetCriticalAttack() => _isCritical = true;
 
     public void ViewDamage(float dmg, bool isCritical)

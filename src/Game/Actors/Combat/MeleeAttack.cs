@@ -25,7 +25,7 @@ public class MeleeAttack : Attack
         hitEffect?.Play();
         var (dealt, isCritical) = GetTotalDamage();
         if (isCritical) target.SetCriticalAttack();
-        target.ReceiveDamage(dealt, dmgType);
+        target.ReceiveDamage(dealt, DmgType);
         onDealDamage.Invoke();
     }
 
@@ -34,10 +34,10 @@ public class MeleeAttack : Attack
         if (burnObject is not null) Burn.SetAlight(_inReach.AsSpan(0, QueryBox()), burnObject, onDealDamage);
     }
 
-    public void UpgradeDamage(float damageValue) => damage = damageValue;
-    public void BuffDamage(float damageValue) => damage = damageValue;
-    public void UpgradeCritChance(float chance) => crit_chance = chance;
-    public void UpgradeCritDamage(float damage) => crit_damage = damage;
+    public void UpgradeDamage(float damageValue) => Damage = damageValue;
+    public void BuffDamage(float damageValue) => Damage = damageValue;
+    public void UpgradeCritChance(float chance) => CritChance = chance;
+    public void UpgradeCritDamage(float damage) => CritDamage = damage;
 
     BaseEntity? FindTarget()
     {
@@ -58,8 +58,8 @@ public class MeleeAttack : Attack
 
     (float Damage, bool IsCritical) GetTotalDamage()
     {
-        var isCritical = crit_chance >= World.Random.Range(0, 100);
-        var full = damage + BuffedDamage;
-        return (isCritical ? full * (crit_damage + 100) / 100 : full, isCritical);
+        var isCritical = CritChance >= World.Random.Range(0, 100);
+        var full = Damage + BuffedDamage;
+        return (isCritical ? full * (CritDamage + 100) / 100 : full, isCritical);
     }
 }

@@ -60,8 +60,8 @@ public class RangedAttack : Attack
         if (projectile is null) return;
         var shot = _diContainer.Create(projectile, Position).Require<Projectile>();
         shot.InitializeGroundValue(_groundValue);
-        shot.damage = (damage + BuffedDamage) * (arrowContainer?.DamageFactor ?? 1);
-        shot.dmgType = dmgType;
+        shot.damage = (Damage + BuffedDamage) * (arrowContainer?.DamageFactor ?? 1);
+        shot.dmgType = DmgType;
         shot.Launch(initialPoint.Position, initialPoint.Rotation,
             (shootForce + World.Random.Range(-scatterValue, scatterValue)) * forceMagnifier);
     }

@@ -7,22 +7,22 @@ public sealed class StruckProp : BaseEntity
 
     protected override void OnFirstRun()
     {
-        health = prop.startHealth;
+        Health = prop.startHealth;
         prop.Dead.AddListener(End);
     }
 
     public override bool ReceiveDamage(float damage, DamageType dmgtype)
     {
-        if (health <= 0) return true;
+        if (Health <= 0) return true;
         onReceiveDamage.Invoke();
         ViewDamage(damage, isCritical: false);
         prop.DealDamage(damage);
-        return health <= 0;
+        return Health <= 0;
     }
 
     void End(DamageableObject dead)
     {
-        health = 0;
+        Health = 0;
         TellGone();
     }
 }

@@ -17,15 +17,13 @@ public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
     /// <summary>Whether a defender may climb on now.</summary>
     public virtual bool CanEquipRecruits { get; set; }
 
-    public new float MaxHealth { get => maxHealth; set => maxHealth = value; }
-
     protected float HealthShare => Health / MaxHealth;
 
     [Inject]
     public void Construct(GameManager gameManager, UpgradesManager upgradesManager) =>
         (this.gameManager, this.upgradesManager) = (gameManager, upgradesManager);
 
-    protected override void OnCreated() => health = maxHealth;
+    protected override void OnCreated() => Health = MaxHealth;
 
     /// <summary>Neither armour nor kind of damage count. Nobody learns from the answer whether it fell.</summary>
     public override bool ReceiveDamage(float damage, IDamageable.DamageType dmgtype)
@@ -37,8 +35,8 @@ public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
     public virtual void DealDamage(float dmg)
     {
         OnRecieveDamage.Invoke();
-        health -= dmg;
-        if (health <= 0) Destroy();
+        Health -= dmg;
+        if (Health <= 0) Destroy();
     }
 
     /// <summary>Takes the whole structure away.</summary>
@@ -59,12 +57,12 @@ public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
     /// <summary>Whether there was anything to heal.</summary>
     public new virtual bool Heal(float value)
     {
-        var wasHurt = health < MaxHealth;
-        health = wasHurt ? MathF.Min(health + value, MaxHealth) : MaxHealth;
+        var wasHurt = Health < MaxHealth;
+        Health = wasHurt ? MathF.Min(Health + value, MaxHealth) : MaxHealth;
         return wasHurt;
     }
 
-    public virtual void initLocalState(UserStructureDataAccessor structureData) => health = structureData.hp;
+    public virtual void initLocalState(UserStructureDataAccessor structureData) => Health = structureData.hp;
 
     public virtual void initLocalState(UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig) =>
         InitHealth(structureData.hp, structureConfig.getLevelDataOfStructure(structureData.level)?.max_hp ?? structureConfig.max_hp);

@@ -9,7 +9,7 @@ public sealed class EquipInteractionZone : InteractionZone
 
     public override bool Interact(UnitObject recruit)
     {
-        _onTheWay.RemoveAll(unit => unit.interactionZone != this);
+        _onTheWay.RemoveAll(unit => unit.WorkZone != this);
         if (recruit is not (ArcherObject or CrossBowMan) || post.FreePlaces <= _onTheWay.Count) return Refuse(recruit);
         _onTheWay.Add(recruit);
         return Accept(recruit);

@@ -45,11 +45,11 @@ public sealed class BatObject : Enemy
     {
         _attackSequence?.Complete();
         (_home, _prey, _hasBitten) = (Position, enemyPositon, false);
-        movement.Enabled = false;
-        movement.RotateTowards(enemyPositon);
+        Movement.Enabled = false;
+        Movement.RotateTowards(enemyPositon);
         _animController.Pike(true);
         if (_attackSequence is not null) _attackSequence.Restart();
-        else _attackSequence = World.Tweens.Run(this, 0, 1, attackTime, Dive).Eased(Ease.Linear).OnComplete(() => movement.Enabled = true);
+        else _attackSequence = World.Tweens.Run(this, 0, 1, attackTime, Dive).Eased(Ease.Linear).OnComplete(() => Movement.Enabled = true);
     }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)

@@ -98,7 +98,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     public void OnEvent(WinRulePassedEvent message) => _isDayWon = true;
 
-    public void ResetParams() => (health, armorValue) = (Data.max_hp, Data.armor.value);
+    public void ResetParams() => (Health, armorValue) = (Data.max_hp, Data.armor.value);
 
     /// <summary>Like new, for the next visitor of its crypt.</summary>
     public void ComeBack()
@@ -117,7 +117,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     public void ShootHead()
     {
         physicsHead.Object.SetActive(true);
-        physicsHead.AddImpulse(s_headImpulse with { X = s_headImpulse.X * movement.Transform.LocalScale.X });
+        physicsHead.AddImpulse(s_headImpulse with { X = s_headImpulse.X * Movement.Transform.LocalScale.X });
         physicsHead.AddTorque(HeadTorque);
         AnalyticsEvents.VampireKilled();
     }
@@ -138,8 +138,8 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     {
         onDie.Invoke();
         FireParticles?.Stop();
-        movement.FullStop();
-        movement.Enabled = life.collider.Enabled = false;
+        Movement.FullStop();
+        Movement.Enabled = life.collider.Enabled = false;
         _interactionZone.Object.SetActive(true);
         if (!CanBeFinished) _globalObjectPool.GoDown(this);
     }

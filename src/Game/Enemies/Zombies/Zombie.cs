@@ -30,7 +30,7 @@ public class Zombie : Enemy, IKnockable
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)
     {
-        if (health <= 0) return true;
+        if (Health <= 0) return true;
         onReceiveDamage.Invoke();
         _zombieAnimator.TakeDamage();
         var isDead = base.ReceiveDamage(dmg, dmgtype);
@@ -79,7 +79,7 @@ public class Zombie : Enemy, IKnockable
     public void ExplodeHeadIn(float sec) => Delay(sec, ExplodeHead);
 
     /// <summary>Heavy zombies hardly move.</summary>
-    public virtual void KnockBack(float force, Vector3 dir) => movement.KnockBack(force * (1 - mass.ObjectMass / 100), dir);
+    public virtual void KnockBack(float force, Vector3 dir) => Movement.KnockBack(force * (1 - mass.ObjectMass / 100), dir);
 
     public void DeathBehaviour()
     {
@@ -105,7 +105,7 @@ public class Zombie : Enemy, IKnockable
     /// <summary>The dead have lost so much that nobody looks for scratches.</summary>
     void ShowWounds()
     {
-        var label = (health / _defaultHealth) switch
+        var label = (Health / _defaultHealth) switch
         {
             > 0.66f or <= 0 => ZOMBIE_NORMAL_LABEL,
             > 0.33f => "Hurt",

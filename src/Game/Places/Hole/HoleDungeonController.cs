@@ -76,7 +76,7 @@ public sealed class HoleDungeonController : Component
     /// <summary>A line from each of the pigs who has come out alive.</summary>
     public void LetPigsThank(ConversationLine[] lines)
     {
-        foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.health > 0).Zip(lines))
+        foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.Health > 0).Zip(lines))
             pig.Get<PunchlineController>()?.TriggerPunchline(line, ThanksLast);
     }
 

@@ -66,7 +66,7 @@ public sealed class ZombieSpawner : Component
     {
         foreach (var fallen in _spawnedZombies.ToArray())
         {
-            if (!fallen.Alive() || fallen.health <= 0) continue;
+            if (!fallen.Alive() || fallen.Health <= 0) continue;
             fallen.SetHealth(0);
             fallen.CheckHealth();
             yield return Wait.Seconds(_zombieKillDelay);

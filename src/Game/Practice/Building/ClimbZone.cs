@@ -16,7 +16,7 @@ public sealed class ClimbZone : InteractionZone
         return Accept(recruit);
     }
 
-    bool IsComing => _onTheWay?.interactionZone == this;
+    bool IsComing => _onTheWay?.WorkZone == this;
 
     protected override void OnFrame()
     {

@@ -26,7 +26,7 @@ public sealed class WorkerBuildState : WorkState
     public override State? RunCurrentState()
     {
         if (_nightEvent || recruit.Occupied) return idleState;
-        if (recruit.interactionZone is not BuildInteractionZone { available: true, site: { } site }) return idleState;
+        if (recruit.WorkZone is not BuildInteractionZone { available: true, site: { } site }) return idleState;
         if (!Stands) return this;
         anim.Building(true);
         site.IncrementProgress(buildPower * World.Time.Delta);
@@ -128,7 +128,7 @@ public sealed class WorkerMerchState : WorkState
     {
         base.RunOnStart();
         (_isEvening, recruitCollider.Enabled) = (false, false);
-        _stall = recruit.interactionZone as ArcheryEquipInteractionZone;
+        _stall = recruit.WorkZone as ArcheryEquipInteractionZone;
     }
 
     public override State? RunCurrentState()

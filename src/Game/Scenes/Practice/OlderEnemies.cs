@@ -70,7 +70,7 @@ static class OlderEnemies
         };
         var idle = new Practice.ZombieSpiderIdleState
         {
-            stateID = "idle", shootState = shoot, spot = spot, move = spider.movement, spiderAttack = spit,
+            stateID = "idle", shootState = shoot, spot = spot, move = spider.Movement, spiderAttack = spit,
         };
         rest.idleState = shoot.idleState = idle;
         return ([idle, shoot, rest], spot);

@@ -11,7 +11,7 @@ static class OlderTroop
     {
         var rig = UnitParts.Body("figures/archer", []);
         var (anim, wounds) = (new Practice.ArcherAnimationController(), new WoundSpriteHandler());
-        var archer = new ArcherObject { movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
+        var archer = new ArcherObject { Movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
         var (idle, shoot) = (new IdleState { stateID = "idle" }, new ShootState { stateID = "shoot" });
         var marksman = new Marksman(
             archer, anim, Quivers.Arrows, BowForce, idle, new Practice.IdleAnimationState { stateID = "pastime" },
@@ -36,7 +36,7 @@ static class OlderTroop
                 { "pastime", anim.StopIdleAnimation },
             },
         };
-        Pieces.OnSteps(archer.movement, anim.Walk);
+        Pieces.OnSteps(archer.Movement, anim.Walk);
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
         var pig = UnitParts.Assemble(
             DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, [.. marksman.Parts(shot), eyes]);
@@ -52,7 +52,7 @@ static class OlderTroop
     public static SceneObject Crossbowman()
     {
         var (rig, anim, wounds) = (UnitParts.Body("figures/crossbowman", []), new CrossBowManAnimationController(), new WoundSpriteHandler());
-        var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
+        var crossbowman = new CrossBowMan { Movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
             crossbowman, anim, Quivers.Bolts, force: 34, new CrossBowIdleState { stateID = "idle" },
             new Practice.IdleAnimationState { stateID = "pastime" },
@@ -62,7 +62,7 @@ static class OlderTroop
             Controller = CrossbowmanTemplate.Moves,
             Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
-        Pieces.OnSteps(crossbowman.movement, anim.Walk);
+        Pieces.OnSteps(crossbowman.Movement, anim.Walk);
         crossbowman.onHighBaseEquip.Bind(() => anim.SetStandingWeigth(0.4f));
         var shot = new CharacterSounds { strike = Sounds.CrossbowShot };
         return UnitParts.Assemble(
@@ -75,7 +75,7 @@ static class OlderTroop
         var (anim, wounds, dust) = (new Practice.WorkerAnimationController { workerVariant = rig }, new MultiWoundSpriteHandler(), Dust());
         var worker = new WorkerObject
         {
-            movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker,
+            Movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker,
         };
         var build = new WorkerBuildState { stateID = "build", anim = anim, buildPower = 12 };
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };
@@ -102,7 +102,7 @@ static class OlderTroop
                 { "hit", blows.AttackStart }, { "hit", blows.AttackEnded }, { "pastime", anim.StopIdleAnimation },
             },
         };
-        Pieces.OnSteps(worker.movement, anim.Walking);
+        Pieces.OnSteps(worker.Movement, anim.Walking);
         var pig = UnitParts.Assemble(
             DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds),
             fight.Mind(build, gather, clear, merch, wait), [.. fight.Parts(), dust.Object]);

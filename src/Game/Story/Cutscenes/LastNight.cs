@@ -22,7 +22,7 @@ public sealed class LastNight : Component
             Object.Scene!.FindAll<Room>().First(room => room.Holds(_player)).Door.DoorEnter();
             yield return Wait.Until(() => _player is { InDungeon: false, Transitioning: false });
         }
-        foreach (var straggler in Object.Scene!.FindAll<Enemy>().Where(static enemy => enemy.health > 0).ToArray()) straggler.Die();
+        foreach (var straggler in Object.Scene!.FindAll<Enemy>().Where(static enemy => enemy.Health > 0).ToArray()) straggler.Die();
         _player.movement.FullStop();
         _player.movement.Position = _player.movement.Position with { X = heroAt };
         cutscene.StartCutscene(0);

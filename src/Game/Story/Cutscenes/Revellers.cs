@@ -11,7 +11,7 @@ public sealed class Revellers : Component
 
     protected override void OnFirstRun()
     {
-        var pigs = Object.Scene!.FindAll<UnitObject>().Where(static unit => unit is { health: > 0, unitTypeID.Length: > 0 }).ToArray();
+        var pigs = Object.Scene!.FindAll<UnitObject>().Where(static unit => unit is { Health: > 0, unitTypeID.Length: > 0 }).ToArray();
         var houses = Object.Scene.FindAll<Building>().Where(static house => house is { state: Building.State.Idle } and not BuildingBarricade);
         var doors = houses.Select(static house => house.Position.X).ToArray();
         for (var i = 0; i < pigs.Length; i++)

@@ -6,12 +6,12 @@ public abstract class Defender : UnitObject, IDefence
     public List<WoundSpriteHandler> _wounds = [];
 
     /// <summary>Whoever is busy hears no call to the walls, and nobody who doesn't belong to the settlement.</summary>
-    protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !movement.Enabled;
+    protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !Movement.Enabled;
 
     /// <summary>Its end of the row behind the wall.</summary>
     protected virtual StackingPosition PlaceBehindWall => StackingPosition.Front;
 
-    bool IsSentElsewhere => WaitForOrder && interactionZone is EquipInteractionZone;
+    bool IsSentElsewhere => WaitForOrder && WorkZone is EquipInteractionZone;
 
     // Some have no row in the balance table that would do it later.
     protected override void OnCreated()
@@ -44,7 +44,7 @@ public abstract class Defender : UnitObject, IDefence
     public override void SetStats(UnitDataAccessor statsData)
     {
         base.SetStats(statsData);
-        attackType?.Initialize(statsData.combat_params);
+        AttackType?.Initialize(statsData.combat_params);
     }
 
     public override void InitHealth(float health, float maxHealth)
@@ -85,7 +85,7 @@ public abstract class Defender : UnitObject, IDefence
     protected bool ShowWounds()
     {
         var changed = false;
-        foreach (var wound in _wounds) changed |= wound.EvaluateWounds(health);
+        foreach (var wound in _wounds) changed |= wound.EvaluateWounds(Health);
         return changed;
     }
 }

@@ -27,7 +27,7 @@ partial class UnitObject
         // Who falls from a post falls once, also when it collapses under him.
         if (_hasDied) return;
         _hasDied = true;
-        health = MathF.Min(health, 0);
+        Health = MathF.Min(Health, 0);
         if (OnBase) FallFromBase();
         else
         {

@@ -19,10 +19,9 @@ partial class UnitObject
 
     /// <summary>On its way to a work zone, which may take it.</summary>
     public bool WaitForOrder => Job is { Place: null } && !DefendingWalls;
-    public bool OrderedToStay => interactionZone is DefenceStackInteractionZone;
-    public InteractionZone? interactionZone => Job?.Zone;
-    public InteractionZone? WorkZone => interactionZone;
-    public bool HasWorkZone => interactionZone.Alive();
+    public bool OrderedToStay => WorkZone is DefenceStackInteractionZone;
+    public InteractionZone? WorkZone => Job?.Zone;
+    public bool HasWorkZone => WorkZone.Alive();
     public StayPoint? GetStayPoint => Job?.Place;
 
     /// <summary>Whoever has had it lets it go first.</summary>

@@ -32,8 +32,8 @@ partial class UnitObject : IHears<SaveStateEvent>
     {
         get
         {
-            var own = health > _lentHealth ? health - _lentHealth : health;
-            return _healthUpg is null || _bonfiresCounted == 0 ? own : own * (1 - _bonfiresCounted * _healthUpg.HealthUpgradeValue / maxHealth);
+            var own = Health > _lentHealth ? Health - _lentHealth : Health;
+            return _healthUpg is null || _bonfiresCounted == 0 ? own : own * (1 - _bonfiresCounted * _healthUpg.HealthUpgradeValue / MaxHealth);
         }
     }
 
@@ -50,7 +50,7 @@ partial class UnitObject : IHears<SaveStateEvent>
 
     List<string>? Restore(UnitStateDataAccessor record, UnitDataAccessor config)
     {
-        Position = new Vector3(record.x_pos, movement.YOffset, 0);
+        Position = new Vector3(record.x_pos, Movement.YOffset, 0);
         Transform.LocalScale = Transform.LocalScale with { X = record.x_pos > 0 ? 1 : -1 };
         InitHealth(record.hp > 0 ? MathF.Min(record.hp, config.max_hp) : config.max_hp, config.max_hp);
         var saved = record.state_arguments.GetValueOrDefault(StateManagerHeader);

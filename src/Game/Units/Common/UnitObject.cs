@@ -19,7 +19,6 @@ public abstract partial class UnitObject : BaseEntity
     public bool freezeRotation;
     public bool blockRecruitCountChange;
     public Transform? _modelTransform;
-    public Movement movement = null!;
     public StateManager stateManager = null!;
     public BackLantern? Lantern;
     public Fall? fall;
@@ -48,14 +47,12 @@ public abstract partial class UnitObject : BaseEntity
     /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
+    public Movement Movement { get; set; } = null!;
     public UnitStateDataAccessor? stateData { get; private set; }
     public RecruitmentSystem? recruitmentSystem { get; private set; }
     public HintBar? hint { get; private set; }
     public virtual SortingGroup? Sorting { get; private set; }
 
-    public Movement Movement => movement;
-    public StateManager StateManger => stateManager;
-    public RecruitmentSystem? RecSystem => recruitmentSystem;
     public string unitID => stateData?.unit_id ?? "";
     public string unitTypeID => stateData?.unit_type ?? "";
 
@@ -64,7 +61,7 @@ public abstract partial class UnitObject : BaseEntity
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
     /// <summary>Whole, as long as no record says otherwise.</summary>
-    protected override void OnCreated() => maxHealth = health;
+    protected override void OnCreated() => MaxHealth = Health;
 
     protected override void OnEnabled()
     {
@@ -116,8 +113,8 @@ public abstract partial class UnitObject : BaseEntity
     /// <summary>Grows the health, and keeps the share of it that is left.</summary>
     public void HealthUpgrade(float healthValue)
     {
-        health += health / maxHealth * healthValue;
-        maxHealth += healthValue;
+        Health += Health / MaxHealth * healthValue;
+        MaxHealth += healthValue;
     }
 
     /// <summary>Health that lasts as long as the hero is near.</summary>
@@ -131,7 +128,7 @@ public abstract partial class UnitObject : BaseEntity
     public void TakeBackHealth(float amount)
     {
         _lentHealth -= amount;
-        if (health > amount) RemoveHealth(amount);
+        if (Health > amount) RemoveHealth(amount);
     }
 
     /// <summary>Part of the hero's aura: roles that work multiply the speed of it.</summary>
@@ -169,9 +166,9 @@ public abstract partial class UnitObject : BaseEntity
     /// <summary>Called on arrival: tells when nobody has any use for the unit.</summary>
     public void CheckAfterRelease()
     {
-        if (Keeper is not null || HasWorkZone || !movement.Enabled) return;
+        if (Keeper is not null || HasWorkZone || !Movement.Enabled) return;
         OnEmptyDestination.Invoke();
-        movement.OnReachedDestination.RemoveAllListeners();
+        Movement.OnReachedDestination.RemoveAllListeners();
     }
 
     public void EquipLantern()
@@ -213,10 +210,10 @@ public abstract partial class UnitObject : BaseEntity
 
     void MoveToDestination()
     {
-        if (!movement.Alive() || !movement.Enabled) return;
+        if (!Movement.Alive() || !Movement.Enabled) return;
         if (_targetTransform.Alive()) (_destination, _hasDestination) = (_targetTransform.Position, true);
-        if (_hasDestination) movement.MoveTo(_destination, reachDistance, freezeRotation);
-        else movement.FullStop();
+        if (_hasDestination) Movement.MoveTo(_destination, reachDistance, freezeRotation);
+        else Movement.FullStop();
     }
 
     // Every bonfire counts once, however often the unit is switched off and on again.

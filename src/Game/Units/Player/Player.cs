@@ -73,7 +73,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     protected override void OnFrame()
     {
         _passiveRegenTimer += World.Time.Delta;
-        if (_passiveRegenTimer < 1 || health <= 0) return;
+        if (_passiveRegenTimer < 1 || Health <= 0) return;
         _passiveRegenTimer = 0;
         GainHealth(stats.regen);
     }
@@ -99,7 +99,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     {
         stats = heroStats;
         // Nobody begins a day dead: a record without health means a whole hero.
-        health = _heroData is { hp: > 0 } saved ? saved.hp : stats.maxhealth;
+        Health = _heroData is { hp: > 0 } saved ? saved.hp : stats.maxhealth;
         attack.Initialize(stats);
         ApplyStatsValues();
         stats.onChange += ApplyStatsValues;
@@ -110,7 +110,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         _animator.SetFloat("AttackSpeed", 1 / stats.attack_speed);
         attack.ApplyStats();
         armorValue = stats.armorSum;
-        maxHealth = stats.maxhealth;
+        MaxHealth = stats.maxhealth;
     }
 
     public void EnableBuffAura()
@@ -122,13 +122,13 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public override bool ReceiveDamage(float damage, DamageType type)
     {
         if (isImmortal || _awaitsRevive) return false;
-        if (health <= 0) return true;
+        if (Health <= 0) return true;
 
-        var left = health - Reduced(damage, type);
+        var left = Health - Reduced(damage, type);
         if (left > 0)
         {
-            health = left;
-            SetDamageLevel(health / stats.maxhealth);
+            Health = left;
+            SetDamageLevel(Health / stats.maxhealth);
             onReceiveDamage.Invoke();
             return false;
         }
@@ -137,7 +137,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         SendLooseDueToPlayerDieEvent();
         if (checkIfPreventDeathAwailable()) return false;
         _awaitsRevive = false;
-        health = Dead;
+        Health = Dead;
         Die();
         return true;
     }
@@ -145,8 +145,8 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public override void Heal(float amount)
     {
         _enduranceController.EnduranceProgress.Recover();
-        if (health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
-        if (amount >= 1 || health < stats.maxhealth && World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
+        if (Health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
+        if (amount >= 1 || Health < stats.maxhealth && World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
         _healedAt = World.Time.Now;
         GainHealth(amount);
     }
@@ -191,7 +191,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         _fallen = null;
         _animator.Play("GetUp");
         _enduranceController.EnduranceProgress.Recover();
-        health = stats.maxhealth / 2;
+        Health = stats.maxhealth / 2;
         SetDamageLevel(0.5f);
         StartRoutine(TemporaryImmortality(ImmortalAfterRevive));
     }
@@ -224,7 +224,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         if (_heroData is null) return;
         _heroData.posX = Position.X;
         // Who has fallen and is not revived begins the next attempt whole.
-        _heroData.hp = _awaitsRevive || health <= 0 ? stats.maxhealth : health;
+        _heroData.hp = _awaitsRevive || Health <= 0 ? stats.maxhealth : Health;
     }
 
     // He is seen to fall also when he may still get up again.
@@ -237,8 +237,8 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 
     void GainHealth(float amount)
     {
-        if (health < stats.maxhealth) health = MathF.Min(health + amount, stats.maxhealth);
-        SetDamageLevel(health / stats.maxhealth);
+        if (Health < stats.maxhealth) Health = MathF.Min(Health + amount, stats.maxhealth);
+        SetDamageLevel(Health / stats.maxhealth);
     }
 
     /// <summary>In real time, for the loss has stopped the game's; the end of his scene forgets it.</summary>

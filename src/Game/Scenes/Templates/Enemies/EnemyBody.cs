@@ -93,7 +93,7 @@ sealed class EnemyBody
     public T Assemble<T>(T enemy, Attack? attack, StateManager mind, Component[] figure, params SceneObject[] parts) where T : Enemy
     {
         (Life.machine, Life.movement, Life.collider) = (mind, Movement, Collider);
-        (enemy.configID, enemy.movement, enemy.attackType, enemy.FireParticles) = (Id, Movement, attack, Flames);
+        (enemy.configID, enemy.Movement, enemy.AttackType, enemy.FireParticles) = (Id, Movement, attack, Flames);
         (enemy.poolReturnDelay, enemy.shootingPriority) = (Lies, new TargetShootingPriority(Importance));
         enemy.onReceiveDamage.Bind(() => Animator.SetTrigger(Winces));
         enemy.onReceiveDamage.Bind(Sounds.Hurt);

@@ -58,7 +58,7 @@ public static class SpitterTemplate
 
         var spider = new ZombieSpiderSpitter
         {
-            enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim, movement = body.Movement,
+            enemyType = PooledObject.EnemyType.Spider_Spitter, spiderAnimator = anim, Movement = body.Movement,
         };
         var (states, range) = think(spider, spit);
         body.Assemble(
@@ -75,10 +75,10 @@ public static class SpitterTemplate
         var spot = new LightWeightSpotRange { layers = Pieces.Prey };
         var rest = new ZombieSpiderRestState { stateID = "rest", spider = spider };
         var shoot = new ZombieSpiderShootState { stateID = "shoot", restState = rest, rangedAttack = spit, anim = spider.spiderAnimator };
-        var walk = new ZombieSpiderWalkState { stateID = "walk", movement = spider.movement };
+        var walk = new ZombieSpiderWalkState { stateID = "walk", movement = spider.Movement };
         var idle = new ZombieSpiderIdleState
         {
-            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = spider.movement, rangedAttack = spit,
+            stateID = "idle", shootState = shoot, walkState = walk, spot = spot, movement = spider.Movement, rangedAttack = spit,
         };
         rest.idleState = shoot.idleState = walk.idleState = idle;
         return ([idle, walk, shoot, rest], spot);

@@ -8,7 +8,7 @@ public static class ArcherTemplate
         var rig = UnitParts.Body("figures/archer", []);
         var anim = new ArcherAnimationController();
         var wounds = new WoundSpriteHandler();
-        var archer = new ArcherObject { movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
+        var archer = new ArcherObject { Movement = UnitParts.Legs(), _animatorController = anim, _wounds = [wounds] };
         var marksman = new Marksman(
             archer, anim, Quivers.Arrows, force: 24, new ArcherIdleState { stateID = "idle" }, new ArcherIdleAnimationState { stateID = "pastime" });
         var shot = new CharacterSounds { strike = Sounds.ArrowShot };
@@ -23,7 +23,7 @@ public static class ArcherTemplate
         };
         var leaning = new Leaning { animator = animator, ranged = marksman.Weapon };
         marksman.Moments.onString.Bind(leaning.SetLean);
-        Pieces.OnSteps(archer.movement, anim.Walk);
+        Pieces.OnSteps(archer.Movement, anim.Walk);
         var pig = UnitParts.Assemble(DataStrings.Units.Archer, archer, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
         animator.Object.Add(leaning);
         animator.Object.Children.Add(BowTemplate.String(rig));

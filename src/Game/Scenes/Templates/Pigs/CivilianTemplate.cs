@@ -7,7 +7,7 @@ public static class CivilianTemplate
     {
         var rig = UnitParts.Body("figures/villager", []);
         var anim = new CivilianAnimationController();
-        var civilian = new Civilian { movement = UnitParts.Legs(), anim = anim };
+        var civilian = new Civilian { Movement = UnitParts.Legs(), anim = anim };
         var (near, sight) = (new SpotRange(), new SpotRange());
         var idle = new CivilianIdleState { stateID = "idle", recruit = civilian, spot = sight, closeSpot = near };
         var work = new CivilianWorkInBaseState { stateID = "work-in-base" };
@@ -20,7 +20,7 @@ public static class CivilianTemplate
         foreach (var way in (LastWayState[])[work, idle.classChangeState, idle.templeState])
             (way.idleState, way.recruit, way.closeSpot) = (idle, civilian, near);
         var animator = new Animator { Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation } } };
-        Pieces.OnSteps(civilian.movement, anim.Walk);
+        Pieces.OnSteps(civilian.Movement, anim.Walk);
         return UnitParts.Assemble(
             DataStrings.Units.Villager, civilian, rig, animator, anim, UnitParts.Wounds(new()),
             Pieces.Mind(idle, work, idle.fleeState, idle.strollState, idle.idleAnimState, idle.classChangeState, idle.templeState),

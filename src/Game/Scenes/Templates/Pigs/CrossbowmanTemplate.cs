@@ -11,7 +11,7 @@ public static class CrossbowmanTemplate
         var rig = UnitParts.Body("figures/crossbowman", []);
         var anim = new CrossBowManAnimationControllerNew();
         var wounds = new WoundSpriteHandler();
-        var crossbowman = new CrossBowMan { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
+        var crossbowman = new CrossBowMan { Movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var marksman = new Marksman(
             crossbowman,
             anim,
@@ -24,7 +24,7 @@ public static class CrossbowmanTemplate
         {
             Controller = Moves, Events = { { "release", marksman.Moments.OnShootAnimationTrigger }, { "pastime", anim.StopIdleAnimation } },
         };
-        Pieces.OnSteps(crossbowman.movement, anim.Walk);
+        Pieces.OnSteps(crossbowman.Movement, anim.Walk);
         var pig = UnitParts.Assemble(
             DataStrings.Units.CrossbowMan, crossbowman, rig, animator, anim, UnitParts.Wounds(wounds), marksman.Mind, marksman.Parts(shot));
         var weapon = new SceneObject("Lost crossbow")

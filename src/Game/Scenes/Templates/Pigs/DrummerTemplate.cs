@@ -13,7 +13,7 @@ public static class DrummerTemplate
         var beat = new AudioSource { Group = SoundGroups.Sounds, MaxDistance = 18, Volume = 0.4f };
         var drummer = new DrummerObject
         {
-            movement = UnitParts.Legs(), animController = anim, health = 80, blockRecruitCountChange = true,
+            Movement = UnitParts.Legs(), animController = anim, Health = 80, blockRecruitCountChange = true,
             drumHitSound = beat, drumHits = Sounds.Drum, drumSoundWave = wave, drumHitVFX = notes,
         };
         // He looks for the hero and not for enemies.

@@ -8,7 +8,7 @@ public static class EngineerTemplate
         var rig = UnitParts.Body("figures/engineer", []);
         var anim = new EngineerAnimationController();
         var wounds = new WoundSpriteHandler();
-        var engineer = new EngineerObject { movement = UnitParts.Legs(), _animationController = anim, _wounds = [wounds], _buildingSpeedCoef = 1.5f };
+        var engineer = new EngineerObject { Movement = UnitParts.Legs(), _animationController = anim, _wounds = [wounds], _buildingSpeedCoef = 1.5f };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "Hit"], events = [[], []] };
         var build = new EngineerBuildState { stateID = "build", anim = anim, animEvents = blows };
         var door = new EngineerCryptDoorBreakState { stateID = "crypt-door", anim = anim, doorhitsfx = Sounds.BlowOnIron, doorbreaksfx = Sounds.Collapse };
@@ -21,7 +21,7 @@ public static class EngineerTemplate
         {
             Controller = s_moves, Events = { { "hit", fight.Moments.AttackStart }, { "pastime", anim.StopIdleAnimation }, { "work", blows.InvokeMethod } },
         };
-        Pieces.OnSteps(engineer.movement, anim.Walk);
+        Pieces.OnSteps(engineer.Movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.Engineer, engineer, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, door),

@@ -20,9 +20,9 @@ public static class FlamethrowerTemplate
         var flame = new MeleeAttack
         {
             attackBox = new BoxCollider { Center = new(0, 1.4f, 0), Size = new(2, 2, 1), Enabled = false },
-            targetLayers = [CollisionLayers.Enemy], dmgType = DamageType.Natural, burnObject = Templates.OilBurn,
+            targetLayers = [CollisionLayers.Enemy], DmgType = DamageType.Natural, burnObject = Templates.OilBurn,
         };
-        var pyro = new FlamethrowerObject { movement = UnitParts.Legs(), attackType = flame, _animationController = anim, _wounds = [wounds] };
+        var pyro = new FlamethrowerObject { Movement = UnitParts.Legs(), AttackType = flame, _animationController = anim, _wounds = [wounds] };
         var fuel = new SceneObject("Fuel")
         {
             Components = { new SpriteRenderer { Picture = "effects/fuel-gauge/glow-fuel", Layer = SortingLayer.Units, Order = 2, Glows = true } },
@@ -47,7 +47,7 @@ public static class FlamethrowerTemplate
             Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation }, { "pump", () => voice.PlayAudio(Sounds.Refuel) } },
         };
         pyro._fuelContainer = tank;
-        Pieces.OnSteps(pyro.movement, anim.Walk);
+        Pieces.OnSteps(pyro.Movement, anim.Walk);
 
         var (reach, sight, near) = (Range(), Range(), Range());
         var pig = UnitParts.Assemble(

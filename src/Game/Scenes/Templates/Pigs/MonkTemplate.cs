@@ -8,7 +8,7 @@ public static class MonkTemplate
         var rig = UnitParts.Body("figures/monk", []);
         var anim = new MonkAnimationController();
         var wounds = new WoundSpriteHandler();
-        var monk = new Monk { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
+        var monk = new Monk { Movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var kill = new MonkKillState { stateID = "kill-vampire", monkAnimator = anim };
         var fight = new HandToHand(
             monk, anim, DamageType.Holy, new MonkIdleState { stateID = "idle", killState = kill },
@@ -20,7 +20,7 @@ public static class MonkTemplate
             Controller = s_moves,
             Events = { { "hit", fight.Moments.AttackStart }, { "pastime", anim.StopIdleAnimation }, { "banish", () => light.Play() } },
         };
-        Pieces.OnSteps(monk.movement, anim.Walk);
+        Pieces.OnSteps(monk.Movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.Monk, monk, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(kill),

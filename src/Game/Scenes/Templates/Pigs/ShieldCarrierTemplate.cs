@@ -14,10 +14,10 @@ public static class ShieldCarrierTemplate
         }, "figures/shield-extras");
         var anim = new ShieldCarrierAnimationController();
         var wounds = new WoundSpriteHandler();
-        var carrier = new ShieldCarrier { movement = UnitParts.Legs(), anim = anim, _wounds = [wounds], shieldRecoveryTime = 20 };
+        var carrier = new ShieldCarrier { Movement = UnitParts.Legs(), anim = anim, _wounds = [wounds], shieldRecoveryTime = 20 };
         var shield = new Shield { shieldCarrier = carrier, body = rig };
         var animator = new Animator { Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation }, { "shield", shield.ShowStrength } } };
-        Pieces.OnSteps(carrier.movement, anim.Walk);
+        Pieces.OnSteps(carrier.Movement, anim.Walk);
 
         var (near, spot, sight) = (new SpotRange(), new SpotRange(), new SpotRange());
         var (sparks, pieces) = (Pieces.Burst("effects/particles/spark", 5, 6), s_pieces.Select(static piece => Pieces.Burst(piece, 3, 7)).ToArray());

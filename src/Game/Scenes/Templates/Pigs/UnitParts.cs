@@ -63,7 +63,7 @@ static class UnitParts
         string kind, UnitObject unit, Rig rig, Animator animator, Component controller, SceneObject wounds, StateManager mind, params SceneObject[] parts)
     {
         var body = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(1, Height, 1) };
-        var life = new LifeSwitch { machine = mind, movement = unit.movement, collider = body };
+        var life = new LifeSwitch { machine = mind, movement = unit.Movement, collider = body };
         var remains = new Remains { unit = unit };
         var sounds = new CharacterSounds
         {
@@ -89,7 +89,7 @@ static class UnitParts
         animator.Events.Add("hit", sounds.Strike);
 
         var figure = Pieces.Figure(
-            rig, animator, new RoadPlace { movement = unit.movement, queues = false, defender = unit, stepBack = 1.2f }, shadowWidth: 1.7f,
+            rig, animator, new RoadPlace { movement = unit.Movement, queues = false, defender = unit, stepBack = 1.2f }, shadowWidth: 1.7f,
             controller, new OwnRhythm(), new SortingGroup { Layer = SortingLayer.Units });
         unit._modelTransform = figure.Transform;
         figure.Require<HitFlash>().color = HitFlash.OfFriends;
@@ -99,7 +99,7 @@ static class UnitParts
             Layer = CollisionLayers.Unit,
             Components =
             {
-                unit.movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
+                unit.Movement, unit, body, life, remains, fall, new SyncAnimationSpeed { targetAnimator = animator },
                 new MovementSpeedVariation { time = PaceLasts },
                 new GoesToFire { unit = unit },
                 new FriendlyUnitInitializer { unitID = kind, unitToInitialize = unit },

@@ -17,7 +17,7 @@ public static class WoodcutterTemplate
         var wounds = new MultiWoundSpriteHandler();
         var woodcutter = new WoodCutterObject
         {
-            movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter,
+            Movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter,
         };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };
@@ -47,7 +47,7 @@ public static class WoodcutterTemplate
                 { "work", blows.InvokeMethod },
             },
         };
-        Pieces.OnSteps(woodcutter.movement, anim.Walk);
+        Pieces.OnSteps(woodcutter.Movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.woodcutter, woodcutter, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, repair, gather, bury, work),

@@ -12,7 +12,7 @@ public static class WorkerTemplate
         var wounds = new MultiWoundSpriteHandler();
         var worker = new WorkerObject
         {
-            movement = UnitParts.Legs(),
+            Movement = UnitParts.Legs(),
             animController = anim,
             _wounds = [wounds],
             _workerType = DataStrings.Units.villager_worker,
@@ -47,7 +47,7 @@ public static class WorkerTemplate
                 { "work", blows.InvokeMethod },
             },
         };
-        Pieces.OnSteps(worker.movement, anim.Walk);
+        Pieces.OnSteps(worker.Movement, anim.Walk);
 
         var pig = UnitParts.Assemble(
             DataStrings.Units.villager_worker, worker, rig, animator, anim, UnitParts.Wounds(wounds), fight.Mind(build, gather, clear, farm, merch),

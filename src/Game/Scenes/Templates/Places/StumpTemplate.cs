@@ -69,7 +69,7 @@ public static class StumpTemplate
     static RecruitPig ShyPig(SpriteMask mask)
     {
         var movement = new Movement { maxSpeed = 5, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
-        var pig = new RecruitPig { movement = movement, health = 60, blockRecruitCountChange = true };
+        var pig = new RecruitPig { Movement = movement, Health = 60, blockRecruitCountChange = true };
         var anim = new RecruitPigAnimationController();
         Pieces.OnSteps(movement, anim.Walk);
         var figure = Pieces.Figure(

@@ -69,7 +69,7 @@ static class HoleTemplate
     {
         var pig = WoodcutterTemplate.Build();
         var unit = pig.Require<UnitObject>();
-        (unit.movement.useTransformValue, unit.InDungeon) = (true, true);
+        (unit.Movement.useTransformValue, unit.InDungeon) = (true, true);
         pig.Add(new BoundsSetter());
         return pig;
     }

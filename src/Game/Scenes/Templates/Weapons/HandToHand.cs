@@ -16,9 +16,9 @@ sealed class HandToHand
         MeleeFleeState flee, MeleeAttackState strike, MeleeSeekState seek, MeleeAttackInGroupState brawl, IdleAnimationState pastime)
     {
         _idle = idle;
-        unit.attackType = anim.weapon = Weapon = new()
+        unit.AttackType = anim.weapon = Weapon = new()
         {
-            attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], dmgType = damage,
+            attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], DmgType = damage,
         };
         Moments.onAttackStart.Bind(Weapon.AttackWithBoxCast);
         var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };

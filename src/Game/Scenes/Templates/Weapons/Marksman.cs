@@ -17,7 +17,7 @@ sealed class Marksman
         UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
         IdleAnimationState pastime, RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)
     {
-        unit.attackType = Weapon = new()
+        unit.AttackType = Weapon = new()
         {
             attackBox = _sight, arrowContainer = arrows, initialPoint = _hand.Transform, shootForce = force, scatterValue = 0.6f,
             angleType = AngleType.Low, targetOffset = new(0, 1.6f), autoAssignGroundValue = false,

@@ -51,6 +51,6 @@ public abstract class MeleeAnimationController : Component, IIdleAnimations
 
     void KeepRhythm()
     {
-        if (weapon is not null) anim.SetFloat("AttackSpeed", weapon.attack_speed);
+        if (weapon is not null) anim.SetFloat("AttackSpeed", weapon.AttackInterval);
     }
 }

@@ -69,5 +69,5 @@ public sealed class PigRecruitPoint : Component
         _timer.Restart();
     }
 
-    static void Wake(Civilian civ, bool isAwake) => civ.movement.Enabled = civ.stateManager.Enabled = civ.Enabled = isAwake;
+    static void Wake(Civilian civ, bool isAwake) => civ.Movement.Enabled = civ.stateManager.Enabled = civ.Enabled = isAwake;
 }

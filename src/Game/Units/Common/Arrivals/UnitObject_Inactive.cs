@@ -24,7 +24,7 @@ public sealed class UnitObject_Inactive : Component
 
     public void Init(UnitObject recruit)
     {
-        (_recruit, _movement, _stateManager) = (recruit, recruit.Movement, recruit.StateManger);
+        (_recruit, _movement, _stateManager) = (recruit, recruit.Movement, recruit.stateManager);
         recruit.Enabled = _stateManager.Enabled = false;
     }
 

@@ -48,7 +48,7 @@ public abstract class StateIdle : State
     /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
     protected State? GoForGood(SpotRange near)
     {
-        if (!IsFree || recruit.interactionZone is not { } place) return null;
+        if (!IsFree || recruit.WorkZone is not { } place) return null;
         State? way = place switch { RecruitClassChangeInteractionZone => classChangeState, TempleInteractionZone => templeState, _ => null };
         return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
     }
@@ -56,7 +56,7 @@ public abstract class StateIdle : State
     /// <summary>Takes its place behind the wall to which it has been sent.</summary>
     protected void HoldLine(SpotRange near)
     {
-        if (!IsFree || recruit is not Defender { interactionZone: DefenceStackInteractionZone line } defender) return;
+        if (!IsFree || recruit is not Defender { WorkZone: DefenceStackInteractionZone line } defender) return;
         if (near.Holds(line) && !line.Stacking.Contains(recruit)) defender.AddToStacking(line.Stacking);
     }
 

@@ -24,7 +24,7 @@ public abstract class WorkInBaseState : LastWayState
 
     protected override void Arrive()
     {
-        if (recruit.interactionZone is WorkInBaseInteractionZone door) Enter(door.ProdBase);
+        if (recruit.WorkZone is WorkInBaseInteractionZone door) Enter(door.ProdBase);
     }
 
     void Enter(ProductionBase prodBase)

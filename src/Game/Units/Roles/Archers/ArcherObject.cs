@@ -7,7 +7,7 @@ public sealed class ArcherObject : Defender, IKnockable
 
     protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
 
-    RangedAttack Bow => (RangedAttack)attackType!;
+    RangedAttack Bow => (RangedAttack)AttackType!;
 
     public void DefenceStructure(ArcherDefencePost post)
     {
@@ -21,7 +21,7 @@ public sealed class ArcherObject : Defender, IKnockable
     }
 
     public void SetStillRotation(bool value) => freezeRotation = value;
-    public void KnockBack(float force, Vector3 direction) => movement.KnockBack(force, direction);
+    public void KnockBack(float force, Vector3 direction) => Movement.KnockBack(force, direction);
     public override void Sit() => _animatorController.Sit();
     public override void ToDefault() => Bow.angleType = AngleType.High;
 }

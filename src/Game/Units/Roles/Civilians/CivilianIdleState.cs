@@ -5,7 +5,7 @@ public sealed class CivilianIdleState : NonCombatIdleState
     public CivilianWorkInBaseState workState = null!;
 
     public override State? RunCurrentState() =>
-        IsFree && recruit.interactionZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
+        IsFree && recruit.WorkZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
             ? TrySetWork(door, workState, this)
             : base.RunCurrentState();
 }

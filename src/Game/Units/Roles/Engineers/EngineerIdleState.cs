@@ -10,7 +10,7 @@ public sealed class EngineerIdleState : MeleeIdleState
 
     State? FindWork()
     {
-        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        if (!IsFree || recruit.WorkZone is not { } place || !spot.Holds(place)) return null;
         return place switch
         {
             CryptInteractionZone => TrySetWork(place, cryptState, this),

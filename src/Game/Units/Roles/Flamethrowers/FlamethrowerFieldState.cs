@@ -23,7 +23,7 @@ public sealed class FlamethrowerFieldState : WorkState
     public override State? RunCurrentState()
     {
         if (recruit.Occupied || _fuelContainer.Empty || _sightSpot.Contains<Enemy>()) return idleState;
-        if (recruit.interactionZone is not FlowerInteractableZone field || field.FlowersFrom(recruit.Position.X) is not [var nearest, ..] flowers)
+        if (recruit.WorkZone is not FlowerInteractableZone field || field.FlowersFrom(recruit.Position.X) is not [var nearest, ..] flowers)
             return idleState;
         var way = nearest.Position.X - recruit.Position.X;
         if (MathF.Abs(way) > Reach)

@@ -24,7 +24,7 @@ public sealed class FlamethrowerIdleState : StateIdle
         if (GoForGood(closeSpot) is { } way) return way;
         if (_fuelContainer.Empty) return _fuelContainer.Reloading ? this : outofFuelState;
         if (!_sightSpot.Get<Enemy>(out var enemy))
-            return IsFree && recruit.interactionZone is FlowerInteractableZone field && closeSpot.Holds(field)
+            return IsFree && recruit.WorkZone is FlowerInteractableZone field && closeSpot.Holds(field)
                 ? recruit.TrySetWork(field, _fieldState, this)
                 : WhileAway();
         if (pyro.Occupied) return FightForHero(enemy, _sightInGroupState);

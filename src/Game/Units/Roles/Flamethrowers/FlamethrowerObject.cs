@@ -22,7 +22,7 @@ public sealed class FlamethrowerObject : Defender
     {
         base.SetStats(statsData);
         // The flame goes one way.
-        var (box, reach) = (attackType!.attackBox!, statsData.combat_params.range / 2);
+        var (box, reach) = (AttackType!.attackBox!, statsData.combat_params.range / 2);
         box.Center = box.Center with { X = reach };
         box.Size = box.Size with { X = reach };
     }

@@ -31,7 +31,7 @@ public abstract class BuildState : HammerState
         // Whoever goes on with the work of yesterday needs a place there, too.
         if (_build?.zoneObject is InteractionZone saved) recruit.TakePlace(saved);
         base.RunOnStart();
-        _build ??= recruit.interactionZone as IBuildZone;
+        _build ??= recruit.WorkZone as IBuildZone;
         _endState = false;
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);

@@ -20,7 +20,7 @@ public abstract class HeapState : WorkState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        _heap = recruit.interactionZone?.Get<FarmResources>();
+        _heap = recruit.WorkZone?.Get<FarmResources>();
     }
 
     public override State? RunCurrentState()

@@ -6,7 +6,7 @@ public sealed class MonkIdleState : MeleeIdleState
     public MonkKillState killState = null!;
 
     public override State? RunCurrentState() =>
-        IsFree && recruit.interactionZone is KillVampireInteractionZone vampire && spot.Holds(vampire)
+        IsFree && recruit.WorkZone is KillVampireInteractionZone vampire && spot.Holds(vampire)
             ? TrySetWork(vampire, killState, this)
             : base.RunCurrentState();
 }

@@ -16,7 +16,7 @@ public sealed class MonkKillState : WorkState
     {
         base.RunOnStart();
         monkCollider.Enabled = false;
-        _killZone = recruit.interactionZone as KillVampireInteractionZone;
+        _killZone = recruit.WorkZone as KillVampireInteractionZone;
         _killsUntil = 0;
     }
 

@@ -77,7 +77,7 @@ public abstract class RecruitRangedIdleState : StateIdle
 
     void TakePlace()
     {
-        if (recruit.interactionZone is EquipInteractionZone way && closeSpot.Holds(way)) way.post.Equip(recruit, ranged);
+        if (recruit.WorkZone is EquipInteractionZone way && closeSpot.Holds(way)) way.post.Equip(recruit, ranged);
         HoldLine(closeSpot);
     }
 

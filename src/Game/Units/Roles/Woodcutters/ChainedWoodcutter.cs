@@ -12,7 +12,7 @@ public abstract class ChainedWoodcutter : Component
     UnitsGlobalManager _units = null!;
 
     public bool Free { get; private set; }
-    public Movement Movement => mainWoodCutterBehaviour.movement;
+    public Movement Movement => mainWoodCutterBehaviour.Movement;
 
     [Inject]
     void Construct(UnitsGlobalManager units) => _units = units;

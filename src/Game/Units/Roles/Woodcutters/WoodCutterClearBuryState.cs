@@ -13,7 +13,7 @@ public sealed class WoodCutterClearBuryState : HammerState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        _place = recruit.interactionZone as ClearBuryInteractionZone;
+        _place = recruit.WorkZone as ClearBuryInteractionZone;
         recruit.Movement.OnReachedDestination.AddListener(Turn);
     }
 

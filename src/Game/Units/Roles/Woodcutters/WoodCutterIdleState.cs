@@ -46,7 +46,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         foreach (var damaged in _repairs)
             if (MayRepair(damaged))
                 return TrySetWork(damaged, repairState, this);
-        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        if (!IsFree || recruit.WorkZone is not { } place || !spot.Holds(place)) return null;
         return place switch
         {
             IBuildZone => TrySetWork(place, buildState, this),
@@ -59,7 +59,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
 
     // Who holds a wall has time for it; who was sent elsewhere has not.
     bool MayRepair(BaseRepairZone zone) => zone is { needToRepair: true, repairIsAllowed: true }
-        && (recruit.interactionZone == zone || recruit.interactionZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
+        && (recruit.WorkZone == zone || recruit.WorkZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
 
     void TakeGear()
     {

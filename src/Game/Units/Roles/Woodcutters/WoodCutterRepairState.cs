@@ -23,7 +23,7 @@ public sealed class WoodCutterRepairState : HammerState
         base.RunOnStart();
         anim.EquipForWork();
         if (!greatSpot.Contains<Enemy>()) recruit.BelongTo(null);
-        _baseToRepair = recruit.interactionZone as BaseRepairZone;
+        _baseToRepair = recruit.WorkZone as BaseRepairZone;
         if (_baseToRepair is not null) _hitVFX = Object.Scene!.Create(hitVFXPool, _baseToRepair.VfxPosition).Require<ParticleSystem>();
     }
 

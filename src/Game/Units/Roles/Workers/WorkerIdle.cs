@@ -19,7 +19,7 @@ public class WorkerIdle : MeleeIdleState
         if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false }
             && spot.Get<FarmInteractionZone>(out var grove) && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
             return TrySetWork(grove, farmState, this);
-        if (!IsFree || recruit.interactionZone is not { } place || !spot.Holds(place)) return null;
+        if (!IsFree || recruit.WorkZone is not { } place || !spot.Holds(place)) return null;
         return place switch
         {
             IBuildZone => TrySetWork(place, buildState, this),

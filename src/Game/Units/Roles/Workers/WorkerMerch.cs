@@ -11,7 +11,7 @@ public sealed class WorkerMerch : WorkState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        _stall = recruit.interactionZone as ArcheryEquipInteractionZone;
+        _stall = recruit.WorkZone as ArcheryEquipInteractionZone;
         _trade = _stall?.Get<BowTrade>();
     }
 
