@@ -48,6 +48,9 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>What is seen of the space that is being drawn: the world, or a canvas before it.</summary>
     internal View View { get; set; }
 
+    /// <summary>How much of the line of light the hour has: none by day, all of it at night.</summary>
+    internal float Moonlit { get; private set; }
+
     internal DrawList List { get; } = new();
     internal List<Camera> Cameras { get; } = [];
     internal List<PointLight> Lamps { get; } = [];
@@ -62,6 +65,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         var camera = Camera;
         View = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
+        Moonlit = day?.Rim.A ?? 0;
         _rim = day is null || Quality < 2 && !day.RimsCrowds ? Color.Clear : day.Rim;
         if (day is { RimsCrowds: false }) _rim = _rim.WithAlpha(_rim.A * Math.Clamp(2 - (float)_rimmed / CrowdOfRims, 0, 1));
         _rimmed = 0;

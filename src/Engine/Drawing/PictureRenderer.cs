@@ -6,8 +6,8 @@ public abstract class PictureRenderer : Renderer, IColored
     /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How far it stands back in the haze of the air, through which its glowing parts shine.</summary>
-    public float InHaze { get; set; }
+    /// <summary>How far it stands back in the haze of a night, through which its glowing parts shine. By day the air between figures is clear.</summary>
+    public float NightHaze { get; set; }
 
     /// <summary>Effect values of this picture; none: it looks as drawn.</summary>
     public Material? Material { get; set; }
@@ -16,7 +16,7 @@ public abstract class PictureRenderer : Renderer, IColored
     {
         var paint = new Paint { Tint = Color.Clamped };
         if (glows) (paint.Lit, paint.Bloom) = (0, 0.9f);
-        else paint.Haze = InHaze;
+        else if (NightHaze > 0) paint.Haze = NightHaze * World.Drawing.Moonlit;
         Material?.Apply(ref paint);
         return paint;
     }
