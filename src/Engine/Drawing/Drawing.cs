@@ -11,8 +11,15 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>So many figures can be told apart by their rims. Beyond twice as many there are none, which a crowd hides and a slow computer feels.</summary>
     const int CrowdOfRims = 40;
 
+    /// <summary>Between so few figures the air is clear, for one alone would look like a ghost. It is thickest between so many.</summary>
+    const int FewInHaze = 4, ManyInHaze = 14;
+
+    /// <summary>Only the front row of a crowd has rims.</summary>
+    const float HazeWithoutRims = 0.18f;
+
     Color _rim;
-    int _rimmed;
+    int _rimmed, _inHaze;
+    float _nightAir;
 
     public ArtLibrary? Art { get; } = art;
 
@@ -48,9 +55,6 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>What is seen of the space that is being drawn: the world, or a canvas before it.</summary>
     internal View View { get; set; }
 
-    /// <summary>How much of the line of light the hour has: none by day, all of it at night.</summary>
-    internal float Moonlit { get; private set; }
-
     internal DrawList List { get; } = new();
     internal List<Camera> Cameras { get; } = [];
     internal List<PointLight> Lamps { get; } = [];
@@ -65,7 +69,8 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         var camera = Camera;
         View = camera?.View ?? new View(Projection.Flat(ScreenSize.X, ScreenSize.Y));
         var day = DayLights.Count > 0 ? DayLights[^1] : null;
-        Moonlit = day?.Rim.A ?? 0;
+        _nightAir = (day?.Rim.A ?? 0) * Math.Clamp((_inHaze - FewInHaze) / (float)(ManyInHaze - FewInHaze), 0, 1);
+        _inHaze = 0;
         _rim = day is null || Quality < 2 && !day.RimsCrowds ? Color.Clear : day.Rim;
         if (day is { RimsCrowds: false }) _rim = _rim.WithAlpha(_rim.A * Math.Clamp(2 - (float)_rimmed / CrowdOfRims, 0, 1));
         _rimmed = 0;
@@ -80,6 +85,14 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         quads.Haze = day?.Haze ?? Color.White;
         (quads.PixelHeight, quads.PixelAspect) = (ScreenSize.Y, ScreenSize.X / ScreenSize.Y);
         DrawLayers(frame);
+    }
+
+    bool IsInBackRow(Renderer renderer) => _nightAir > 0.5f && renderer is PictureRenderer { NightHaze: > HazeWithoutRims };
+
+    internal float HazeAt(float depth)
+    {
+        _inHaze++;
+        return depth * _nightAir;
     }
 
     void DrawLayers(Frame frame)
@@ -115,7 +128,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         if (renderer.Mask is { } mask) quads.Mask = mask.Shape(View) ?? clip;
         var before = quads.Count;
         renderer.Draw(quads);
-        if (renderer.HasRim && quads.IsLit && group is not { HasRim: true })
+        if (renderer.HasRim && quads.IsLit && group is not { HasRim: true } && !IsInBackRow(renderer))
         {
             _rimmed++;
             if (_rim.A > 0) quads.AddRim(before, _rim, s_rimOffset * 2 / 1080 * new Vector2(ScreenSize.Y / ScreenSize.X, 1));

@@ -6,7 +6,7 @@ public abstract class PictureRenderer : Renderer, IColored
     /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How far it stands back in the haze of a night, through which its glowing parts shine. By day the air between figures is clear.</summary>
+    /// <summary>How far it sinks into the haze of a night while it stands in a crowd, whose rows part by it. Its glowing parts shine through.</summary>
     public float NightHaze { get; set; }
 
     /// <summary>Effect values of this picture; none: it looks as drawn.</summary>
@@ -16,7 +16,7 @@ public abstract class PictureRenderer : Renderer, IColored
     {
         var paint = new Paint { Tint = Color.Clamped };
         if (glows) (paint.Lit, paint.Bloom) = (0, 0.9f);
-        else if (NightHaze > 0) paint.Haze = NightHaze * World.Drawing.Moonlit;
+        else if (NightHaze > 0) paint.Haze = World.Drawing.HazeAt(NightHaze);
         Material?.Apply(ref paint);
         return paint;
     }

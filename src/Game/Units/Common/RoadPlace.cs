@@ -11,7 +11,7 @@ public sealed class RoadPlace : Component
     const float Depth = 1;
 
     /// <summary>Enemies come in crowds, from which the front row stands out.</summary>
-    const float MostHaze = 0.45f, RimFrom = 0.6f;
+    const float MostHaze = 0.45f;
     const int LongestQueue = 6;
     const float CrowdWidth = 3;
     const float Pace = 4;
@@ -98,8 +98,7 @@ public sealed class RoadPlace : Component
         Transform.LocalPosition = new Vector3(0, -RoadWidth * _nearness, -Depth * _nearness);
         shadow.SetActive(true);
         if (movement.Object.Layer != CollisionLayers.Enemy) return;
-        var figure = Require<Rig>();
-        (figure.NightHaze, figure.HasRim) = (MostHaze * (1 - _nearness), _nearness > RimFrom);
+        Require<Rig>().NightHaze = MostHaze * (1 - _nearness);
     }
 
     int FirstFreeRank()
