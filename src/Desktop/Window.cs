@@ -20,7 +20,7 @@ sealed unsafe class Window : IDisposable
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
-    /// <param name="fitsScreen">It may become smaller than asked for.</param>
+    /// <param name="fitsScreen">It may become smaller than asked for, if there is a screen.</param>
     /// <param name="sized">Told how large the picture will be, before the driver comes up.</param>
     public Window(string title, int width, int height, bool visible = true, bool fitsScreen = false, Action<(int Width, int Height)>? sized = null)
     {
@@ -38,7 +38,7 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (fitsScreen) (width, height) = FitScreen(width, height);
+        if (visible && fitsScreen) (width, height) = FitScreen(width, height);
         _window = SDL_CreateWindow(title, width, height, flags);
         if (_window != null)
         {
