@@ -120,6 +120,7 @@ sealed record Options
             };
             arguments = rest[1..];
         }
+        if (options is { FirstMinute: true, Scene: not null }) throw new StartFailure("The first minute begins at the menu: leave out --scene.");
         return options;
     }
 
