@@ -104,6 +104,18 @@ public sealed class SignInTests : IDisposable
         Assert.False(_device.Window.Object.Active || _device.SaveTrouble.Object.Active);
     }
 
+    /// <summary>Nobody's id has such a letter, but a hand that edits a save can write it.</summary>
+    [Fact]
+    public async Task A_save_whose_owner_was_misspelt_by_hand_makes_way_and_stays()
+    {
+        var id = (await _device.Start()).Service.dataAccessor.uid;
+        _device.Quit();
+        File.WriteAllText(_device.SavePath, File.ReadAllText(_device.SavePath).Replace(id, id + "_"));
+        Assert.Equal(50, await Earn(0));
+        Assert.Equal(id, _device.Service.dataAccessor.uid);
+        Assert.True(File.Exists($"{_device.SavePath}.{id}_"));
+    }
+
     [Fact]
     public async Task A_forgotten_account_is_found_again_by_the_save_unless_it_has_a_name()
     {

@@ -108,7 +108,7 @@ public sealed class UserDataLocalSaverAndLoader
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
 
     /// <summary>An id that somebody has written into the file by hand leads nowhere else.</summary>
-    string PathOf(string player) => $"{fullSavePath}.{string.Concat(player.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '-'))}";
+    string PathOf(string player) => $"{fullSavePath}.{Uri.EscapeDataString(player)}";
 
     static UserFullData? Parse(byte[] content)
     {
