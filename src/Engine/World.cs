@@ -25,6 +25,9 @@ public sealed record WorldOptions
 /// </summary>
 public sealed class World : IDisposable
 {
+    readonly Queue<Action> _afterFrame = [];
+    bool _isInFrame;
+
     public World(WorldOptions options)
     {
         (Clock, Language) = (options.Clock, options.Language);
@@ -63,9 +66,6 @@ public sealed class World : IDisposable
 
     /// <summary>Date and time of day.</summary>
     public TimeProvider Clock { get; }
-
-    readonly Queue<Action> _afterFrame = [];
-    bool _isInFrame;
 
     internal ObjectRegister Objects { get; } = new();
     internal Animations Animations { get; }

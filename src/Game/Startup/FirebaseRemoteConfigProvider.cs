@@ -26,7 +26,6 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         [ConfigVersionName] = 0.01,
     };
 
-
     FirebaseServiceModule _cloud = null!;
 
     public bool criticalService { get; init; }

@@ -30,8 +30,9 @@ public sealed class Price : Component
 
     protected override void OnFrame()
     {
-        if (number is null || amount() is var now && now == _shown) return;
-        number.Text = $"{_shown = now}";
+        if (number is null || amount() == _shown) return;
+        _shown = amount();
+        number.Text = $"{_shown}";
     }
 
     /// <returns>How much is lacking; 0: it is paid.</returns>

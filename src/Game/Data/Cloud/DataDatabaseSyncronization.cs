@@ -11,7 +11,6 @@ public sealed class DataDatabaseSyncronization
     const string fieldName = "sync_timestamp";
     const int LongestUploadMilliseconds = 5000;
 
-
     public SyncChooseSaveWindow syncChooseSaveWindow = null!;
     public SceneEvent onDatabaseHaveFresherData = new();
 

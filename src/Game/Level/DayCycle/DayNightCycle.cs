@@ -61,7 +61,6 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
     public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
 
-
     DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);
     float Dawn => timeOfDawn.ToHours(ignoreDays: true);
     float Sunset => timeOfSunset.ToHours(ignoreDays: true);

@@ -54,7 +54,11 @@ public sealed class HoleDungeonController : Component
     void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, DayMemory memory) =>
         (_diCont, _player, _units, _day, _memory) = (diCont, player, units, day, memory);
 
-    protected override void OnCreated() => IsActive = !(_pigsAreOut = _memory.IsTaken(Object, () => _pigsAreOut));
+    protected override void OnCreated()
+    {
+        _pigsAreOut = _memory.IsTaken(Object, () => _pigsAreOut);
+        IsActive = !_pigsAreOut;
+    }
 
     protected override void OnFirstRun()
     {

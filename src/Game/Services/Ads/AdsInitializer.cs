@@ -3,7 +3,6 @@ namespace Fenholt.Services;
 /// <summary>Sets the adverts up at the start, once the player's age and consent are known. Offline it stays without.</summary>
 public sealed class AdsInitializer : Component, IInitializable
 {
-
     IAdsController _adsController = null!;
     UserNetworkInfoProvider _userNetworkInfoProvider = null!;
 

@@ -6,7 +6,6 @@ namespace Fenholt.Services;
 /// </summary>
 public abstract class ConsentInitializer : Component, IInitializable
 {
-
     protected RemoteConfigProvider _remoteConfigProvider = null!;
     protected Preferences Preferences { get; private set; } = null!;
     AppHost _host = null!;

@@ -60,7 +60,6 @@ public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCode
 /// <summary>Has the start wait for it.</summary>
 public sealed class UserNetworkInfoProviderInitializer : Component, IInitializable
 {
-
     UserNetworkInfoProvider _userNetworkInfoProvider = null!;
 
     public bool criticalService { get; init; }
