@@ -42,7 +42,7 @@ public sealed class SkipNightModule : Component
         }
         World.Time.Hold(this);
         Action goOn = () => World.Time.Release(this);
-        question.OpenModal(new() { YesAction = goOn, CancelAction = goOn, NoAction = goOn + SpeedUp });
+        question.OpenModal(new TwoOptionsModalConfig().SetYesAction(goOn).SetNoAction(goOn + SpeedUp).SetCancelAction(goOn));
     }
 
     public void SpeedUp()

@@ -348,14 +348,6 @@ static partial class EffectsPage
         return thing;
     }
 
-    /// <summary>When everything stands.</summary>
-    sealed class Soon : Component
-    {
-        public required Action act;
-
-        protected override void OnFirstRun() => act();
-    }
-
     sealed class Counting : Component
     {
         public required ReliableTrigger trigger;

@@ -244,14 +244,6 @@ static class OlderControlsPage
 
     static SceneObject Mark(float x, float y) => Area(new UIRect { AnchoredPosition = new(x, y), Size = Vector2.Zero });
 
-    /// <summary>When all has begun.</summary>
-    sealed class Soon : Component
-    {
-        public required Action act;
-
-        protected override void OnFirstRun() => Delay(0.1f, act);
-    }
-
     sealed class Filling : Component
     {
         public required CurrencyDisplay display;

@@ -24,11 +24,11 @@ public sealed class FallenWallsWatch : Component
 
     protected override void OnFirstRun()
     {
-        Watch(_gameManager.structures.leftSide, alert.leftBarricadeDestroyAlert, lastOnLeft);
-        Watch(_gameManager.structures.rightSide, alert.rightBarricadeDestroyAlert, lastOnRight);
+        Watch(_gameManager.structures.leftSide, alert.AlertLeft, alert.leftBarricadeDestroyAlert, lastOnLeft);
+        Watch(_gameManager.structures.rightSide, alert.AlertRight, alert.rightBarricadeDestroyAlert, lastOnRight);
     }
 
-    void Watch(TownSide side, ConversationLine[] news, ConversationLine[] lastNews)
+    void Watch(TownSide side, Action warn, ConversationLine[] news, ConversationLine[] lastNews)
     {
         var known = Fallen(side);
         side.onActiveBarricadesCountChanged += standing =>
@@ -36,7 +36,8 @@ public sealed class FallenWallsWatch : Component
             var fallen = Fallen(side);
             if (fallen > known)
             {
-                alert.alertQueue.QueueAlert(standing > 0 ? news : lastNews);
+                if (standing > 0) warn();
+                else alert.alertQueue.QueueAlert(lastNews);
                 _sounds?.PlayOneTime(horn);
             }
             else if (fallen < known)
