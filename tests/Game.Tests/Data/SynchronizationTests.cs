@@ -167,6 +167,21 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
+    public async Task A_day_that_was_left_goes_on_at_another_computer()
+    {
+        _device.Player = "Ada";
+        using var other = new Device(_device) { Player = "Ada" };
+        var today = (await _device.Start()).Service.PrepareSetTry("map-1", "set-1");
+        today.BeginDay(2);
+        (today.Memory["heap -113"], today.Memory["harvest"]) = ([2, 0.5f], []);
+        _device.Quit();
+
+        var there = (await other.Start()).Service.progress.CurrentTry!;
+        Assert.Equal(["heap -113", "harvest"], there.Memory.Keys);
+        Assert.Equal([2, 0.5f], there.Memory["heap -113"]);
+    }
+
+    [Fact]
     public async Task A_slow_upload_is_told_of_and_still_arrives()
     {
         var (service, _) = await _device.Start();

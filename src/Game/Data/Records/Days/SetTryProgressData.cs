@@ -27,7 +27,8 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
         get
         {
             day_memory ??= [];
-            CarryOver(day_memory);
+            // The cloud gives every document the older fields, empty: only a left day without any memory has something to carry over.
+            if (day_clock > 0 && day_memory.Count == 0) CarryOver(day_memory);
             return day_memory;
         }
     }
