@@ -166,14 +166,14 @@ public sealed class GameSession : IDisposable
         const int LongestWait = 600;
         World.Step(FrameSeconds);
         if (World.Scenes.Find<DayNightCycle>() is not { } cycle) return;
-        var tick = cycle.tick;
+        var tick = cycle.CurrentTick;
         for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++)
         {
             // Nightfall would end the haste.
-            cycle.tick = Haste;
+            cycle.CurrentTick = Haste;
             World.Step(FrameSeconds);
         }
-        cycle.tick = tick;
+        cycle.CurrentTick = tick;
     }
 
     /// <summary>Puts the hero somewhere else on the strip.</summary>

@@ -46,7 +46,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     protected override void OnFirstRun()
     {
         if (setDestination.LengthSquared() >= NoDestination) _destination = setDestination;
-        if (destinationType == DestinationType.Base) _destination = _gameManager.townHallDefLine.Position;
+        if (destinationType == DestinationType.Base) _destination = _gameManager.TownHallDefLine.Position;
     }
 
     protected override void OnFrame() => Enabled = _enemy.Movement.Enabled;
@@ -113,7 +113,7 @@ public sealed class EnemyAIBehaviourModifier : Component
             var unit = Nearest(_units)!.Position;
             return Vector3.Distance(Position, unit) < Vector3.Distance(Position, hero) ? unit : hero;
         }
-        return structure?.Position ?? (seesHero ? hero : _gameManager.townHallDefLine.Position);
+        return structure?.Position ?? (seesHero ? hero : _gameManager.TownHallDefLine.Position);
     }
 
     bool IsBehindWalls(Vector3 hero) =>

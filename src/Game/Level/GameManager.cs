@@ -5,19 +5,17 @@ public sealed partial class GameManager : Component
 {
     public const float groundLevel = -4;
 
-    public DefenceLine townHallDefLine = null!;
+    public DefenceLine TownHallDefLine { get; set; } = null!;
 
     /// <summary>Where a side without any line is held; none: at the town hall's own line.</summary>
     public DefenceLine? leftTownHallDefLine;
     public DefenceLine? rightTownHallDefLine;
-    public Player player = null!;
-    public CountStoreObject currentRecruitCount = new();
+    public Player Player { get; set; } = null!;
     public CountStoreObject maxRecruitCount = new();
 
     readonly List<IViewChangable> _changables = [];
     SetTryProgressData? _setTry;
     int _fallenBefore;
-    TownHallModule? _mainTownHall;
     UnitsOnMapManageInstruments? _pigs;
 
     public GameManager() => structures = new Structures(this);
@@ -37,29 +35,27 @@ public sealed partial class GameManager : Component
     public Vector3 LastLeftBuildingBarricade { get; set; }
     public Vector3 LastRightBuildingBarricade { get; set; }
 
-    public Player Player => player;
-    public TownHallModule? MainTownHall => _mainTownHall;
-    public DefenceLine TownHallDefLine => townHallDefLine;
+    public TownHallModule? MainTownHall { get; private set; }
 
     /// <summary>The settlement is as far as its town hall.</summary>
-    public int GameStateLevel => Math.Max(_mainTownHall?.attachedToBuilding?.level ?? 1, 1);
+    public int GameStateLevel => Math.Max(MainTownHall?.attachedToBuilding?.level ?? 1, 1);
 
     /// <summary>On this day.</summary>
     public int FallenPigs { get; private set; }
     public int FallenPigsOfSet => _fallenBefore + FallenPigs;
-    public CountStoreObject RecruitCount => currentRecruitCount;
+    public CountStoreObject RecruitCount { get; } = new();
 
     /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
-    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? currentRecruitCount.count) >= maxRecruitCount.count;
+    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? RecruitCount.count) >= maxRecruitCount.count;
 
-    public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? townHallDefLine;
-    public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? townHallDefLine;
+    public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? TownHallDefLine;
+    public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? TownHallDefLine;
 
     /// <summary>At least so far beyond the last line of either side.</summary>
     public bool IsOutside(Component somebody, float by) =>
         somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
 
-    float TownHallX => _mainTownHall.Alive() ? _mainTownHall.Position.X : townHallDefLine.Position.X;
+    float TownHallX => MainTownHall.Alive() ? MainTownHall.Position.X : TownHallDefLine.Position.X;
 
     [Inject(Optional = true)]
     public void Construct(UserDataAccessService? data)
@@ -82,7 +78,7 @@ public sealed partial class GameManager : Component
     protected override void OnDestroyed()
     {
         _pigs?.onMaxRecruitsCountChange -= maxRecruitCount.OverwriteValue;
-        currentRecruitCount.ChangeValue(-currentRecruitCount.count);
+        RecruitCount.ChangeValue(-RecruitCount.count);
     }
 
     public void CountFallenPig(Vector3 place)
@@ -93,7 +89,7 @@ public sealed partial class GameManager : Component
         onPigFell?.Invoke(place);
     }
 
-    public void AttachTownHall(TownHallModule townHall) => _mainTownHall = townHall;
+    public void AttachTownHall(TownHallModule townHall) => MainTownHall = townHall;
 
     public void AddDefenceLine(DefenceLine line)
     {
@@ -111,13 +107,13 @@ public sealed partial class GameManager : Component
 
     public DefenceLine? fineDefenceLineByID(string id) =>
         LeftDefenceLines.Find(line => line.defenceLineID == id) ?? RightDefenceLines.Find(line => line.defenceLineID == id)
-        ?? Array.Find([townHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
+        ?? Array.Find([TownHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
 
     /// <summary>None when the side has no line; the town hall's when its lines all stand on the other side of it.</summary>
     public DefenceLine? GetLeftFurthestDefenceLine()
     {
         if (LeftDefenceLines.Count == 0) return null;
-        var furthest = townHallDefLine;
+        var furthest = TownHallDefLine;
         foreach (var line in LeftDefenceLines)
             if (line.Position.X < furthest.Position.X)
                 furthest = line;
@@ -127,7 +123,7 @@ public sealed partial class GameManager : Component
     public DefenceLine? GetRightFurthestDefenceLine()
     {
         if (RightDefenceLines.Count == 0) return null;
-        var furthest = townHallDefLine;
+        var furthest = TownHallDefLine;
         foreach (var line in RightDefenceLines)
             if (line.Position.X > furthest.Position.X)
                 furthest = line;

@@ -34,7 +34,7 @@ public static class CrowdPage
     {
         var movement = new Movement
         {
-            maxSpeed = 1.5f + index % 5 * 0.25f, acceleration = 10, deceleration = 20, yOffset = Landscape.Ground + index % 4 * Lane,
+            MaxSpeed = 1.5f + index % 5 * 0.25f, Acceleration = 10, deceleration = 20, YOffset = Landscape.Ground + index % 4 * Lane,
         };
         var (rig, animator) = (new Rig { Figure = s_figures[index % s_figures.Length] }, new Animator { Controller = s_moves });
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
@@ -42,7 +42,7 @@ public static class CrowdPage
         var stroll = new StrollState { movement = movement, left = -Street / 2, right = Street / 2 };
         return new SceneObject("Walker")
         {
-            Position = new(Street * (index / (Characters - 1f) - 0.5f), movement.yOffset, 0),
+            Position = new(Street * (index / (Characters - 1f) - 0.5f), movement.YOffset, 0),
             Layer = CollisionLayers.Unit,
             Components = { movement, new BoxCollider { Size = new(0.5f, 2, 1), Center = new(0, 1.2f, 0) } },
             Children =

@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 
 public class MovementTests
 {
-    static Movement Walker() => new() { maxSpeed = 4, acceleration = 12.5f, deceleration = 20, yOffset = -4 };
+    static Movement Walker() => new() { MaxSpeed = 4, Acceleration = 12.5f, deceleration = 20, YOffset = -4 };
 
     [Fact]
     public void Speeds_up_step_by_step_and_keeps_its_height()

@@ -27,7 +27,7 @@ public class StateMachineTests
         using var world = TestLevel.With();
         world.Scenes.Active.Add(new SceneObject
         {
-            Components = { state, new StateManager { currentState = state, allPossibleStates = [state], skipFrames = { skipFramesCount = skipped } } },
+            Components = { state, new StateManager { CurrentState = state, allPossibleStates = [state], skipFrames = { skipFramesCount = skipped } } },
         });
         for (var i = 0; i < 9; i++) world.Step(TestLevel.Frame);
         Assert.Equal(runsInNineFrames, state.Runs);
@@ -40,7 +40,7 @@ public class StateMachineTests
         var (idle, walk) = (new Recorded(diary, "idle") { stateID = "idle" }, new Recorded(diary, "walk") { stateID = "walk" });
         idle.Next = walk;
         walk.Next = walk;
-        var machine = new StateManager { currentState = idle, allPossibleStates = [idle, walk], skipFrames = { skipFramesCount = -1 } };
+        var machine = new StateManager { CurrentState = idle, allPossibleStates = [idle, walk], skipFrames = { skipFramesCount = -1 } };
         using var world = TestLevel.With(new SceneObject { Components = { idle, walk, machine } });
 
         Assert.Equal(["idle exit", "walk start"], diary);

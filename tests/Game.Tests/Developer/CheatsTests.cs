@@ -25,9 +25,9 @@ public sealed class CheatsTests : IDisposable
         Assert.True(hero.IsImmortal);
 
         Press("Hurry the day");
-        Assert.Equal(20, day.tick);
+        Assert.Equal(20, day.CurrentTick);
         Press("Set Normal time speed");
-        Assert.Equal(1, day.tick);
+        Assert.Equal(1, day.CurrentTick);
 
         var waves = _page.Find<WaveMaster>();
         Press("Waves");

@@ -5,7 +5,7 @@ public sealed class FogTests
 {
     readonly GameManager _game = new()
     {
-        player = new Player(), townHallDefLine = new(), leftTownHallDefLine = Wall(-30), rightTownHallDefLine = Wall(30),
+        Player = new Player(), TownHallDefLine = new(), leftTownHallDefLine = Wall(-30), rightTownHallDefLine = Wall(30),
     };
 
     [Theory]
@@ -18,7 +18,7 @@ public sealed class FogTests
         using var world = TestLevel.With(
             bindings => bindings.Bind(_game),
             new SceneObject("Game") { Components = { _game }, Children = { _game.leftTownHallDefLine!.Object, _game.rightTownHallDefLine!.Object } },
-            new SceneObject("Hero") { Components = { _game.player } },
+            new SceneObject("Hero") { Components = { _game.Player } },
             new SceneObject("Fog")
             {
                 Position = new(40 * outwards, 0, 0),
@@ -36,7 +36,7 @@ public sealed class FogTests
 
         int[] TilesWithPlayerAt(float x)
         {
-            _game.player.Position = new Vector3(x * outwards, 0, 0);
+            _game.Player.Position = new Vector3(x * outwards, 0, 0);
             world.Run(0.2f);
             return [.. fog.fogs.Select(tile => (int)MathF.Round(tile.Position.X * outwards))];
         }

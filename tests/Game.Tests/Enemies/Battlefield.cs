@@ -5,7 +5,7 @@ sealed class Battlefield : IDisposable
 {
     static readonly UserDataAccessService s_numbers = ShippedNumbers();
 
-    readonly GameManager _game = new() { townHallDefLine = new DefenceLine() };
+    readonly GameManager _game = new() { TownHallDefLine = new DefenceLine() };
     readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
     readonly DayNightCycle _day = new();
 
@@ -15,7 +15,7 @@ sealed class Battlefield : IDisposable
         Pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
         var upgrades = new UpgradesManager();
         var hero = Templates.Hero.Build();
-        _game.player = hero.Require<Player>();
+        _game.Player = hero.Require<Player>();
         World = TestLevel.With(
             bindings =>
             {
@@ -30,7 +30,7 @@ sealed class Battlefield : IDisposable
                 bindings.Bind<PlayerControls>().Eagerly();
             },
             new SceneObject("Game") { Components = { _game, _builder, Pool, _day, Init, upgrades, Bonfires } },
-            new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.townHallDefLine } },
+            new SceneObject("TownHallLine") { Position = new(0, -4, 0), Components = { _game.TownHallDefLine } },
             Templates.MainCamera.Build(),
             hero);
         DamageModifierController.Initialize(Data);
@@ -43,7 +43,7 @@ sealed class Battlefield : IDisposable
     public GameEventBus Bus { get; } = new();
     public GlobalInitSystems Init { get; } = new();
     public ChestAndBonfireUpgrade Bonfires { get; } = new() { healthUpgradeValue = 10 };
-    public Player Hero => _game.player;
+    public Player Hero => _game.Player;
 
     public static UnitDataAccessor Numbers(string id) => s_numbers.configs.GetUnitConfig(id)!;
     public static DayDataConfigAccessor Day(string id) => s_numbers.dataAccessor.configs.days[id];

@@ -3,11 +3,11 @@ namespace Fenholt.Tests;
 public sealed class GameManagerTests : IDisposable
 {
     readonly World _world;
-    readonly GameManager _game = new() { townHallDefLine = new(), leftTownHallDefLine = new(), rightTownHallDefLine = new() };
+    readonly GameManager _game = new() { TownHallDefLine = new(), leftTownHallDefLine = new(), rightTownHallDefLine = new() };
 
     public GameManagerTests() => _world = TestLevel.With(
         bindings => bindings.Bind(_game),
-        At(0, new TownHallModule()), At(0, _game), At(0, _game.townHallDefLine), At(-3, _game.leftTownHallDefLine!), At(3, _game.rightTownHallDefLine!));
+        At(0, new TownHallModule()), At(0, _game), At(0, _game.TownHallDefLine), At(-3, _game.leftTownHallDefLine!), At(3, _game.rightTownHallDefLine!));
 
     public void Dispose() => _world.Dispose();
 

@@ -105,7 +105,7 @@ public sealed class GamePhaseTests
 
         void Descend(float way)
         {
-            level.Hero.movement.yOffset += way;
+            level.Hero.movement.YOffset += way;
             level.Hero.Position += new Vector3(0, way, 0);
         }
 

@@ -82,7 +82,7 @@ public sealed class PracticeFieldTests : IDisposable
         var spider = Wake("zombie_spider");
         Assert.True(Until(() => !zombie.isUsed && !spider.isUsed, 60));
         Assert.True(
-            Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.currentState is not AimState), 10));
+            Until(() => Scene.FindAll<ArcherObject>().TrueForAll(static archer => archer.stateManager.CurrentState is not AimState), 10));
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class PracticeFieldTests : IDisposable
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
         Hero.IsImmortal = true;
-        var (pigs, hall) = (Scene.Find<GameManager>()!.currentRecruitCount, Scene.Find<TownHall>()!);
+        var (pigs, hall) = (Scene.Find<GameManager>()!.RecruitCount, Scene.Find<TownHall>()!);
         var archer = Scene.FindAll<ArcherObject>()[0];
         var size = archer._modelTransform!.LocalScale.Y;
         SendAt(hall, archer);

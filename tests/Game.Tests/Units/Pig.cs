@@ -13,8 +13,8 @@ sealed class Pig : UnitObject
         var pig = new Pig
         {
             Front = front,
-            Movement = new Movement { maxSpeed = 7, acceleration = 40, deceleration = 50, yOffset = -4 },
-            stateManager = new StateManager { currentState = idle, allPossibleStates = [idle], skipFrames = { skipFramesCount = -1 } },
+            Movement = new Movement { MaxSpeed = 7, Acceleration = 40, deceleration = 50, YOffset = -4 },
+            stateManager = new StateManager { CurrentState = idle, allPossibleStates = [idle], skipFrames = { skipFramesCount = -1 } },
             Lantern = new BackLantern(),
         };
         field.World.Scenes.Active.Add(new SceneObject("Pig")

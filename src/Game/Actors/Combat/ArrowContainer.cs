@@ -4,13 +4,12 @@ namespace Fenholt.Actors;
 public sealed class ArrowContainer(Template plain, Template fire)
 {
     public IReadOnlyList<Template> arrows { get; } = [plain, fire];
-    public Template currentArrow { get; private set; } = plain;
-    public Template CurrentArrow => currentArrow;
+    public Template CurrentArrow { get; private set; } = plain;
 
     /// <summary>A factor on what the weapon does with them.</summary>
     public float DamageFactor { get; private set; } = 1;
 
-    public void ChangeToFireArrows() => currentArrow = arrows[1];
+    public void ChangeToFireArrows() => CurrentArrow = arrows[1];
     public void MultiplyDamage(float factor) => DamageFactor *= factor;
-    public void ArrowsToDefault() => (currentArrow, DamageFactor) = (arrows[0], 1);
+    public void ArrowsToDefault() => (CurrentArrow, DamageFactor) = (arrows[0], 1);
 }

@@ -7,24 +7,22 @@ public sealed class Fall : Component
     const float StepsASecond = 60;
 
     public readonly SceneEvent onFallStart = [];
-    public readonly SceneEvent onFallEnd = [];
+    public SceneEvent OnFallEnd { get; } = [];
 
     /// <summary>The drop in a sixtieth of a second.</summary>
     public float step = 0.5f;
-
-    public SceneEvent OnFallEnd => onFallEnd;
 
     public void FallDown() => StartRoutine(DropToGround());
 
     IEnumerator<Wait> DropToGround()
     {
-        var ground = Require<Movement>().yOffset;
+        var ground = Require<Movement>().YOffset;
         onFallStart.Invoke();
         while (Position.Y - ground >= step + Slack)
         {
             Position = Position with { Y = MathF.Max(Position.Y - step * StepsASecond * World.Time.Delta, ground) };
             yield return Wait.NextFrame;
         }
-        onFallEnd.Invoke();
+        OnFallEnd.Invoke();
     }
 }

@@ -21,7 +21,7 @@ public sealed class Leap : Component
 
     protected override void OnFrame()
     {
-        if (_move.Enabled || !_inAir || Position.Y >= _move.yOffset) return;
+        if (_move.Enabled || !_inAir || Position.Y >= _move.YOffset) return;
         if (!_isDead)
         {
             _move.Enabled = true;

@@ -9,16 +9,14 @@ public class LightWeightSpotRange : SpotRange
 
     readonly List<Collider> _layerObject = new(Crowd);
 
-    public bool collidedWithObstacle { get; protected set; }
-    public LayerMask CollidingLayers => layers;
-    public bool CollidedWithObstacle => collidedWithObstacle;
+    public bool CollidedWithObstacle { get; protected set; }
     public IReadOnlyList<Collider> CollidedLayers => _layerObject;
 
     protected override void OnTriggerEnter(Collider other)
     {
         base.OnTriggerEnter(other);
         if (CheckLayer(other.Object.Layer)) _layerObject.Add(other);
-        if (_layerObject.Count == 0) collidedWithObstacle = false;
+        if (_layerObject.Count == 0) CollidedWithObstacle = false;
         else NoticeObstacle();
     }
 
@@ -30,17 +28,17 @@ public class LightWeightSpotRange : SpotRange
         if (IndexOf(other, CollectionsMarshal.AsSpan(_layerObject)) is >= 0 and var index) _layerObject.RemoveAt(index);
         if (_layerObject.Count > 0) return;
         OnExit?.Invoke();
-        collidedWithObstacle = false;
+        CollidedWithObstacle = false;
     }
 
     protected override void OnDisabled()
     {
-        collidedWithObstacle = false;
+        CollidedWithObstacle = false;
         ForgetAll();
         _layerObject.Clear();
     }
 
-    public SceneObject? GetCollidedObject() => collidedWithObstacle && _layerObject.Count > 0 ? _layerObject[0].Object : null;
+    public SceneObject? GetCollidedObject() => CollidedWithObstacle && _layerObject.Count > 0 ? _layerObject[0].Object : null;
 
     public bool CheckLayer(int layer) => layers.Contains(layer);
 
@@ -62,7 +60,7 @@ public class LightWeightSpotRange : SpotRange
 
     void NoticeObstacle()
     {
-        if (!collidedWithObstacle) OnEnter?.Invoke();
-        collidedWithObstacle = true;
+        if (!CollidedWithObstacle) OnEnter?.Invoke();
+        CollidedWithObstacle = true;
     }
 }

@@ -28,14 +28,13 @@ public sealed class Movement : Component
 
     public float minX = MapLeft;
     public float maxX = MapRight;
-    public float maxSpeed;
+    public float MaxSpeed { get; set; }
     public float speedMagnifier = 1;
-    public float acceleration;
+    public float Acceleration { get; set; }
     public float deceleration;
     public bool setUnboundedOnEnable = true;
     public bool useTransformValue;
-    public float yOffset;
-    public MovementDirection direction = MovementDirection.Stand;
+    public float YOffset { get; set; }
     public float speed;
 
     UnitObject? _unit;
@@ -50,11 +49,8 @@ public sealed class Movement : Component
     /// <summary>Called once at the next arrival, then forgotten.</summary>
     public event Action? OnReachedDestinationOneShot;
 
-    public float MaxSpeed { get => maxSpeed; set => maxSpeed = value; }
-    public float Acceleration { get => acceleration; set => acceleration = value; }
     public float CurrentSpeed => MathF.Abs(speed);
-    public float YOffset => yOffset;
-    public MovementDirection Direction => direction;
+    public MovementDirection Direction { get; private set; } = MovementDirection.Stand;
     public LookDirection lookDirection { get; private set; } = LookDirection.Default;
     public bool IsSprinting { get; private set; }
 
@@ -62,14 +58,14 @@ public sealed class Movement : Component
     {
         SetBoundsUnlimited();
         _unit = Object.GetBelow<UnitObject>(includeInactive: true);
-        (_defaultSpeed, _defaultMagnifier) = (maxSpeed, speedMagnifier);
-        (_defaultAcceleration, _defaultDeceleration) = (acceleration, deceleration);
+        (_defaultSpeed, _defaultMagnifier) = (MaxSpeed, speedMagnifier);
+        (_defaultAcceleration, _defaultDeceleration) = (Acceleration, deceleration);
     }
 
     protected override void OnEnabled()
     {
         if (setUnboundedOnEnable) SetBoundsUnlimited();
-        if (useTransformValue) yOffset = Position.Y;
+        if (useTransformValue) YOffset = Position.Y;
     }
 
     protected override void OnPhysicsStep()
@@ -77,7 +73,7 @@ public sealed class Movement : Component
         UpdateSpeed(World.Time.Delta);
         var position = Position;
         var x = Math.Clamp(position.X + speed * World.Time.Delta, minX, maxX);
-        Position = new Vector3(x, yOffset, position.Z);
+        Position = new Vector3(x, YOffset, position.Z);
         if (MathF.Abs(x - minX) < _FLOAT_COMPARE_TOLERANCE || MathF.Abs(x - maxX) < _FLOAT_COMPARE_TOLERANCE) FullStop();
     }
 
@@ -87,21 +83,21 @@ public sealed class Movement : Component
     public void GoRight(bool freezeRotation)
     {
         if (!freezeRotation) RotateRight();
-        direction = MovementDirection.Right;
+        Direction = MovementDirection.Right;
         onMoveRight.Invoke();
     }
 
     public void GoLeft(bool freezeRotation)
     {
         if (!freezeRotation) RotateLeft();
-        direction = MovementDirection.Left;
+        Direction = MovementDirection.Left;
         onMoveLeft.Invoke();
     }
 
     /// <summary>The speed is left to decay.</summary>
     public void Stop()
     {
-        direction = MovementDirection.Stand;
+        Direction = MovementDirection.Stand;
         onStop.Invoke();
     }
 
@@ -125,7 +121,7 @@ public sealed class Movement : Component
         OnReachedDestinationOneShot = null;
         once?.Invoke();
         OnReachedDestinationRec.Invoke(_unit);
-        direction = MovementDirection.Stand;
+        Direction = MovementDirection.Stand;
         speed = 0;
     }
 
@@ -134,7 +130,7 @@ public sealed class Movement : Component
     {
         var way = WayTo(position);
         if (MathF.Abs(way) > _MIN_DISTANCE_TO_POINT) GoTowards(way, freezeRotation);
-        else if (direction != MovementDirection.Stand) FullStop();
+        else if (Direction != MovementDirection.Stand) FullStop();
     }
 
     /// <summary>Follows a target and keeps a distance from it.</summary>
@@ -158,7 +154,7 @@ public sealed class Movement : Component
         if (IsSprinting) return;
         IsSprinting = true;
         onSprint.Invoke();
-        maxSpeed *= speedMagnifier;
+        MaxSpeed *= speedMagnifier;
         ForSquad(static movement => movement.Sprint());
     }
 
@@ -167,7 +163,7 @@ public sealed class Movement : Component
         if (!IsSprinting) return;
         IsSprinting = false;
         onUnSprint.Invoke();
-        maxSpeed /= speedMagnifier;
+        MaxSpeed /= speedMagnifier;
         ForSquad(static movement => movement.UnSprint());
     }
 
@@ -175,15 +171,15 @@ public sealed class Movement : Component
     {
         if (other.IsSprinting) Sprint();
         else UnSprint();
-        (maxSpeed, speedMagnifier) = (other.maxSpeed, other.speedMagnifier);
-        (acceleration, deceleration) = (other._defaultAcceleration, other._defaultDeceleration);
+        (MaxSpeed, speedMagnifier) = (other.MaxSpeed, other.speedMagnifier);
+        (Acceleration, deceleration) = (other._defaultAcceleration, other._defaultDeceleration);
     }
 
     public void SetValuesToDefault()
     {
         UnSprint();
-        (maxSpeed, speedMagnifier) = (_defaultSpeed, _defaultMagnifier);
-        (acceleration, deceleration) = (_defaultAcceleration, _defaultDeceleration);
+        (MaxSpeed, speedMagnifier) = (_defaultSpeed, _defaultMagnifier);
+        (Acceleration, deceleration) = (_defaultAcceleration, _defaultDeceleration);
     }
 
     /// <summary>Cut to the top speed at the next step, whatever the force.</summary>
@@ -191,10 +187,10 @@ public sealed class Movement : Component
 
     public void SetBounds(float left, float right) => (minX, maxX) = (left, right);
     public void SetBoundsUnlimited() => SetBounds(MapLeft, MapRight);
-    public void SetMaxSpeed(float value) => maxSpeed = value;
-    public void SetAcceleration(float value) => acceleration = value;
-    public void SetYOffset(float value) => yOffset = value;
-    public void SetDirection(MovementDirection value) => direction = value;
+    public void SetMaxSpeed(float value) => MaxSpeed = value;
+    public void SetAcceleration(float value) => Acceleration = value;
+    public void SetYOffset(float value) => YOffset = value;
+    public void SetDirection(MovementDirection value) => Direction = value;
     public void SetDefaultZ() => Position = Position with { Z = 0 };
 
     /// <summary>Nothing leads further on that side.</summary>
@@ -235,27 +231,27 @@ public sealed class Movement : Component
 
     void UpdateSpeed(float dt)
     {
-        if (direction == MovementDirection.Right && speed < maxSpeed && BlockDirection != BlockDirection.Right)
+        if (Direction == MovementDirection.Right && speed < MaxSpeed && BlockDirection != BlockDirection.Right)
         {
             lookDirection = LookDirection.R;
-            speed += acceleration * dt;
+            speed += Acceleration * dt;
         }
-        else if (direction == MovementDirection.Left && speed > -maxSpeed && BlockDirection != BlockDirection.Left)
+        else if (Direction == MovementDirection.Left && speed > -MaxSpeed && BlockDirection != BlockDirection.Left)
         {
             lookDirection = LookDirection.L;
-            speed -= acceleration * dt;
+            speed -= Acceleration * dt;
         }
-        else if (direction == MovementDirection.Stand || BlockDirection != BlockDirection.None)
+        else if (Direction == MovementDirection.Stand || BlockDirection != BlockDirection.None)
         {
             SlowDown(dt);
         }
-        speed = Math.Clamp(speed, -maxSpeed, maxSpeed);
+        speed = Math.Clamp(speed, -MaxSpeed, MaxSpeed);
     }
 
     void SlowDown(float dt)
     {
-        if (speed > 0) speed = Math.Clamp(speed - deceleration * dt, 0, maxSpeed);
-        else if (speed < 0) speed = Math.Clamp(speed + deceleration * dt, -maxSpeed, 0);
+        if (speed > 0) speed = Math.Clamp(speed - deceleration * dt, 0, MaxSpeed);
+        else if (speed < 0) speed = Math.Clamp(speed + deceleration * dt, -MaxSpeed, 0);
         if (speed == 0) Stop();
     }
 

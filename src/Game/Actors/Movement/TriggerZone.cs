@@ -3,15 +3,12 @@ namespace Fenholt.Actors;
 /// <summary>A marked place where something happens when somebody of its range's layers comes by.</summary>
 public class TriggerZone : Component
 {
-    public readonly SceneEvent onEnterZone = [];
-    public readonly SceneEvent onExitZone = [];
-    public bool zoneActive = true;
+    public SceneEvent OnEnterZone { get; } = [];
+    public SceneEvent OnExitZone { get; } = [];
+    public bool ZoneActive { get; set; } = true;
 
     LightWeightSpotRange _spot = null!;
 
-    public SceneEvent OnEnterZone => onEnterZone;
-    public SceneEvent OnExitZone => onExitZone;
-    public bool ZoneActive => zoneActive;
 
     protected override void OnCreated() => _spot = Require<LightWeightSpotRange>();
 
@@ -29,15 +26,15 @@ public class TriggerZone : Component
 
     public virtual void EnterZone()
     {
-        if (zoneActive) onEnterZone.Invoke();
+        if (ZoneActive) OnEnterZone.Invoke();
     }
 
-    public virtual void ExitZone() => onExitZone.Invoke();
+    public virtual void ExitZone() => OnExitZone.Invoke();
 
-    public void SetActive(bool active) => zoneActive = active;
+    public void SetActive(bool active) => ZoneActive = active;
 
     public void StartScenario(IEnumerator<Wait> routine)
     {
-        if (zoneActive) StartRoutine(routine);
+        if (ZoneActive) StartRoutine(routine);
     }
 }

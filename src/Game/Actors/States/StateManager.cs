@@ -5,7 +5,7 @@ public class StateManager : Component
 {
     const string Idle = "idle";
 
-    public State? currentState;
+    public State? CurrentState { get; set; }
     public float customUpdateInterval;
     public State[] allPossibleStates = [];
     public SkipFrameModule skipFrames = new();
@@ -13,8 +13,6 @@ public class StateManager : Component
     State? _nextState;
     bool _stopped;
     DelayedCall? _customUpdates;
-
-    public State? CurrentState => currentState;
 
     protected override void OnFrame()
     {
@@ -29,7 +27,7 @@ public class StateManager : Component
         else ContinueWork(arguments);
     }
 
-    public void Run() => currentState?.RunOnStart();
+    public void Run() => CurrentState?.RunOnStart();
 
     public void SwitchState(State state) => SwitchToTheNextState(state);
 
@@ -61,24 +59,24 @@ public class StateManager : Component
     void RunStateMachine()
     {
         if (skipFrames.shouldSkipThisFrame()) return;
-        _nextState = currentState.Alive() ? currentState.RunCurrentState() : null;
+        _nextState = CurrentState.Alive() ? CurrentState.RunCurrentState() : null;
         if (_nextState.Alive()) SwitchToTheNextState(_nextState);
     }
 
     void RunStateMachineCustomUpdate()
     {
-        _nextState = currentState.Alive() ? currentState.RunCurrentStateCustomUpdate() : null;
+        _nextState = CurrentState.Alive() ? CurrentState.RunCurrentStateCustomUpdate() : null;
         if (_nextState.Alive()) SwitchToTheNextState(_nextState);
     }
 
     void SwitchToTheNextState(State next)
     {
-        if (next != currentState)
+        if (next != CurrentState)
         {
-            currentState?.RunOnExit();
+            CurrentState?.RunOnExit();
             next.RunOnStart();
         }
-        currentState = next;
+        CurrentState = next;
     }
 
     void AttachToGroup(IReadOnlyList<string>? arguments, UnitGroupAttachmentDataAccessor groupAttachment)
@@ -94,7 +92,7 @@ public class StateManager : Component
     {
         var saved = arguments is { Count: > 0 } ? Find(arguments[0]) : null;
         foreach (var state in allPossibleStates) state.Init(state == saved ? arguments : null);
-        if (saved is not null) currentState = saved;
+        if (saved is not null) CurrentState = saved;
     }
 
     State? Find(string id) => Array.Find(allPossibleStates, state => state.stateID == id);

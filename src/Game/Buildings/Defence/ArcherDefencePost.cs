@@ -47,7 +47,7 @@ public sealed class ArcherDefencePost : Component, IPost
         recruit.ClearWorkZone();
         recruit.ClearDestination();
         Halt(recruit);
-        recruit.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
+        recruit.Movement.RotateAgainst(_gameManager.TownHallDefLine.Position);
         if (recruit.Sorting is { } sorting) (sorting.Layer, sorting.Order) = (SortingLayer.Ground, 0);
         recruit.Movement.Enabled = false;
         recruit.Position = place.Position;

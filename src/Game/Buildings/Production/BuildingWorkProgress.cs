@@ -56,7 +56,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     /// <summary>Called in every frame in which somebody works.</summary>
     public void EvaluateProgress()
     {
-        _timer.Evaluate(World.Time.Delta * DayNightCycle.tick);
+        _timer.Evaluate(World.Time.Delta * DayNightCycle.CurrentTick);
         ShowProgress(_timer.ElapsedTime / productionTime);
         if (Progress < Whole) return;
         _timer.Restart();

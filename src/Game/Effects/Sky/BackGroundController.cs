@@ -67,7 +67,7 @@ public sealed class BackGroundController : Component
         // Only the upper sky fades: two half-clear ones would let the void shine through.
         var rises = next.Order > current.Order;
         if (!rises) ChangeAlpha(next, 1);
-        for (var left = duration - passed; left > 0; left -= World.Time.Delta * cycle.tick)
+        for (var left = duration - passed; left > 0; left -= World.Time.Delta * cycle.CurrentTick)
         {
             var share = Math.Clamp(left / duration, 0, 1);
             if (rises) ChangeAlpha(next, share * (to - 1) + 1);

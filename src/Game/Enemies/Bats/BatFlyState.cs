@@ -30,7 +30,7 @@ public sealed class BatFlyState : State
 
     void Fly()
     {
-        var way = _gameManager.townHallDefLine.Position.X - movement.Position.X;
+        var way = _gameManager.TownHallDefLine.Position.X - movement.Position.X;
         var goesLeft = MathF.Abs(way) > roam ? way < 0 : movement.Transform.LocalScale.X < 0;
         if (goesLeft) movement.GoLeft();
         else movement.GoRight();

@@ -26,7 +26,7 @@ public abstract class EnemyMeleeWalk : State
     Vector3 FindTarget()
     {
         if (_guide is { Enabled: true }) return _guide.destination;
-        var townHall = _gameManager.townHallDefLine;
+        var townHall = _gameManager.TownHallDefLine;
         return townHall.Alive() && townHall.IsActiveAndEnabled ? townHall.Position : _gameManager.Player.Position;
     }
 }

@@ -23,7 +23,7 @@ public abstract class EnemyRangedWalkState : State
     Vector3 FindTarget()
     {
         if (_guide is { Enabled: true }) return _guide.destination;
-        var townHall = _gameManager.townHallDefLine;
+        var townHall = _gameManager.TownHallDefLine;
         if (!townHall.Alive() || !townHall.IsActiveAndEnabled) return _gameManager.Player.Position;
         return (Position.X < townHall.Position.X ? _gameManager.LastLeftBase : _gameManager.LastRightBase).Position;
     }

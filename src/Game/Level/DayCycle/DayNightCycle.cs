@@ -18,7 +18,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public int tranzitionHours = 1;
 
     /// <summary>Speeds up the clock and whatever is built, but not the fight.</summary>
-    public float tick = 1;
+    public float CurrentTick { get; set; } = 1;
 
     WinDueToNightEndedModule? _winDueToNightEnded;
     DayArgs _dayArgs = new(1, 0, 180, 180);
@@ -47,16 +47,14 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public DayTime dayTimePerPhase { get; set; }
     public TimeTickEventHolder timePassEvent { get; } = new();
     public float DefaultTick { get; private set; }
-    public float CurrentTick => tick;
     public InitOrder initOrder => InitOrder.MainModules;
 
     /// <summary>Under the red moon its hands stand still.</summary>
-    public bool IsRunning => _canEvaluate && tick > 0 && !_stopped;
+    public bool IsRunning => _canEvaluate && CurrentTick > 0 && !_stopped;
 
     public int DayHours => timeOfSunset.H - tranzitionHours;
-    public int SunsetHours => tranzitionHours;
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;
-    public float SunSetDuration => GetHourDuration(withoutTick: true) * SunsetHours;
+    public float SunSetDuration => GetHourDuration(withoutTick: true) * tranzitionHours;
 
     /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
     public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
@@ -75,7 +73,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
 
     protected override void OnCreated()
     {
-        DefaultTick = tick;
+        DefaultTick = CurrentTick;
         PrepareLight();
     }
 
@@ -98,7 +96,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         if (_stopped || !_initialized) return;
         SkipTime();
-        var passed = World.Time.Delta * tick;
+        var passed = World.Time.Delta * CurrentTick;
         timePassEvent.Tick(passed);
         if (_canEvaluate)
         {
@@ -123,15 +121,15 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         setTry.day_clock = (int)dayTime.ToSec(ignoreDays: true);
     }
 
-    public void ChangeTickRate(float tick) => this.tick = tick;
-    public void SetTick(float value) => tick = value;
-    public void SetTick(string value) => tick = float.Parse(value, CultureInfo.InvariantCulture);
-    public float FromPlayToRealTime(float time) => time / tick;
+    public void ChangeTickRate(float tick) => CurrentTick = tick;
+    public void SetTick(float value) => CurrentTick = value;
+    public void SetTick(string value) => CurrentTick = float.Parse(value, CultureInfo.InvariantCulture);
+    public float FromPlayToRealTime(float time) => time / CurrentTick;
 
     /// <summary>In real seconds.</summary>
     public float GetHourDuration(bool withoutTick) =>
         (CurrentPhase == DayPhase.Night ? _dayArgs.nightDurationSeconds / (24 - Sunset) : _dayArgs.dayDurationSeconds / Sunset)
-        / (withoutTick ? 1 : tick);
+        / (withoutTick ? 1 : CurrentTick);
 
     public void CanEvaluate(bool value) => _canEvaluate = value;
     public void SwitchCanEvaluate() => _canEvaluate = !_canEvaluate;

@@ -63,7 +63,7 @@ public sealed class BuildPlace : Component
         if (CurrentBaseBuildZone is { } old && old.Alive()) old.Object.Destroy(OldSiteStays);
         CurrentBaseBuildZone = _container.Create(baseBuildZonePool, Position, parent: Transform).Require<BuildZone>();
         CurrentBaseBuildZone.OnBuildFinish += RefreshReference;
-        if (Position.X < _gameManager.townHallDefLine.Position.X) _gameManager.LastLeftBuildingBarricade = Position;
+        if (Position.X < _gameManager.TownHallDefLine.Position.X) _gameManager.LastLeftBuildingBarricade = Position;
         else _gameManager.LastRightBuildingBarricade = Position;
         OnBuildZoneAppear?.Invoke();
     }

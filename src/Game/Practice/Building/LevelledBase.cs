@@ -13,7 +13,7 @@ public abstract class LevelledBase : Base
     /// <summary>Its drawing looks to the left, where most of the enemies come from.</summary>
     protected override void OnEnabled()
     {
-        if (gameManager.townHallDefLine.Position.X < Position.X) Transform.LocalScale = Transform.LocalScale with { X = -MathF.Abs(Transform.LocalScale.X) };
+        if (gameManager.TownHallDefLine.Position.X < Position.X) Transform.LocalScale = Transform.LocalScale with { X = -MathF.Abs(Transform.LocalScale.X) };
     }
 
     protected override void OnFirstRun()

@@ -21,7 +21,7 @@ public abstract class MannedBase : LevelledBase, IPost
         recruit.BelongTo(this);
         recruit.ClearWorkZone();
         Halt(recruit);
-        recruit.Movement.RotateAgainst(gameManager.townHallDefLine.Position);
+        recruit.Movement.RotateAgainst(gameManager.TownHallDefLine.Position);
         recruit.Movement.Enabled = false;
         recruit.Position = equipPoint[Recruits.Count].Position;
         // Behind what protects him.

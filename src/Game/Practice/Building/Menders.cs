@@ -12,7 +12,7 @@ public sealed class Menders : Component
 
     protected override void OnFrame()
     {
-        if (!friends.collidedWithObstacle || !repair.EligibleToRepair || !repair.Repair(friends.CollidedLayers.Count) || World.Time.Now < _shakesAt) return;
+        if (!friends.CollidedWithObstacle || !repair.EligibleToRepair || !repair.Repair(friends.CollidedLayers.Count) || World.Time.Now < _shakesAt) return;
         _shakesAt = World.Time.Now + ShakeEvery;
         repair.Shake?.StartShake();
     }

@@ -53,7 +53,7 @@ public sealed class BackgroundMaterialController : Component
     {
         var duration = GetDurationByDayPhase();
         if (!_isInitialized) SetMaterialColorPassedTime(targetColor, duration);
-        for (var elapsed = 0f; elapsed < duration; elapsed += World.Time.Delta * _cycle.tick)
+        for (var elapsed = 0f; elapsed < duration; elapsed += World.Time.Delta * _cycle.CurrentTick)
         {
             backgroundMaterial.Color = Color.Lerp(_initialColor, targetColor, elapsed / duration);
             yield return Wait.NextFrame;

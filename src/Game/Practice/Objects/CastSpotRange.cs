@@ -14,6 +14,6 @@ public sealed class CastSpotRange : LightWeightSpotRange
     {
         var centre = Position + new Vector3(Box.Center.X * Transform.Scale.X, Box.Center.Y, 0);
         targetCount = World.Physics.OverlapBox(centre, halfExtents: Box.Size, layers, _castTargets, Transform.Angle);
-        collidedWithObstacle = targetCount > 0;
+        CollidedWithObstacle = targetCount > 0;
     }
 }

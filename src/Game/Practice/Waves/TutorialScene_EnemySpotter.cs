@@ -8,7 +8,7 @@ public sealed class TutorialScene_EnemySpotter : Component
 
     protected override void OnFrame()
     {
-        if (!_spot.collidedWithObstacle) return;
+        if (!_spot.CollidedWithObstacle) return;
         _videoBinder.ShowTutorial();
         Enabled = false;
     }

@@ -65,7 +65,7 @@ public static class StripPage
 
     static SceneObject[] Walker(string figure, AnimatorController moves, float from, float to, float speed)
     {
-        var movement = new Movement { maxSpeed = speed, acceleration = 10, deceleration = 20, yOffset = Ground };
+        var movement = new Movement { MaxSpeed = speed, Acceleration = 10, deceleration = 20, YOffset = Ground };
         var (rig, animator) = (new Rig { Figure = figure }, new Animator { Controller = moves });
         Pieces.OnSteps(movement, walks => animator.SetBool("Walk", walks));
         var (start, end) = (new SceneObject("Start") { Position = new(from, Ground, 0) }, new SceneObject("End") { Position = new(to, Ground, 0) });
@@ -103,7 +103,7 @@ public static class StripPage
             (_data, _heroX, _pool) = (data, heroX, new ObjectPool { builder = _builder, minCountToPool = 0 });
             _game = new GameManager
             {
-                player = hero, townHallDefLine = Line("hall", Hall), leftTownHallDefLine = Line("left", Hall - 14), rightTownHallDefLine = Line("right", Wall),
+                Player = hero, TownHallDefLine = Line("hall", Hall), leftTownHallDefLine = Line("left", Hall - 14), rightTownHallDefLine = Line("right", Wall),
             };
         }
 
@@ -112,7 +112,7 @@ public static class StripPage
         public SceneObject Root => new("Rules")
         {
             Components = { this, _game, _builder, _pool, _init, _upgrades, Day },
-            Children = { _game.townHallDefLine.Object, _game.leftTownHallDefLine!.Object, _game.rightTownHallDefLine!.Object },
+            Children = { _game.TownHallDefLine.Object, _game.leftTownHallDefLine!.Object, _game.rightTownHallDefLine!.Object },
         };
 
         static DefenceLine Line(string id, float x) =>

@@ -8,7 +8,7 @@ public sealed class LevelRules
     /// <param name="leftHallLine">Where the left side is held while it has no wall; the right one likewise.</param>
     public LevelRules(Player player, DefenceLine hallLine, DefenceLine? leftHallLine = null, DefenceLine? rightHallLine = null)
     {
-        GameManager = new() { player = player, townHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
+        GameManager = new() { Player = player, TownHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
         Roots = [Rules(), Night(), Phases(), MapEnds()];
     }
 

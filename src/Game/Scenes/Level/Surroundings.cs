@@ -12,7 +12,7 @@ public sealed class Surroundings
         : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free)
     {
         rules.BloodMoon.moon = Moon;
-        var lens = rules.GameManager.player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
+        var lens = rules.GameManager.Player.Object.GetBelow<ChangeLens>(includeInactive: true)!;
         Roots =
         [
             .. Roots,

@@ -42,7 +42,7 @@ public sealed class Wilds
                     },
                 },
             },
-            Put(GreenFogTemplate.Build(rules.Waves, rules.GameManager.player.Transform), GreenFog),
+            Put(GreenFogTemplate.Build(rules.Waves, rules.GameManager.Player.Transform), GreenFog),
             .. Cocoons.Select(static x => Put(Templates.Cocoon, x)),
             Put(Templates.Stump, Stump),
             .. Oaks.Select(static x => Put(Templates.WildOak, x)),

@@ -119,7 +119,7 @@ public static class PracticeScene
     /// <summary>Has never seen a hero before, and stays with him.</summary>
     static SceneObject Piglet(Player hero)
     {
-        var movement = new Movement { maxSpeed = 6.4f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+        var movement = new Movement { MaxSpeed = 6.4f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
         var (anim, animator) = (new PigChildAnimationController(), new Animator { Controller = s_piglet });
         var child = new PigChild { anim = anim, movement = movement, reachDistance = 2.4f };
         var figure = Pieces.Figure(new Rig { Figure = "figures/pig" }, animator, movement, shadowWidth: 1.6f, anim);

@@ -67,7 +67,7 @@ static class Tales
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 3, height: 4);
         place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
-        var zone = new TriggerZone { zoneActive = !lines[^1].ConversationDone };
+        var zone = new TriggerZone { ZoneActive = !lines[^1].ConversationDone };
         var tale = new DialogueToTriggerZoneBinder { _lines = lines, _restartTrigger = true };
         tale._callBacksOnConversationEnd.Bind(() =>
         {

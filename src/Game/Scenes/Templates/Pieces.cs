@@ -61,7 +61,7 @@ static class Pieces
     /// <summary>A machine that runs in every frame and begins with its first state.</summary>
     public static StateManager Mind(params State[] states) => new()
     {
-        currentState = states[0],
+        CurrentState = states[0],
         allPossibleStates = states,
         skipFrames = { skipFramesCount = -1 },
     };

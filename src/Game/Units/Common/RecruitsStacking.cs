@@ -47,7 +47,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     public bool defenceLineIsAlive { get; private set; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
-    bool IsOnTheLeft => Position.X < _gameManager.townHallDefLine.Position.X;
+    bool IsOnTheLeft => Position.X < _gameManager.TownHallDefLine.Position.X;
     int Outward => IsOnTheLeft ? -1 : 1;
 
     [Inject]
@@ -141,7 +141,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void RotateTowardsThis(UnitObject? rec) => rec?.Movement.RotateTowards(Position);
     public void RotateAgainstThis(UnitObject? rec) => rec?.Movement.RotateAgainst(Position);
-    public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
+    public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.TownHallDefLine.Position);
 
     Vector3 FrontPlace(int index) => Position + Outward * (stackOffset + (index + 1) * offsetBetweenFrontRecruits);
     Vector3 BackPlace(int index) => Position with { X = Position.X - Outward * SpaceInBackRow * (index + 1) };
@@ -169,7 +169,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         if (!rec.Alive()) return;
         rec.SetDestination(place);
         var movement = rec.Movement;
-        var isLeft = Position.X < (_gameManager.MainTownHall ?? (Component)_gameManager.townHallDefLine).Position.X;
+        var isLeft = Position.X < (_gameManager.MainTownHall ?? (Component)_gameManager.TownHallDefLine).Position.X;
         movement.OnReachedDestinationOneShot -= movement.TurnLeft;
         movement.OnReachedDestinationOneShot -= movement.TurnRight;
         movement.OnReachedDestinationOneShot += isLeft ? movement.TurnLeft : movement.TurnRight;

@@ -14,10 +14,8 @@ public sealed class BloodMoonController : Component
 
     /// <summary>The day of the set, counted from 0; repeating, every so many days.</summary>
     public int bloodMoonNight = 1;
-    public bool loopBloodMoon;
 
-    public int InvokeNight => bloodMoonNight;
-    public bool Repeating => loopBloodMoon;
+    public bool loopBloodMoon { get; set; }
 
     /// <summary>The story may have moved it on an earlier day.</summary>
     [Inject(Optional = true)]

@@ -35,7 +35,7 @@ public static class BatTemplate
         var height = LeastHeight + (MostHeight - LeastHeight) * (s_built++ % 4) / 3;
         var body = new EnemyBody("bat", "figures/bat", s_moves, size: new(1.6f, 1.4f))
         {
-            Movement = { acceleration = 14, deceleration = 14, yOffset = Landscape.Ground + height }, Collider = { Center = new(0, Chest, 0) },
+            Movement = { Acceleration = 14, deceleration = 14, YOffset = Landscape.Ground + height }, Collider = { Center = new(0, Chest, 0) },
             Flies = true, Lies = 1.6f, Importance = 1, Sees = 0, Remains = Pieces.Burst("effects/pieces-spider/piece-2", count: 3, strength: 5),
             Rig = { Layer = SortingLayer.Units, Order = 3, HasRim = true },
             Sounds = new()

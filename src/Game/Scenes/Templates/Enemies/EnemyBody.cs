@@ -23,7 +23,7 @@ sealed class EnemyBody
     }
 
     public string Id { get; }
-    public Movement Movement { get; } = new() { acceleration = 30, deceleration = 60, yOffset = Landscape.Ground };
+    public Movement Movement { get; } = new() { Acceleration = 30, deceleration = 60, YOffset = Landscape.Ground };
     public BoxCollider Collider { get; }
     public Rig Rig { get; }
     public Animator Animator { get; }

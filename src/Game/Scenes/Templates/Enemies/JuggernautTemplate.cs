@@ -39,7 +39,7 @@ public static class JuggernautTemplate
     {
         var body = new EnemyBody("juggernaut", "figures/juggernaut", s_moves, size: new(2.4f, 5))
         {
-            Movement = { acceleration = 10, deceleration = 30 }, Shadow = 3.2f, Lies = 2.8f, Importance = 3,
+            Movement = { Acceleration = 10, deceleration = 30 }, Shadow = 3.2f, Lies = 2.8f, Importance = 3,
             Rig = { Looks = { { "Axe", "Shown", "" }, { "Axe", "Hidden", "-tool" } } },
             Sounds = new()
             {

@@ -32,7 +32,7 @@ public static class MiniSpiderTemplate
     {
         var body = new EnemyBody("mini_spider", "figures/mini-spider", s_moves, size: new(1, 1))
         {
-            Movement = { acceleration = 40, deceleration = 80 }, Shadow = 1.1f, Sees = 16,
+            Movement = { Acceleration = 40, deceleration = 80 }, Shadow = 1.1f, Sees = 16,
             Guide = { destinationType = EnemyAIBehaviourModifier.DestinationType.Base, Enabled = true },
             // Else they would be lost between the legs of their mother.
             Rig = { Order = 1 }, Remains = Pieces.Burst("effects/pieces-spider/piece-4", count: 2, strength: 5),

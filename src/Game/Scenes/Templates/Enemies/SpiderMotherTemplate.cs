@@ -24,7 +24,7 @@ public static class SpiderMotherTemplate
     {
         var body = new EnemyBody("spider_mother", "figures/spider-mother", s_moves, size: new(3.4f, 3.6f))
         {
-            Movement = { acceleration = 12, deceleration = 30 }, Shadow = 4.4f, Lies = 1.9f, Importance = 3, Sees = 26,
+            Movement = { Acceleration = 12, deceleration = 30 }, Shadow = 4.4f, Lies = 1.9f, Importance = 3, Sees = 26,
             Guide = { destinationType = EnemyAIBehaviourModifier.DestinationType.Base, stopDistance = 2.6f },
             Remains = Pieces.Burst("effects/pieces-spider/piece-1", count: 6, strength: 8),
             Sounds = new() { strike = Sounds.BlowOnFlesh, hurt = Sounds.BlowOnFlesh, death = Sounds.SpiderDeath, idle = Sounds.SpiderMother },

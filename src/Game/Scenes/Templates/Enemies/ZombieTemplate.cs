@@ -60,7 +60,7 @@ public static class ZombieTemplate
         var armPieces = Pieces.Burst("effects/pieces-zombie/piece-5", count: 3, strength: 7);
         var zombie = new Zombie
         {
-            enemyType = kind, life = body.Life, swift = swift, leap = leap, mass = new Mass { mass = mass }, body = body.Rig,
+            enemyType = kind, life = body.Life, swift = swift, leap = leap, mass = new Mass { ObjectMass = mass }, body = body.Rig,
             headBlow = [headPieces], sideBlow = [sidePieces], armBlow = [armPieces],
         };
         // How it falls depends on what has burst.

@@ -9,7 +9,7 @@ public sealed partial class HeroTemplate
     readonly Player _player = new();
     readonly Movement _movement = new()
     {
-        maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground,
+        MaxSpeed = 7, speedMagnifier = 1.5f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground,
         // Whoever has watched a scene below the ground is still below the ground.
         setUnboundedOnEnable = false,
     };

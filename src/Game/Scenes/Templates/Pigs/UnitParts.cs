@@ -45,7 +45,7 @@ static class UnitParts
     }
 
     /// <summary>They keep up with the hero.</summary>
-    public static Movement Legs() => new() { maxSpeed = 7, speedMagnifier = 1.5f, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+    public static Movement Legs() => new() { MaxSpeed = 7, speedMagnifier = 1.5f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
 
     /// <param name="looks">What the trade can wear; how a pig looks when it dies is added.</param>
     /// <param name="extras">Files with parts that these looks show.</param>

@@ -69,8 +69,8 @@ public static class WoodcutterTemplate
         (chains.mainWoodCutterBehaviour, chains.anim, chains.mainCollider) = (unit, unit._animController, life.collider);
         (chains.audioMag, chains.chainDrop) = (pig.GetBelow<AudioManager>(includeInactive: true)!, Sounds.Chain);
         unit.Enabled = life.collider.Enabled = false;
-        (waits.woodCutter, waits.idleState) = (chains, life.machine.currentState!);
-        life.machine.currentState = waits;
+        (waits.woodCutter, waits.idleState) = (chains, life.machine.CurrentState!);
+        life.machine.CurrentState = waits;
         life.machine.allPossibleStates = [.. life.machine.allPossibleStates, waits];
         life.machine.Object.Add(waits);
         return pig.Add(chains);

@@ -68,7 +68,7 @@ public static class StumpTemplate
 
     static RecruitPig ShyPig(SpriteMask mask)
     {
-        var movement = new Movement { maxSpeed = 5, acceleration = 40, deceleration = 50, yOffset = Landscape.Ground };
+        var movement = new Movement { MaxSpeed = 5, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
         var pig = new RecruitPig { Movement = movement, Health = 60, blockRecruitCountChange = true };
         var anim = new RecruitPigAnimationController();
         Pieces.OnSteps(movement, anim.Walk);

@@ -6,7 +6,7 @@ public sealed class Civilian : UnitObject
     public CivilianAnimationController anim = null!;
 
     /// <summary>For him the safest place is the town hall.</summary>
-    public override void DefenceWalls() => SetDestination(gameManager.townHallDefLine.Transform);
+    public override void DefenceWalls() => SetDestination(gameManager.TownHallDefLine.Transform);
 
     public override void Sit() => anim.Sit();
 }

@@ -68,5 +68,5 @@ public abstract class BuildState : HammerState
 
     void End() => _endState = true;
 
-    void RotateTowardsBuild() => recruit.Movement.RotateTowards((recruit.WorkZone ?? (Component)_gameManager.townHallDefLine).Position);
+    void RotateTowardsBuild() => recruit.Movement.RotateTowards((recruit.WorkZone ?? (Component)_gameManager.TownHallDefLine).Position);
 }

@@ -49,7 +49,7 @@ public class MeleeSeekState : MeleeState
         recruit.DefenceWalls();
     }
 
-    public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.townHallDefLine.Position);
+    public void RotateAgainstTownHall(UnitObject? rec) => rec?.Movement.RotateAgainst(_gameManager.TownHallDefLine.Position);
 
     void StepUp()
     {

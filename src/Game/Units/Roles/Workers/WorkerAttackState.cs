@@ -13,7 +13,7 @@ public sealed class WorkerAttackState : MeleeAttackState
     {
         if (recruit is { DefendingWalls: true, Occupied: false, Stacking.defenceLineIsAlive: false } && sightSpotRange.Contains<Enemy>()) Retreat();
         if (TakeRetreat()) return fleeState;
-        if (attackSpotRange is not LightWeightSpotRange { collidedWithObstacle: true }) return idleState;
+        if (attackSpotRange is not LightWeightSpotRange { CollidedWithObstacle: true }) return idleState;
         FaceEnemy();
         return this;
     }
