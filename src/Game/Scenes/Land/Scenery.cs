@@ -54,19 +54,34 @@ public static class Scenery
     /// <summary>Dark grass at the lower edge of the picture; it passes faster than the hero walks.</summary>
     static SceneObject Nearest(float left, float right, GameRandom chance)
     {
-        const float Motion = 1.5f, Foot = -4.2f;
+        const float Motion = 1.5f;
         var layer = Landscape.Plane("Nearest", Motion);
+        var row = new SceneObject("Row") { Components = { new AtLowerEdge() } };
+        layer.Children.Add(row);
         for (var x = left * Motion; x < right * Motion; x += chance.Range(11, 27))
         {
             var size = chance.Range(0.9f, 1.4f);
-            layer.Children.Add(new SceneObject("Grass")
+            row.Children.Add(new SceneObject("Grass")
             {
-                Position = new Vector3(x, Foot, 0),
+                Position = new Vector3(x, 0, 0),
                 Scale = new Vector3(chance.Chance(0.5f) ? size : -size, size, 1),
                 Components = { new SpriteRenderer { Picture = "nature/foreground-1", Layer = SortingLayer.Near, Order = 100 } },
             });
         }
         return layer;
+    }
+
+    /// <summary>Squarer screens show more of the ground below.</summary>
+    sealed class AtLowerEdge : Component
+    {
+        const float Hidden = 0.06f;
+
+        protected override void OnLateFrame()
+        {
+            if (World.Drawing.Camera is not { } camera) return;
+            var edge = Landscape.EyeHeight - camera.AreaAt(0).Height / 2 - Landscape.Ground - Hidden;
+            if (Transform.LocalPosition.Y != edge) Transform.LocalPosition = new(0, edge, 0);
+        }
     }
 
     static SceneObject Stand(string picture, Vector3 place, GameRandom chance, SortingLayer layer = SortingLayer.Default)
