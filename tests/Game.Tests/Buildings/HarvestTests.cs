@@ -42,6 +42,23 @@ public class HarvestTests
     }
 
     [Fact]
+    public void Whoever_picks_his_first_mushroom_of_a_day_hears_how_long_it_keeps()
+    {
+        using var game = new PlayedGame(day: 4);
+        game.GoToHour(9);
+        var hero = game.Scene.Find<Player>()!;
+        List<int> told = [];
+        for (var i = 0; i < 2; i++)
+        {
+            game.Scene.Create(Templates.Mushroom, hero.Position + new Vector3(0, 0.5f, 0));
+            game.Run(0.5f);
+            told.Add(game.Scene.FindAll<PopupView>().Count(static view => view.Object.GetBelow<Label>()!.Text.Contains("until tonight")));
+            game.Run(4);
+        }
+        Assert.Equal([1, 0], told);
+    }
+
+    [Fact]
     public void Heaps_come_again_when_there_is_room_for_them()
     {
         var zone = new AcornSpawnZone { objectToSpawn = Templates.AcornHeap, maxObjectsCount = 2 };
