@@ -15,7 +15,7 @@ public abstract class Enemy : PooledObject, IBurnable
     /// <summary>Its row in the balance table, for those that no pool has prepared.</summary>
     public string configID = "";
     public float poolReturnDelay = 1;
-    public TargetShootingPriority? shootingPriority;
+    public TargetShootingPriority? ShootingPriority { get; set; }
 
     /// <summary>Where its fire sits, from its feet.</summary>
     public Vector3 offset;
@@ -24,7 +24,6 @@ public abstract class Enemy : PooledObject, IBurnable
     UserDataAccessService _userData = null!;
 
     public Movement Movement { get; set; } = null!;
-    public TargetShootingPriority? ShootingPriority => shootingPriority;
 
     /// <summary>Without flames an enemy can't burn.</summary>
     public virtual ParticleSystem? FireParticles { get; set; }

@@ -10,7 +10,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     public DestinationType destinationType;
 
     /// <summary>Awake only while the enemy is led.</summary>
-    public LightWeightSpotRange spot = null!;
+    public LightWeightSpotRange Spot { get; set; } = null!;
 
     /// <summary>Zero: none.</summary>
     public Vector3 setDestination;
@@ -29,7 +29,6 @@ public sealed class EnemyAIBehaviourModifier : Component
     bool _behind;
 
     public Vector3 destination => destinationType == DestinationType.Nothing ? Position : _destination;
-    public LightWeightSpotRange Spot => spot;
 
     [Inject]
     void Construct(GameManager gameManager) => _gameManager = gameManager;
@@ -38,10 +37,10 @@ public sealed class EnemyAIBehaviourModifier : Component
     {
         _enemy = Require<Enemy>();
         _leadsFromStart = Enabled;
-        spot.Object.SetActive(Enabled);
+        Spot.Object.SetActive(Enabled);
     }
 
-    protected override void OnEnabled() => spot.Object.SetActive(true);
+    protected override void OnEnabled() => Spot.Object.SetActive(true);
 
     protected override void OnFirstRun()
     {
@@ -53,7 +52,7 @@ public sealed class EnemyAIBehaviourModifier : Component
 
     protected override void OnDisabled()
     {
-        spot.Object.SetActive(false);
+        Spot.Object.SetActive(false);
         _enemy.Movement.FullStop();
     }
 
@@ -65,12 +64,12 @@ public sealed class EnemyAIBehaviourModifier : Component
             _destination = ChooseTarget();
             movement.MoveTo(_destination, stopDistance, freezeRotation: false);
         }
-        else if (!spot.CollidedWithObstacle)
+        else if (!Spot.CollidedWithObstacle)
         {
             if (destinationType == DestinationType.Nothing) movement.FullStop();
             else movement.MoveTo(_destination, stopDistance, freezeRotation: false);
         }
-        else if (spot.GetCollidedObject() is { } obstacle)
+        else if (Spot.GetCollidedObject() is { } obstacle)
         {
             movement.MoveTo(obstacle.Transform.Position, stopDistance, freezeRotation: false);
             if (movement.Direction == MovementDirection.Stand) movement.RotateTowards(obstacle.Transform.Position);
@@ -78,13 +77,13 @@ public sealed class EnemyAIBehaviourModifier : Component
     }
 
     public void ChangeDestination(Vector3 newDestination) => _destination = newDestination;
-    public void ClearSpot() => spot.Clear();
+    public void ClearSpot() => Spot.Clear();
     public void DisableMod() => Enabled = false;
 
     public void SetCustomDestinationType()
     {
         destinationType = DestinationType.Custom;
-        spot.Object.SetActive(true);
+        Spot.Object.SetActive(true);
     }
 
     public void ResetToDefault()
@@ -96,7 +95,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     Vector3 ChooseTarget()
     {
         var hero = _gameManager.Player.Position;
-        var seesHero = spot.Contains<Player>();
+        var seesHero = Spot.Contains<Player>();
         var structure = NearestStructure();
         if (structure is not null && seesHero && Position.X < 0 == hero.X < 0)
         {
@@ -108,7 +107,7 @@ public sealed class EnemyAIBehaviourModifier : Component
             _behind = false;
             return hero;
         }
-        if (spot.CollectAll(_units))
+        if (Spot.CollectAll(_units))
         {
             var unit = Nearest(_units)!.Position;
             return Vector3.Distance(Position, unit) < Vector3.Distance(Position, hero) ? unit : hero;
@@ -121,7 +120,7 @@ public sealed class EnemyAIBehaviourModifier : Component
 
     BaseEntity? NearestStructure()
     {
-        spot.CollectAll(_entities);
+        Spot.CollectAll(_entities);
         for (var i = _entities.Count - 1; i >= 0; i--)
             if (_entities[i].Object.Layer != CollisionLayers.Structure || _entities[i].Health <= 0)
                 _entities.RemoveAt(i);

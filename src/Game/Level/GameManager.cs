@@ -46,7 +46,7 @@ public sealed partial class GameManager : Component
     public CountStoreObject RecruitCount { get; } = new();
 
     /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
-    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? RecruitCount.count) >= maxRecruitCount.count;
+    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? RecruitCount.Count) >= maxRecruitCount.Count;
 
     public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? TownHallDefLine;
     public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? TownHallDefLine;
@@ -78,7 +78,7 @@ public sealed partial class GameManager : Component
     protected override void OnDestroyed()
     {
         _pigs?.onMaxRecruitsCountChange -= maxRecruitCount.OverwriteValue;
-        RecruitCount.ChangeValue(-RecruitCount.count);
+        RecruitCount.ChangeValue(-RecruitCount.Count);
     }
 
     public void CountFallenPig(Vector3 place)

@@ -52,7 +52,7 @@ public class DefenceTests
             field.GoToHour(hour);
             field.Run(4);
         }
-        foreach (var pig in pigs) pig.isImmortal = true;
+        foreach (var pig in pigs) pig.IsImmortal = true;
         for (var way = 4; way < 7; way++) field.Send("zombie", outer.Position.X + outward * way, health: 1e6f);
         field.Run(1);
         outer.ReceiveDamage(1e6f, DamageType.Crushing);

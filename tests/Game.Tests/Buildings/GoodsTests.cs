@@ -90,10 +90,10 @@ public class GoodsTests
         Assert.Equal("3", price.number.Text);
         field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.upgraded = false;
         field.Press(Key.F);
-        Assert.Equal(4, harvest.mushrooms.count);
+        Assert.Equal(4, harvest.mushrooms.Count);
         harvest.mushrooms.ChangeValue(1);
         field.Press(Key.F);
-        Assert.Equal(0, harvest.mushrooms.count);
+        Assert.Equal(0, harvest.mushrooms.Count);
         // Whoever leaves the day forgets its gifts.
         field.Save();
         Assert.Equal([0, 5], field.Try.day_memory!["harvest"]);

@@ -48,7 +48,7 @@ public class UpgradeTests
     {
         using var page = new OpenPage("window-gifts-2");
         page.Run(1);
-        var stamina = page.Find<EnduranceController>()._progress;
+        var stamina = page.Find<EnduranceController>().EnduranceProgress;
         var before = stamina.SecondsUntilEmpty;
         if (isPointed)
         {
@@ -139,7 +139,7 @@ public class UpgradeTests
         var room = field.Map.units.maxUnitsCount;
         Choose<CaravanAndTentUpgrade>(field);
         Choose<CaravanAndTentUpgrade>(field);
-        Assert.Equal((room + 1, room + 1), (field.Map.units.maxUnitsCount, field.Game.maxRecruitCount.count));
+        Assert.Equal((room + 1, room + 1), (field.Map.units.maxUnitsCount, field.Game.maxRecruitCount.Count));
         field.Dispose();
         Assert.Equal(room, field.Map.units.maxUnitsCount);
     }

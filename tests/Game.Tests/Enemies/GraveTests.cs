@@ -48,7 +48,7 @@ public class GraveTests
         level.GoToHour(18);
         var grave = Lone(level);
         level.Hero.Position = grave.Position;
-        level.Hero.isImmortal = true;
+        level.Hero.IsImmortal = true;
         Assert.True(level.RunUntil(() => Risen(level, grave).Count == 1, 1));
         level.Run(0.5f);
         Assert.True(grave.Require<StruckProp>().ReceiveDamage(1000, DamageType.Default));
@@ -86,7 +86,7 @@ public class GraveTests
         var grave = Lone(level);
         grave.Require<GraveEvolution>().daysToEvolution = 1;
         level.Hero.Position = grave.Position with { X = grave.Position.X + 10 };
-        level.Hero.isImmortal = true;
+        level.Hero.IsImmortal = true;
         level.Run(1);
         level.Day.dayTime = new DayTime(0, 5, 0, 0);
         level.Run(0.1f);

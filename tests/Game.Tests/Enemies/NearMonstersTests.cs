@@ -8,7 +8,7 @@ public class NearMonstersTests
         using var level = new Village(village => village.Try.day_num = 0);
         var packs = 0;
         level.Rules.Waves.OnWaveSpawnStart += wave => packs += wave.enemyList.SequenceEqual(WildsValues.LeftPack.enemyList) ? 1 : 0;
-        level.Hero.isImmortal = true;
+        level.Hero.IsImmortal = true;
         var wall = level.Rules.GameManager.LastLeftBase.Position.X;
         Put(wall - WildsValues.HuntedBeyond - 10);
         level.GoToHour(12);

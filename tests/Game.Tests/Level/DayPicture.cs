@@ -13,7 +13,7 @@ static class DayPicture
 
         var (hero, harvest) = (scene.Find<Player>()!, scene.Find<ResourceManager>()!);
         picture["hero"] = $"health {hero.Health:0}";
-        picture["harvest"] = $"{harvest.acorns.count} acorns, {harvest.mushrooms.count} mushrooms";
+        picture["harvest"] = $"{harvest.acorns.Count} acorns, {harvest.mushrooms.Count} mushrooms";
         foreach (var pig in scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.stateData is not null && pig.Health > 0))
             picture[$"pig {pig.unitID}"] = $"{pig.GetType().Name}, health {pig.Health:0}, {Keeper(pig)}, {Work(pig)}{(pig.Object.Active ? "" : ", away")}";
         foreach (var building in scene.FindAll<Building>(includeInactive: true).Where(static building => building.buildingData is not null))

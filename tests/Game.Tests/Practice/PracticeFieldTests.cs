@@ -173,13 +173,13 @@ public sealed class PracticeFieldTests : IDisposable
         SendAt(hall, archer);
         Assert.True(Until(() => archer.OnBase, 20));
         Assert.Equal(0.75f * size, archer._modelTransform.LocalScale.Y, 0.01f);
-        var count = pigs.count;
+        var count = pigs.Count;
         Enlarge(hall);
-        Assert.Equal((false, count), (archer.Object.Active, pigs.count));
+        Assert.Equal((false, count), (archer.Object.Active, pigs.Count));
         SendAt(hall, Scene.FindAll<WoodCutterObject>()[0]);
         Assert.True(Until(() => Scene.Find<TownHall>() is { level: 1 }, 40));
         var better = Scene.Find<TownHall>()!;
-        Assert.Equal((true, true, count), (archer.Object.Active, archer.OnBase, pigs.count));
+        Assert.Equal((true, true, count), (archer.Object.Active, archer.OnBase, pigs.Count));
         Assert.Contains(better.equipPoint, place => place.Position == archer.Position);
 
         var tower = Place<Tower>();

@@ -14,7 +14,7 @@ public class ArcherTests
         var enemies = crowd.Split(' ').Select(text => text.Split('@')).Select(entry =>
         {
             var enemy = field.Send("zombie", float.Parse(entry[1]));
-            enemy.shootingPriority = entry[0] == "-" ? null : new TargetShootingPriority(int.Parse(entry[0]));
+            enemy.ShootingPriority = entry[0] == "-" ? null : new TargetShootingPriority(int.Parse(entry[0]));
             return enemy;
         }).ToList();
         Assert.Equal(chosen, enemies.IndexOf(enemies.Choose(new System.Numerics.Vector3(0, -4, 0))!));

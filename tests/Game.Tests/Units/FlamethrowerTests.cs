@@ -15,7 +15,7 @@ public class FlamethrowerTests
         field.Run(6);
         Assert.Equal(field.Town.RightLine.unitsDefenceGroup, pyro.Stacking);
 
-        pyro.isImmortal = true;
+        pyro.IsImmortal = true;
         var enemy = field.Send("zombie", pyro.Position.X + 3.5f, health: 1e6f);
         enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => enemy.IsBurning, limit: 2));
@@ -34,7 +34,7 @@ public class FlamethrowerTests
         using var field = Village.InPeace();
         field.GoTo(-60);
         var pyros = Enumerable.Range(0, 3).Select(i => field.Spawn(Type, 12 + i)).ToArray();
-        foreach (var pyro in pyros) pyro.isImmortal = true;
+        foreach (var pyro in pyros) pyro.IsImmortal = true;
         field.GoToHour(18);
         field.Run(6);
         field.Send("zombie", 34, health: 1e6f).Movement.Enabled = false;

@@ -28,7 +28,7 @@ public class FuelTests
         pig.Object.Add(moves);
         var tank = new Flamethrower_FuelContainer
         {
-            _fuelValue = 4,
+            Capacity = 4,
             _fuelConsumePerCall = 1,
             _pyro = pig,
             _spriteMaskParent = gauge.Transform,

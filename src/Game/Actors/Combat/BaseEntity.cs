@@ -12,7 +12,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
 
     public ArmorType armorType;
     public float armorValue;
-    public bool isImmortal;
+    public bool IsImmortal { get; set; }
     public ParticleSystem? healParticles;
 
     protected float _defaultHealth;
@@ -51,7 +51,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     /// <summary>Applies one hit; a counted hit always costs at least 1. Tells whether the entity is dead afterwards.</summary>
     public virtual bool ReceiveDamage(float damage, DamageType dmgtype)
     {
-        if (isImmortal) return false;
+        if (IsImmortal) return false;
         if (Health <= 0) return true;
 
         var dealt = Reduced(damage, dmgtype);

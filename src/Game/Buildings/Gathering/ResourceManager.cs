@@ -64,13 +64,13 @@ public sealed class ResourceManager : Component
     protected override void OnFirstRun()
     {
         // Whoever comes back to a day that he has left still has his harvest.
-        if (_memory?.Recall("harvest", () => [acorns.count, mushrooms.count + MushroomsGiven]) is [var acornsBefore, var mushroomsBefore])
+        if (_memory?.Recall("harvest", () => [acorns.Count, mushrooms.Count + MushroomsGiven]) is [var acornsBefore, var mushroomsBefore])
         {
             acorns.OverwriteValue((int)acornsBefore);
-            acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.count);
+            acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.Count);
             mushrooms.OverwriteValue((int)mushroomsBefore);
         }
-        _questCompleted = acorns.count >= AcornsOfQuest;
+        _questCompleted = acorns.Count >= AcornsOfQuest;
         SyncUI();
     }
 
@@ -81,7 +81,7 @@ public sealed class ResourceManager : Component
                 thing.Transform.CompleteTweens();
     }
 
-    public void SyncUI() => mushroomText?.Text = $"{mushrooms.count}";
+    public void SyncUI() => mushroomText?.Text = $"{mushrooms.Count}";
 
     /// <summary>Where its counter is seen, as far from the eye as the thing.</summary>
     public Vector3 UITransformWorldPosition(Resource resource)
@@ -103,8 +103,8 @@ public sealed class ResourceManager : Component
         else _dataAccessor.resources.tryIncreaseResourceCount(DataStrings.Resources.coins, 1);
         if (resource is not Acorn) return;
         acorns.ChangeValue(1);
-        AnalyticsEvents.AcornPickUp(acorns.count);
-        if (_acornsQuest is null || _questCompleted || acorns.count < AcornsOfQuest) return;
+        AnalyticsEvents.AcornPickUp(acorns.Count);
+        if (_acornsQuest is null || _questCompleted || acorns.Count < AcornsOfQuest) return;
         _questCompleted = true;
         _tutorials?.ShowTutorial();
         CompleteQuestWithDelay(SecondsToQuestEnd);
@@ -112,8 +112,8 @@ public sealed class ResourceManager : Component
 
     void GiveGrenades()
     {
-        if (grenades.count > _grenadesGiven && grenade is not null) this.PutIntoBag(_dataAccessor.progress.inventory, grenade, grenades.count - _grenadesGiven);
-        _grenadesGiven = grenades.count;
+        if (grenades.Count > _grenadesGiven && grenade is not null) this.PutIntoBag(_dataAccessor.progress.inventory, grenade, grenades.Count - _grenadesGiven);
+        _grenadesGiven = grenades.Count;
     }
 
     public void CompleteQuestWithDelay(float seconds) => Delay(seconds, () => _questCallback?.MarkAsDone(_acornsQuest!));

@@ -46,7 +46,7 @@ public sealed class Price : Component
             return 0;
         }
         Refuse();
-        var lack = price - (harvest?.count ?? _purse.tryGetResourceCount(currency));
+        var lack = price - (harvest?.Count ?? _purse.tryGetResourceCount(currency));
         excuse.Say(Phrase.Of($"build.short.{currency}", ("count", lack)));
         return lack;
     }

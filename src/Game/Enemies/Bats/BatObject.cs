@@ -12,7 +12,7 @@ public sealed class BatObject : Enemy
     static readonly Color s_dodgeColor = new(0, 1, 0, 0.25f);
 
     /// <summary>In percent: how often a rest ends with a phase in which nothing hits it.</summary>
-    public float evadeChance;
+    public float EvadeChance { get; set; }
 
     /// <summary>Seconds from the first wing beat of a dive until the bat is back.</summary>
     public float attackTime;
@@ -30,7 +30,6 @@ public sealed class BatObject : Enemy
     ChangeColor _changeColor = null!;
     BatAnimationController _animController = null!;
 
-    public float EvadeChance => evadeChance;
     public bool attackActive => _attackSequence is { IsPlaying: true };
     public bool evadeActive => _evadeSequence is { IsPlaying: true };
 

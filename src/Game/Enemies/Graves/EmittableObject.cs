@@ -6,11 +6,9 @@ public sealed class EmittableObject : Component
     public readonly SceneEvent emissionAnimationStarted = [];
     public readonly SceneEvent emissionAnimationStopped = [];
 
-    public SortingGroup sortingGroup = null!;
-    public EmissionAnimatorController emissionAnimatorController = null!;
+    public SortingGroup SortingGroup { get; set; } = null!;
+    public EmissionAnimatorController EmissionAnimatorController { get; set; } = null!;
 
-    public SortingGroup SortingGroup => sortingGroup;
-    public EmissionAnimatorController EmissionAnimatorController => emissionAnimatorController;
 
     public event Action? EmissionAnimationStarted;
     public event Action? EmissionAnimationStopped;

@@ -4,9 +4,7 @@ namespace Fenholt.Enemies;
 public abstract class EnemyStrike : State
 {
     public EnemyMeleeAnimationController anim = null!;
-    public MeleeAttack meleeAttack = null!;
-
-    public MeleeAttack Attack => meleeAttack;
+    public MeleeAttack Attack { get; set; } = null!;
 }
 
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
@@ -17,7 +15,7 @@ public abstract class EnemyMeleeAttack : EnemyStrike
 
     public override State? RunCurrentState()
     {
-        meleeAttack.Object.GetAbove<Movement>()?.RotateTowards(spot.GetCollidedObject());
+        Attack.Object.GetAbove<Movement>()?.RotateTowards(spot.GetCollidedObject());
         anim.Attack();
         return restState;
     }

@@ -5,22 +5,21 @@ public class EnemyMeleeRest : State
     public EnemyMeleeAttack attackState = null!;
     public EnemyMeleeIdle idleState = null!;
     public LightWeightSpotRange spot = null!;
-    public float restTime;
 
     readonly Timer _restTimer = new();
 
-    public float RestTime => restTime;
+    public float RestTime { get; private set; }
 
     public override void RunOnStart()
     {
-        restTime = attackState.Attack.AttackInterval;
+        RestTime = attackState.Attack.AttackInterval;
         _restTimer.Restart();
     }
 
     public override State? RunCurrentState()
     {
         _restTimer.Evaluate(World.Time.Delta);
-        if (_restTimer.ElapsedTime < restTime) return this;
+        if (_restTimer.ElapsedTime < RestTime) return this;
         return spot.CollidedWithObstacle ? attackState : idleState;
     }
 }

@@ -17,8 +17,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     /// <summary>Flies off when the hero has finished the vampire.</summary>
     public Body physicsHead = null!;
-    public KillVampireInteractionZone _interactionZone = null!;
-    public VampireState _vampireState;
+    public KillVampireInteractionZone InteractionZone { get; set; } = null!;
 
     /// <summary>Lies and stays where it is, until its crypt gets it up or takes it back.</summary>
     public bool hasCrypt;
@@ -28,8 +27,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     VampireTransformationToBat? _transformToBat;
     bool _isDayWon;
 
-    public KillVampireInteractionZone InteractionZone => _interactionZone;
-    public VampireState VampireState => _vampireState;
+    public VampireState VampireState { get; private set; }
     public UnitDataAccessor Data { get; private set; } = null!;
 
     /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
@@ -78,8 +76,8 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     public void SetVampireState(VampireState state)
     {
-        if (state == _vampireState) return;
-        _vampireState = state;
+        if (state == VampireState) return;
+        VampireState = state;
         switch (state)
         {
             case VampireState.Lay: Fall(); break;
@@ -91,7 +89,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     /// <summary>Nobody rises who stands, or who is gone for good. And when the day is won, the beaten stay down.</summary>
     public void GetUp()
     {
-        if (_vampireState != VampireState.Lay || _isDayWon) return;
+        if (VampireState != VampireState.Lay || _isDayWon) return;
         SetVampireState(VampireState.Live);
         vampireAnimator.GetUp();
     }
@@ -111,7 +109,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     public void TransformToBat()
     {
-        if (_vampireState == VampireState.Lay) _transformToBat?.TransformAndFly();
+        if (VampireState == VampireState.Lay) _transformToBat?.TransformAndFly();
     }
 
     public void ShootHead()
@@ -125,7 +123,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     protected override void ResetToDefault()
     {
         base.ResetToDefault();
-        _vampireState = VampireState.Live;
+        VampireState = VampireState.Live;
         CloseZone();
         physicsHead.Object.SetActive(false);
         (physicsHead.Velocity, physicsHead.Spin) = (Vector3.Zero, 0);
@@ -140,7 +138,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         FireParticles?.Stop();
         Movement.FullStop();
         Movement.Enabled = life.collider.Enabled = false;
-        _interactionZone.Object.SetActive(true);
+        InteractionZone.Object.SetActive(true);
         if (!CanBeFinished) _globalObjectPool.GoDown(this);
     }
 
@@ -158,12 +156,12 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     {
         life.machine.Enabled = false;
         // Nobody is asked to do it once more.
-        _interactionZone.DeadVampireInteractable.Object.SetActive(false);
+        InteractionZone.DeadVampireInteractable.Object.SetActive(false);
         if (hasCrypt)
         {
             TellDeath();
             // The next one may lie at the same place.
-            _interactionZone.Object.SetActive(false);
+            InteractionZone.Object.SetActive(false);
         }
         else Depart();
     }
@@ -171,8 +169,8 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     /// <summary>Whoever comes next to this place may use it again.</summary>
     void CloseZone()
     {
-        _interactionZone.Enabled = true;
-        _interactionZone.DeadVampireInteractable.Object.SetActive(true);
-        _interactionZone.Object.SetActive(false);
+        InteractionZone.Enabled = true;
+        InteractionZone.DeadVampireInteractable.Object.SetActive(true);
+        InteractionZone.Object.SetActive(false);
     }
 }

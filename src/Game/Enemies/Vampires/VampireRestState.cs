@@ -3,21 +3,20 @@ namespace Fenholt.Enemies;
 public sealed class VampireRestState : State
 {
     public VampireStateLinks stateLinks = null!;
-    public float restTime;
 
     readonly Timer _restTimer = new();
 
-    public float RestTime => restTime;
+    public float RestTime { get; private set; }
 
     public override void RunOnStart()
     {
-        restTime = stateLinks.meleeAttack.AttackInterval;
+        RestTime = stateLinks.meleeAttack.AttackInterval;
         _restTimer.Restart();
     }
 
     public override State? RunCurrentState()
     {
         _restTimer.Evaluate(World.Time.Delta);
-        return _restTimer.ElapsedTime < restTime ? this : stateLinks.Next;
+        return _restTimer.ElapsedTime < RestTime ? this : stateLinks.Next;
     }
 }

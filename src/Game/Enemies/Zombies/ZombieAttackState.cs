@@ -20,7 +20,7 @@ public sealed class ZombieAttackState : EnemyStrike
     public override State? RunCurrentState()
     {
         _timer.Evaluate(World.Time.Delta);
-        if (_timer.ElapsedTime < meleeAttack.AttackInterval + _randomInterval) return this;
+        if (_timer.ElapsedTime < Attack.AttackInterval + _randomInterval) return this;
         _timer.Stop();
         return spotState;
     }

@@ -55,7 +55,7 @@ public sealed class HeroStatStores : Component
 
     static void Show(PlayerStatStore stat, float value)
     {
-        stat.baseValue = value;
+        stat.BaseValue = value;
         stat.ChangeValue(-stat.modifierValue);
     }
 }

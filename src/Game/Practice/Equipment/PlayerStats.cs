@@ -12,7 +12,7 @@ public sealed class PlayerStats : Component
     {
         foreach (var stat in Stores) stat.Init();
         var now = hero.stats;
-        (defence.baseValue, health.baseValue, attackPower.baseValue) = (now.armorSum, now.maxhealth, now.damage);
+        (defence.BaseValue, health.BaseValue, attackPower.BaseValue) = (now.armorSum, now.maxhealth, now.damage);
         foreach (var stat in Stores) stat.OnValueChange += Apply;
     }
 

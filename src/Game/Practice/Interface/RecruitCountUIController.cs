@@ -24,7 +24,7 @@ public sealed class RecruitCountUIController : Component
 
     public void SyncUI()
     {
-        currentCountText.Text = currentRecruitCount.count.ToString(CultureInfo.InvariantCulture);
-        maxCountText.Text = maxRecruitCount.count.ToString(CultureInfo.InvariantCulture);
+        currentCountText.Text = currentRecruitCount.Count.ToString(CultureInfo.InvariantCulture);
+        maxCountText.Text = maxRecruitCount.Count.ToString(CultureInfo.InvariantCulture);
     }
 }

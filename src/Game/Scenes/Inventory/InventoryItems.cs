@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 public static class InventoryItems
 {
     /// <summary>What gear changes, each with the length of its gauge.</summary>
-    public static readonly PlayerStatStore Health = new() { maxValue = 700 }, AttackPower = new() { maxValue = 45 }, Defence = new() { maxValue = 6 };
+    public static readonly PlayerStatStore Health = new() { MaxValue = 700 }, AttackPower = new() { MaxValue = 45 }, Defence = new() { MaxValue = 6 };
 
     public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", Phrase.Of("item.grenade.about"));
     public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());

@@ -18,7 +18,7 @@ public sealed class Gifts
             workerWorkSpeedModifier = FasterWork,
         }), "hammer");
         var breath = new GiftCard(
-            Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController._progress, _upgradeValuePercent = LongerRun }),
+            Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController.EnduranceProgress, _upgradeValuePercent = LongerRun }),
             "boot");
         var warmth = new GiftCard(
             Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),

@@ -16,7 +16,7 @@ public sealed class Troop
         Player = hero.Require<Player>();
         Units = new()
         {
-            _unitsSpawner =
+            spawner =
             {
                 unitsToSpawn = [.. Trades.All.Select(static trade => new UnitToSpawn(trade.Id, trade.Pig))],
                 pigsHierarchyParent = Pigs.Transform,

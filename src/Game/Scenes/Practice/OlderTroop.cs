@@ -75,7 +75,7 @@ static class OlderTroop
         var (anim, wounds, dust) = (new Practice.WorkerAnimationController { workerVariant = rig }, new MultiWoundSpriteHandler(), Dust());
         var worker = new WorkerObject
         {
-            Movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.villager_worker,
+            Movement = UnitParts.Legs(), animController = anim, _wounds = [wounds], workerType = DataStrings.Units.villager_worker,
         };
         var build = new WorkerBuildState { stateID = "build", anim = anim, buildPower = 12 };
         var gather = new WorkerGatherState { stateID = "gather", anim = anim, gatherPower = TroopValues.GatherPower, sAnimator = dust };

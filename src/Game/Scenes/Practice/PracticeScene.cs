@@ -24,9 +24,9 @@ public static class PracticeScene
     static void Build(Scene scene)
     {
         var (user, fortune, troop, town, board) = (new PracticeUser(), new Fortune(), new Troop(), new PracticeTown(), new QuestBoard());
-        troop.Units._unitsSpawner.unitsToSpawn =
+        troop.Units.spawner.unitsToSpawn =
         [
-            .. troop.Units._unitsSpawner.unitsToSpawn.Where(static unit => !s_pupils.ContainsKey(unit._unitTypeID)),
+            .. troop.Units.spawner.unitsToSpawn.Where(static unit => !s_pupils.ContainsKey(unit._unitTypeID)),
             .. s_pupils.Select(static pupil => new UnitToSpawn(pupil.Key, pupil.Value)),
         ];
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftLine, town.RightLine);

@@ -13,7 +13,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     const float SamePlace = 2.5f;
 
     public string HeroId = DataStrings.Hero.Warrior;
-    public Movement playerMovement = null!;
+    public Movement PlayerMovement { get; set; } = null!;
     public float space;
 
     /// <summary>Places ahead that a member goes when there is no work for it.</summary>
@@ -21,7 +21,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public float reloadingFadeTime;
 
     /// <summary>Where work zones are found.</summary>
-    public SpotRange systemSpot = null!;
+    public SpotRange SystemSpot { get; set; } = null!;
 
     readonly List<Transform> _frontPoints = [];
     readonly List<Transform> _backPoints = [];
@@ -45,11 +45,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public Row BackRecruits { get; } = new(side: -1);
     public int frontCapacity { get => FrontRecruits.places; set => FrontRecruits.places = value; }
     public int backCapacity { get => BackRecruits.places; set => BackRecruits.places = value; }
-    public SpotRange SystemSpot => systemSpot;
-    public Movement PlayerMovement => playerMovement;
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
-    bool IsBelow => playerMovement.Position.Y != GameManager.groundLevel;
+    bool IsBelow => PlayerMovement.Position.Y != GameManager.groundLevel;
 
     [Inject]
     public void Cosntruct(GlobalInitSystems initSys, GameEventBus eventBus)
@@ -106,7 +104,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>One member goes to the most important work of the place that is nearest to the hero; without any, one goes ahead.</summary>
     public void GiveOrder()
     {
-        if (systemSpot.GetAll<InteractionZone>(out var zones))
+        if (SystemSpot.GetAll<InteractionZone>(out var zones))
             foreach (var zone in InOrder(zones))
                 if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is { } worker)
                 {
@@ -257,7 +255,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.Movement.OnReachedDestinationRec.RemoveAllListeners();
         rec.Movement.OnReachedDestinationRec.AddListener(turnOnArrival);
         if (rec.InDungeon != IsBelow) BringHere(rec);
-        rec.Movement.InheritSpeedFrom(playerMovement);
+        rec.Movement.InheritSpeedFrom(PlayerMovement);
         if (rec.hint is { } hint) hint.Enabled = false;
         rec.IncreaseVisibilityofUnit();
     }
@@ -266,9 +264,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     void BringHere(UnitObject rec)
     {
         rec.InDungeon = IsBelow;
-        rec.Movement.SetYOffset(playerMovement.YOffset);
-        rec.Movement.SetBounds(playerMovement.minX, playerMovement.maxX);
-        rec.Movement.Position = playerMovement.Position with { Z = 0 };
+        rec.Movement.SetYOffset(PlayerMovement.YOffset);
+        rec.Movement.SetBounds(PlayerMovement.minX, PlayerMovement.maxX);
+        rec.Movement.Position = PlayerMovement.Position with { Z = 0 };
     }
 
     static void EndErrand(UnitObject rec)

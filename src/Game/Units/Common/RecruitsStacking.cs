@@ -27,7 +27,6 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     public readonly SceneEvent onDefenceLineMoved = [];
 
     readonly List<UnitObject> _fighters = [];
-    string _attachTargetId = "";
     GameManager _gameManager = null!;
 
     // Bound anew several times a second in a crowd.
@@ -37,7 +36,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     public event Action<UnitObject>? OnRecruitAdded;
 
     /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
-    public string attach_target_id => _attachTargetId;
+    public string attach_target_id { get; private set; } = "";
     public Row frontRecruits { get; } = new(side: 1) { places = 1 };
     public Row backRecruits { get; } = new(side: -1);
     public int RecruitsCount => frontRecruits.Count + backRecruits.Count;
@@ -130,8 +129,8 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void SetAttachTargetId(string id)
     {
-        if (_attachTargetId.Length > 0) Log.Info("Trying to change attach target id");
-        _attachTargetId = id;
+        if (attach_target_id.Length > 0) Log.Info("Trying to change attach target id");
+        attach_target_id = id;
     }
 
     public void SetDefenceLineAlive(bool isAlive) => defenceLineIsAlive = isAlive;
@@ -199,14 +198,14 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     void AttachUnitToRecruitmentSys(UnitObject rec)
     {
-        if (rec.stateData is null) Log.Error($"No state data object in unit. AttachUnitToRecruitmentSys of  \"{_attachTargetId}\" failed");
-        frontRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, _attachTargetId);
-        backRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, _attachTargetId);
+        if (rec.stateData is null) Log.Error($"No state data object in unit. AttachUnitToRecruitmentSys of  \"{attach_target_id}\" failed");
+        frontRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, attach_target_id);
+        backRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, attach_target_id);
     }
 
     void DettachUnitFromRecruitmentSys(UnitObject rec)
     {
         if (rec.stateData is { } record) record.group_attachment.Remove();
-        else Log.Error($"No state data object in unit. DettachUnitFromRecruitmentSys of  \"{_attachTargetId}\" failed");
+        else Log.Error($"No state data object in unit. DettachUnitFromRecruitmentSys of  \"{attach_target_id}\" failed");
     }
 }

@@ -5,10 +5,9 @@ public abstract class WorkerUnit : Defender
 {
     const int HeartsOfHealedWound = 50;
 
-    public string _workerType = "";
+    public string workerType { get; set; } = "";
     public float _buildingSpeedCoef = 1;
 
-    public string workerType => _workerType;
     public float buildingSpeedCoef => _buildingSpeedCoef * WorkSpeed;
 
     /// <summary>A factor on whatever it does with its hands.</summary>

@@ -4,29 +4,27 @@ namespace Fenholt.Units;
 public sealed class CircleProgress : Component
 {
     public SpriteRenderer _progressBar = null!;
-    public float _secondsUntilEmpty = 1;
-    public float _secondsUntilFull = 1;
+    public float SecondsUntilEmpty { get; set; } = 1;
+    public float SecondsUntilFull { get; set; } = 1;
 
     bool _recovery;
 
-    public float SecondsUntilEmpty { get => _secondsUntilEmpty; set => _secondsUntilEmpty = value; }
-    public float SecondsUntilFull { get => _secondsUntilFull; set => _secondsUntilFull = value; }
     public float FillAmount { get; private set; } = 1;
 
     /// <summary>The seconds that are left, or those already filled.</summary>
-    public float CurrentProgressTime => FillAmount * (_recovery ? _secondsUntilFull : _secondsUntilEmpty);
+    public float CurrentProgressTime => FillAmount * (_recovery ? SecondsUntilFull : SecondsUntilEmpty);
 
     public void ProgressCircle()
     {
         _recovery = false;
         Object.SetActive(true);
-        Fill(FillAmount - World.Time.Delta / _secondsUntilEmpty);
+        Fill(FillAmount - World.Time.Delta / SecondsUntilEmpty);
     }
 
     public void Recover()
     {
         _recovery = true;
-        Fill(FillAmount + World.Time.Delta / _secondsUntilFull);
+        Fill(FillAmount + World.Time.Delta / SecondsUntilFull);
         if (FillAmount == 1) Object.SetActive(false);
     }
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Sprinting costs the hero strength, and one sees it: tired, he hangs his head; spent, he stops running.</summary>
 public sealed class EnduranceController : Component
 {
-    public CircleProgress _progress = null!;
+    public CircleProgress EnduranceProgress { get; set; } = null!;
     public Movement _move = null!;
     public Animator anim = null!;
     public string _SprintingBoolName = "IsSprinting";
@@ -17,8 +17,6 @@ public sealed class EnduranceController : Component
     float _lowest, _highest;
     int _exhaustedLayerId, _sprinting, _exhausted, _fullyExhausted;
 
-    public CircleProgress EnduranceProgress => _progress;
-
     protected override void OnFirstRun()
     {
         var (a, b) = _minMaxExhaustedLayerWeights;
@@ -31,7 +29,7 @@ public sealed class EnduranceController : Component
 
     protected override void OnPhysicsStep()
     {
-        var fill = _progress.FillAmount;
+        var fill = EnduranceProgress.FillAmount;
         var isExhausted = fill <= _exhaustStart;
         if (isExhausted) anim.SetLayerWeight(_exhaustedLayerId, float.Lerp(_lowest, _highest, 1 - fill / _exhaustStart));
         anim.SetBool(_exhausted, isExhausted);
@@ -40,8 +38,8 @@ public sealed class EnduranceController : Component
             _move.UnSprint();
             anim.SetBool(_sprinting, false);
         }
-        if (anim.GetBool(_sprinting) && _move.speed != 0) _progress.ProgressCircle();
-        else _progress.Recover();
-        anim.SetBool(_fullyExhausted, !_move.IsSprinting && _progress.FillAmount <= _fullyExhaustedThreshold);
+        if (anim.GetBool(_sprinting) && _move.speed != 0) EnduranceProgress.ProgressCircle();
+        else EnduranceProgress.Recover();
+        anim.SetBool(_fullyExhausted, !_move.IsSprinting && EnduranceProgress.FillAmount <= _fullyExhaustedThreshold);
     }
 }

@@ -16,14 +16,13 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>He has drunk something, or a fire begins to warm him.</summary>
     public readonly SceneEvent onHealed = [];
 
-    public string _heroId = DataStrings.Hero.Warrior;
     public Movement movement = null!;
     public Collider _playerCollider = null!;
-    public Animator _animator = null!;
+    public Animator animator { get; set; } = null!;
     public PlayerMeleeAttack attack = null!;
     public EnduranceController _enduranceController = null!;
     public RecruitmentSystem _recruitmentSys = null!;
-    public VirtualCamera cm_Camera = null!;
+    public VirtualCamera PlayerCamera { get; set; } = null!;
     public PlayerDamageLevel[] _damageLevels = [];
     public DeathBeahaviour[] deathVariants = [];
 
@@ -49,10 +48,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>Nobody has to pay for his next life.</summary>
     public bool RisesAgain { get; set; }
 
-    public string heroId => _heroId;
-    public Animator animator => _animator;
-    public VirtualCamera PlayerCamera => cm_Camera;
-    public bool IsImmortal { get => isImmortal; set => isImmortal = value; }
+    public string heroId { get; } = DataStrings.Hero.Warrior;
     public bool InDungeon => Position.Y != GameManager.groundLevel;
 
     /// <summary>Nobody buys or listens to tales now.</summary>
@@ -107,7 +103,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 
     public void ApplyStatsValues()
     {
-        _animator.SetFloat("AttackSpeed", 1 / stats.attack_speed);
+        animator.SetFloat("AttackSpeed", 1 / stats.attack_speed);
         attack.ApplyStats();
         armorValue = stats.armorSum;
         MaxHealth = stats.maxhealth;
@@ -121,7 +117,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 
     public override bool ReceiveDamage(float damage, DamageType type)
     {
-        if (isImmortal || _awaitsRevive) return false;
+        if (IsImmortal || _awaitsRevive) return false;
         if (Health <= 0) return true;
 
         var left = Health - Reduced(damage, type);
@@ -189,7 +185,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         _awaitsRevive = false;
         _fallen?.TakeBack();
         _fallen = null;
-        _animator.Play("GetUp");
+        animator.Play("GetUp");
         _enduranceController.EnduranceProgress.Recover();
         Health = stats.maxhealth / 2;
         SetDamageLevel(0.5f);
@@ -201,11 +197,11 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 
     public IEnumerator<Wait> TemporaryImmortality(float seconds)
     {
-        isImmortal = true;
+        IsImmortal = true;
         halo?.SetActive(true);
         yield return Wait.Seconds(seconds);
         halo?.SetActive(false);
-        isImmortal = false;
+        IsImmortal = false;
     }
 
     public void SetDamageLevel(float fraction)

@@ -54,7 +54,7 @@ public static class BatTemplate
         var idle = new BatIdleState { stateID = "idle", flyState = fly, evadeState = evade, animController = anim, timeToRest = 1.5f };
         (evade.flyState, dive.idleState) = (fly, idle);
         var bat = idle.bat = dive.bat = evade.bat = body.Assemble(
-            new BatObject { evadeChance = 30, attackTime = 2, attack_Return = 45, groundHeight = Landscape.Ground },
+            new BatObject { EvadeChance = 30, attackTime = 2, attack_Return = 45, groundHeight = Landscape.Ground },
             teeth,
             Pieces.Mind(idle, fly, dive, evade),
             [],

@@ -94,7 +94,7 @@ sealed class EnemyBody
     {
         (Life.machine, Life.movement, Life.collider) = (mind, Movement, Collider);
         (enemy.configID, enemy.Movement, enemy.AttackType, enemy.FireParticles) = (Id, Movement, attack, Flames);
-        (enemy.poolReturnDelay, enemy.shootingPriority) = (Lies, new TargetShootingPriority(Importance));
+        (enemy.poolReturnDelay, enemy.ShootingPriority) = (Lies, new TargetShootingPriority(Importance));
         enemy.onReceiveDamage.Bind(() => Animator.SetTrigger(Winces));
         enemy.onReceiveDamage.Bind(Sounds.Hurt);
         if (!OutlivesBlows) enemy.onDie.Bind(Life.SwitchOff);
@@ -117,9 +117,9 @@ sealed class EnemyBody
         if (Shadow > 0) root.Children.Add(Pieces.Figure(Rig, Animator, Movement, Shadow, [_fade, .. figure]));
         if (Sees > 0)
         {
-            Guide.spot = new();
+            Guide.Spot = new();
             root.Add(Guide);
-            root.Children.Add(Pieces.EnemyRange("Sight", Guide.spot, Sees, height: 4));
+            root.Children.Add(Pieces.EnemyRange("Sight", Guide.Spot, Sees, height: 4));
         }
         var skin = new SceneObject("Skin") { Position = Collider.Center, Components = { Flames } };
         if (Remains is not null) skin.Add(Remains);

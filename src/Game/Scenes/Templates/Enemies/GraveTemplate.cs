@@ -80,7 +80,7 @@ public static class GraveTemplate
 
         root.Layer = CollisionLayers.Prop;
         root.Components.Add([
-            new Grave { graveType = type, damageableObject = stone, segmentProvider = segment },
+            new Grave { graveType = type, DamageableObject = stone, SegmentProvider = segment },
             stone, struck, body, marker, segment, new ObstacleRegistrar { segmentProvider = segment },
             new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
         ]);
@@ -138,11 +138,11 @@ public static class GraveTemplate
         rig.Object.Add(group);
         var emittable = new EmittableObject
         {
-            sortingGroup = group, emissionAnimatorController = new() { animator = rig.Object.Require<Animator>(), spritesRoot = rig },
+            SortingGroup = group, EmissionAnimatorController = new() { animator = rig.Object.Require<Animator>(), spritesRoot = rig },
         };
         var life = enemy.Require<LifeSwitch>();
         enemy.Components.Add([
-            emittable, emittable.emissionAnimatorController,
+            emittable, emittable.EmissionAnimatorController,
             new BehaviourDisabler
             {
                 emittableObject = emittable, mainCollider = (BoxCollider)life.collider, movement = life.movement,

@@ -57,7 +57,7 @@ public static class JuggernautTemplate
             ("ended", () => swing.Enabled = false), ("ended", () => axe.OnBoxDisabled?.Invoke()));
 
         var rest = new EnemyMeleeRest { stateID = "rest", spot = spot };
-        var strike = new JuggAttackState { stateID = "attack", restState = rest, spot = spot, anim = anim, meleeAttack = axe };
+        var strike = new JuggAttackState { stateID = "attack", restState = rest, spot = spot, anim = anim, Attack = axe };
         EnemyMeleeWalk walk = waits
             ? new JuggWalkDungeonState { stateID = "walk", attackState = strike, movement = body.Movement, spot = spot }
             : new JuggWalkState { stateID = "walk", attackState = strike, movement = body.Movement, spot = spot, bigSpot = bigSpot };

@@ -43,7 +43,7 @@ public static class MiniSpiderTemplate
         body.Animator.Events.Add("pounce", body.Sounds.Strike);
 
         var bite = new MiniSpiderSpotState { stateID = "spot", spot = spot, meleeAttack = jaws };
-        var gather = new MiniSpiderAttackState { stateID = "attack", spotState = bite, anim = anim, meleeAttack = jaws, intervalOffset = 0.9f };
+        var gather = new MiniSpiderAttackState { stateID = "attack", spotState = bite, anim = anim, Attack = jaws, intervalOffset = 0.9f };
         var walk = new MiniSpiderWalkState { stateID = "walk", movement = body.Movement, spot = spot };
         var idle = new MiniSpiderIdleState { stateID = "idle", walkState = walk, attackState = gather, spot = spot };
         (bite.idleState, walk.idleState) = (idle, idle);

@@ -50,7 +50,7 @@ public static class VampireTemplate
         var vampire = Pieces.OfRoom(Build(hasCrypt: true));
         var bubble = new SpeechBubble(vampire.Transform, height: 5);
         var parts = vampire.Require<VampireExposedComponents>();
-        (parts._dialogueApearer, parts._dialoguePlayer) = (bubble.Appearer, bubble.Player);
+        (parts.DialogueApearer, parts.DialoguePlayer) = (bubble.Appearer, bubble.Player);
         vampire.Children.Add(bubble.Box);
         return vampire;
     }
@@ -83,7 +83,7 @@ public static class VampireTemplate
             new Vampire
             {
                 enemyType = PooledObject.EnemyType.Vampire, life = body.Life, vampireAnimator = anim, physicsHead = head.Require<Body>(),
-                hasCrypt = hasCrypt, _interactionZone = zone,
+                hasCrypt = hasCrypt, InteractionZone = zone,
             },
             claws, Pieces.Mind(links.idleState, links.walkState, links.attackState, links.restState, links.layState), [anim, emotions],
             Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3), zone.Object, ashes, head, new SceneObject("Links") { Components = { links } });
@@ -91,7 +91,7 @@ public static class VampireTemplate
         vampire.Object.Add(
             new VampireExposedComponents
             {
-                _stateManager = body.Life.machine, _collider = body.Collider, _animationController = anim, _aiModifier = body.Guide,
+                StateManager = body.Life.machine, Collider = body.Collider, AnimationController = anim, AiModifier = body.Guide,
             });
 
         body.On(

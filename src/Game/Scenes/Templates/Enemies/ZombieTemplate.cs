@@ -87,7 +87,7 @@ public static class ZombieTemplate
         {
             stateID = "spot", zombieMovement = movement, zombieSpot = spot, zombieSwift = swift, anim = anim, meleeAttack = claws,
         };
-        var strike = new ZombieAttackState { stateID = "attack", spotState = look, anim = anim, meleeAttack = claws, intervalOffset = 0.2f };
+        var strike = new ZombieAttackState { stateID = "attack", spotState = look, anim = anim, Attack = claws, intervalOffset = 0.2f };
         var jump = new ZombieJumpState
         {
             stateID = "jump", attackState = strike, jumpPower = 12, anim = anim, swift = swift, swiftSensor = jumpSensor, spot = spot, attack = claws,

@@ -82,7 +82,7 @@ partial class HeroTemplate
     static (SceneObject, CircleProgress) Stamina()
     {
         var fill = new SpriteRenderer { Picture = "interface/ring/fill", Layer = SortingLayer.UI, Order = 1, Color = Color.Hex("#ffe27a"), Material = new() };
-        var stamina = new CircleProgress { _progressBar = fill, _secondsUntilEmpty = 6, _secondsUntilFull = 8 };
+        var stamina = new CircleProgress { _progressBar = fill, SecondsUntilEmpty = 6, SecondsUntilFull = 8 };
         return (new SceneObject("Stamina")
         {
             Position = new(-1.9f, 3.1f, 0),
@@ -136,7 +136,7 @@ partial class HeroTemplate
                 new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(10, 4, 1) },
                 new RecruitmentSystem
                 {
-                    playerMovement = movement, systemSpot = work,
+                    PlayerMovement = movement, SystemSpot = work,
                     backCapacity = 6, frontCapacity = 3, space = 2.1f, orderRange = 4, reloadingFadeTime = 0.15f,
                 },
             },

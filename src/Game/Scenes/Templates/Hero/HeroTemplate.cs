@@ -41,13 +41,13 @@ public sealed partial class HeroTemplate
         var stake = new PlayerHitWithStickAnimationEvent();
         On("stake", stake.ShakeCameraOnVampireHit, Sounds.Stake);
         var (ring, stamina) = Stamina();
-        var endurance = new EnduranceController { _progress = stamina, _move = _movement, anim = _animator };
+        var endurance = new EnduranceController { EnduranceProgress = stamina, _move = _movement, anim = _animator };
         var (squad, camera, lean) = (Squad(_movement), CameraTemplate.Follow(_hero), new ChangeOffset());
         // Above the members of his squad.
         var group = new SortingGroup { Layer = SortingLayer.Units, Order = 2 };
 
-        (_player.movement, _player._playerCollider, _player._animator, _player.attack) = (_movement, body, _animator, weapon);
-        (_player.cm_Camera, _player._enduranceController) = (camera, endurance);
+        (_player.movement, _player._playerCollider, _player.animator, _player.attack) = (_movement, body, _animator, weapon);
+        (_player.PlayerCamera, _player._enduranceController) = (camera, endurance);
         _player._recruitmentSys = squad.Require<RecruitmentSystem>();
         var (healing, wits) = (Feel(), new TurnsToFoe());
         _player.onReceiveDamage.Bind(wits.Hurt);

@@ -29,7 +29,7 @@ public static class FlamethrowerTemplate
         };
         var tank = new Flamethrower_FuelContainer
         {
-            _fuelValue = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform,
+            Capacity = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform,
             _segmentClip = Sounds.FlameSputters,
         };
         var (voice, roar) = (

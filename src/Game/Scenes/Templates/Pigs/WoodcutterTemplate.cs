@@ -17,7 +17,7 @@ public static class WoodcutterTemplate
         var wounds = new MultiWoundSpriteHandler();
         var woodcutter = new WoodCutterObject
         {
-            Movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], _workerType = DataStrings.Units.woodcutter,
+            Movement = UnitParts.Legs(), _animController = anim, _wounds = [wounds], workerType = DataStrings.Units.woodcutter,
         };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit"], events = [[]] };
         var build = new WoodCutterBuildState { stateID = "build", anim = anim, animEvents = blows };

@@ -15,7 +15,7 @@ public static class WorkerTemplate
             Movement = UnitParts.Legs(),
             animController = anim,
             _wounds = [wounds],
-            _workerType = DataStrings.Units.villager_worker,
+            workerType = DataStrings.Units.villager_worker,
         };
         var blows = new UltimateAnimationEvents { eventNames = ["HammerHit", "ShovelHit"], events = [[], []] };
         var build = new WorkerBuild { stateID = "build", anim = anim, spriteChanger = tools, animEvents = blows };

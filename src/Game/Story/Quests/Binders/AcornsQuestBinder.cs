@@ -7,5 +7,5 @@ public sealed class AcornsQuestBinder : QuestBinder
 
     public ResourceManager _purse = null!;
 
-    public override bool IsDue => _purse.acorns.count < Enough;
+    public override bool IsDue => _purse.acorns.Count < Enough;
 }

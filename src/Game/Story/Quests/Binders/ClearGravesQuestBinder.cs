@@ -23,7 +23,7 @@ public sealed class ClearGravesQuestBinder : QuestBinder
     public override bool IsDue => Standing.Any();
 
     IEnumerable<DamageableObject> Standing =>
-        Object.Scene!.FindAll<Grave>().Where(static grave => grave.damageableObject.Health > 0).Select(static grave => grave.damageableObject);
+        Object.Scene!.FindAll<Grave>().Where(static grave => grave.DamageableObject.Health > 0).Select(static grave => grave.DamageableObject);
 
     public override void Prepare()
     {

@@ -11,18 +11,17 @@ public abstract class MeleeAnimationController : Component, IIdleAnimations
 
     protected Animator anim { get; private set; } = null!;
 
-    public bool attackEnded { get; private set; }
-    public bool AttackEnded => attackEnded;
+    public bool AttackEnded { get; private set; }
 
     protected override void OnCreated() => anim = Require<Animator>();
 
-    public virtual void SetAttackEnded(bool value) => attackEnded = value;
+    public virtual void SetAttackEnded(bool value) => AttackEnded = value;
     public virtual void Walk(bool value) => anim.SetBool("Walk", value);
     public virtual void Run(bool value) => anim.SetBool("Run", value);
 
     public virtual void Attack()
     {
-        attackEnded = false;
+        AttackEnded = false;
         KeepRhythm();
         anim.SetTrigger("Attack");
     }
@@ -37,7 +36,7 @@ public abstract class MeleeAnimationController : Component, IIdleAnimations
 
     public virtual void UnAttack()
     {
-        attackEnded = true;
+        AttackEnded = true;
         anim.ResetTrigger("Attack");
     }
 

@@ -4,7 +4,6 @@ namespace Fenholt.Units;
 public sealed class UnitObject_Inactive : Component
 {
     public StateManager _stateManager = null!;
-    public UnitObject _recruit = null!;
     public Movement _movement = null!;
 
     Transform? _destination;
@@ -12,7 +11,7 @@ public sealed class UnitObject_Inactive : Component
 
     /// <summary>Run once when it wakes.</summary>
     public event Action? OnBecomeActive;
-    public UnitObject Recruit => _recruit;
+    public UnitObject Recruit { get; private set; } = null!;
     public bool TrySitOnEnd { get; set; } = true;
 
     protected override void OnFrame()
@@ -24,7 +23,7 @@ public sealed class UnitObject_Inactive : Component
 
     public void Init(UnitObject recruit)
     {
-        (_recruit, _movement, _stateManager) = (recruit, recruit.Movement, recruit.stateManager);
+        (Recruit, _movement, _stateManager) = (recruit, recruit.Movement, recruit.stateManager);
         recruit.Enabled = _stateManager.Enabled = false;
     }
 
@@ -45,7 +44,7 @@ public sealed class UnitObject_Inactive : Component
     {
         _stayPoint = stay;
         stay.Occupie();
-        _recruit.onDie += LeaveSeat;
+        Recruit.onDie += LeaveSeat;
     }
 
     void LeaveSeat(UnitObject unit)
@@ -63,8 +62,8 @@ public sealed class UnitObject_Inactive : Component
 
     public void ActivateUnit()
     {
-        _recruit.Enabled = true;
-        LeaveSeat(_recruit);
+        Recruit.Enabled = true;
+        LeaveSeat(Recruit);
         _stateManager.Enabled = true;
         Object.GetBelow<Animator>()?.SetTrigger("StandUp");
         var woken = OnBecomeActive;

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Brings the settlement's units into the level, makes new ones and takes away whom nobody needs any more.</summary>
 public sealed class UnitsGlobalManager : Component, IOrderedInitializable
 {
-    public UnitsSpawner _unitsSpawner = new();
+    public UnitsSpawner spawner { get; set; } = new();
     public EveryDayWoodcutter everyDayWoodcutter = new();
 
     Container _container = null!;
@@ -11,7 +11,6 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     GameManager _gameManager = null!;
 
     public UnitsPool pool { get; } = new();
-    public UnitsSpawner spawner => _unitsSpawner;
     public InitOrder initOrder => InitOrder.UnitsGlobalManager;
 
     [Inject]
@@ -23,9 +22,9 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
 
     public void PerformInit(LevelStart start)
     {
-        _unitsSpawner.Init(_container, start.Map, pool, _dataAcessService);
-        everyDayWoodcutter.Init(_container, _gameManager, _unitsSpawner);
-        _unitsSpawner.SpawnExistingUnits();
+        spawner.Init(_container, start.Map, pool, _dataAcessService);
+        everyDayWoodcutter.Init(_container, _gameManager, spawner);
+        spawner.SpawnExistingUnits();
         if (start.Set.progress.curren_set_try is { } setTry) everyDayWoodcutter.trySpawnNewWoodcutter(setTry);
     }
 

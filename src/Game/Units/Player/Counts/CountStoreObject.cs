@@ -5,20 +5,19 @@ public class CountStoreObject
 {
     public event Action? OnValueChange;
 
-    public int count { get; protected set; }
-    public int Count => count;
+    public int Count { get; protected set; }
 
     /// <summary>Refused when less than nothing would be left.</summary>
     public virtual bool ChangeValue(int delta)
     {
-        if (count + delta < 0) return false;
-        OverwriteValue(count + delta);
+        if (Count + delta < 0) return false;
+        OverwriteValue(Count + delta);
         return true;
     }
 
     public virtual void OverwriteValue(int value)
     {
-        count = value;
+        Count = value;
         OnValueChange?.Invoke();
     }
 }

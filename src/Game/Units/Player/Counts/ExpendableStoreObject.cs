@@ -8,8 +8,8 @@ public sealed class ExpendableStoreObject : CountStoreObject
     /// <summary>The last use leaves -1; only then nothing more happens.</summary>
     public void UseExpendable()
     {
-        if (count < 0) return;
-        count--;
+        if (Count < 0) return;
+        Count--;
         onUse?.Invoke();
     }
 }

@@ -7,17 +7,15 @@ public sealed class PlayerStatStore
 
     public int level;
     public int levelUpValue;
-    public float baseValue;
+    public float BaseValue { get; set; }
 
     /// <summary>The full length of the stat's bar, not a limit.</summary>
-    public float maxValue;
+    public float MaxValue { get; set; }
     public float modifierValue;
 
     public float Level => level;
     public float LevelUpValue => levelUpValue;
-    public float BaseValue => baseValue;
-    public float MaxValue => maxValue;
-    public float OverallValue => baseValue + modifierValue;
+    public float OverallValue => BaseValue + modifierValue;
 
     public void Init() => (level, modifierValue) = (1, 0);
 
@@ -25,7 +23,7 @@ public sealed class PlayerStatStore
     {
         for (; levels > 0; levels--)
         {
-            baseValue += levelUpValue;
+            BaseValue += levelUpValue;
             OnValueChange?.Invoke();
             level++;
         }

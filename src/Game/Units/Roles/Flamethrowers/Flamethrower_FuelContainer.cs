@@ -5,7 +5,7 @@ public sealed class Flamethrower_FuelContainer : Component
 {
     const int Segments = 4;
 
-    public int _fuelValue = 100;
+    public int Capacity { get; set; } = 100;
     public int _fuelConsumePerCall = 5;
     public int _refuelTime = 10;
     public FlamethrowerAnimationController _animator = null!;
@@ -18,19 +18,18 @@ public sealed class Flamethrower_FuelContainer : Component
     /// <summary>Its width is the fuel that is left.</summary>
     public Transform _spriteMaskParent = null!;
 
-    public int Capacity => _fuelValue;
     public int CurrentFuel { get; private set; }
     public bool Empty => CurrentFuel <= 0;
     public bool Reloading { get; set; }
 
-    protected override void OnCreated() => CurrentFuel = _fuelValue;
+    protected override void OnCreated() => CurrentFuel = Capacity;
 
     public void ConsumeFuel()
     {
         if (Reloading || Empty) return;
         CurrentFuel = Math.Max(CurrentFuel - _fuelConsumePerCall, 0);
-        ShowFuel((float)CurrentFuel / _fuelValue);
-        if (!Empty && _fuelValue / Segments is > 0 and var segment && CurrentFuel % segment == 0) _audioMag?.PlayAudio(_segmentClip);
+        ShowFuel((float)CurrentFuel / Capacity);
+        if (!Empty && Capacity / Segments is > 0 and var segment && CurrentFuel % segment == 0) _audioMag?.PlayAudio(_segmentClip);
     }
 
     public void RefillFuel()
@@ -51,7 +50,7 @@ public sealed class Flamethrower_FuelContainer : Component
 
     void Fill()
     {
-        CurrentFuel = _fuelValue;
+        CurrentFuel = Capacity;
         ShowFuel(1);
         Reloading = false;
     }

@@ -4,12 +4,11 @@ namespace Fenholt.Units;
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
-    IBuildZone? _attachment;
     GameManager _gameManager = null!;
     bool _endState;
 
     /// <summary>None while it is on its way there.</summary>
-    protected IBuildZone? Site => _attachment;
+    protected IBuildZone? Site { get; private set; }
 
     /// <summary>Under which the trade's messages are known.</summary>
     protected abstract string LogName { get; }
@@ -23,7 +22,7 @@ public abstract class BuildState : HammerState
         if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enought arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
         // At once, so that the hours count that he was away.
-        else if ((_build = building.upgrades.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) _attachment = _build;
+        else if ((_build = building.upgrades.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
     }
 
     public override void RunOnStart()
@@ -36,15 +35,15 @@ public abstract class BuildState : HammerState
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
-        if (_attachment is not null) Hammer(true);
+        if (Site is not null) Hammer(true);
     }
 
     public override State? RunCurrentState()
     {
         if (_endState || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
-        if (!Stands || _attachment is not null) return this;
+        if (!Stands || Site is not null) return this;
         if (!_build.tryAttachWorker(End, (WorkerUnit)recruit)) return idleState;
-        _attachment = _build;
+        Site = _build;
         Hammer(true);
         return this;
     }
@@ -59,8 +58,8 @@ public abstract class BuildState : HammerState
     protected override void Stop()
     {
         recruit.Movement.OnReachedDestination.RemoveListener(RotateTowardsBuild);
-        _attachment?.detachWorker(End, (WorkerUnit)recruit);
-        (_build, _attachment) = (null, null);
+        Site?.detachWorker(End, (WorkerUnit)recruit);
+        (_build, Site) = (null, null);
         base.Stop();
     }
 
