@@ -52,7 +52,7 @@ public class GoodsTests
         Assert.Equal(2, field.Tools(InstrumentForUnit.HealingPotion));
         shop.ReleaseRecruit();
         field.Run(0.2f);
-        Assert.Equal((false, 30f), (shop.IsActive, shop.Progress.productionTime));
+        Assert.Equal((false, 30f), (shop.IsActive, shop.Progress.TimeToProduce));
     }
 
     [Fact]
@@ -85,10 +85,10 @@ public class GoodsTests
         field.Run(0.2f);
         var price = stand.Object.GetBelow<MushroomDesk>()!.price;
         Assert.Equal("5", price.number!.Text);
-        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.upgraded = true;
+        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.isUpgraded = true;
         field.Run(0.1f);
         Assert.Equal("3", price.number.Text);
-        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.upgraded = false;
+        field.Town.Upgrades.CheckForUpgrade<AlchemistUpgrade>()!.isUpgraded = false;
         field.Press(Key.F);
         Assert.Equal(4, harvest.mushrooms.Count);
         harvest.mushrooms.ChangeValue(1);

@@ -105,7 +105,7 @@ public class ProductionTests
         archery.ChangeProductType(InstrumentForUnit.CrossBow);
         Assert.Equal(Trades.Picture(InstrumentForUnit.CrossBow), archery.Progress.checkmarks[0].Require<Image>().Picture);
         Assert.Equal((true, false), (archery.alternateProgress!.progressBar.Object.Active, archery.mainProgress.progressBar.Object.Active));
-        Assert.Equal((DataStrings.Units.CrossbowMan, 20), (archery.RecruitChanger!.changeUnitType, archery.RecruitChanger.CoinPrice));
+        Assert.Equal((DataStrings.Units.CrossbowMan, 20), (archery.RecruitChanger!.unitType, archery.RecruitChanger.CoinPrice));
         field.Run(17.5f);
         field.Bus.PostEvent(new SaveStateEvent());
 

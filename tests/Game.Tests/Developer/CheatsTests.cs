@@ -47,7 +47,7 @@ public sealed class CheatsTests : IDisposable
 
         var progress = _page.World.Scenes.Active.FindAll<BuildingWorkProgress>();
         Press("Set Fast Progress");
-        Assert.All(progress, static bar => Assert.Equal(10, bar.productionTime));
+        Assert.All(progress, static bar => Assert.Equal(10, bar.TimeToProduce));
 
         Assert.Equal(1, Change("Spawn Zombie", () => _page.World.Scenes.Active.FindAll<Zombie>().Count));
 

@@ -42,7 +42,7 @@ sealed class Battlefield : IDisposable
     public UserDataAccessService Data { get; } = ShippedNumbers();
     public GameEventBus Bus { get; } = new();
     public GlobalInitSystems Init { get; } = new();
-    public ChestAndBonfireUpgrade Bonfires { get; } = new() { healthUpgradeValue = 10 };
+    public ChestAndBonfireUpgrade Bonfires { get; } = new() { HealthUpgradeValue = 10 };
     public Player Hero => _game.Player;
 
     public static UnitDataAccessor Numbers(string id) => s_numbers.configs.GetUnitConfig(id)!;

@@ -52,7 +52,7 @@ public sealed class GameManagerTests : IDisposable
 
     DefenceLine Stand(float x)
     {
-        var line = new DefenceLine { defenceLineId = $"line{x}" };
+        var line = new DefenceLine { defenceLineID = $"line{x}" };
         _world.Scenes.Active.Add(At(x, line));
         _game.AddDefenceLine(line);
         line.isActive = true;

@@ -46,7 +46,7 @@ sealed class Stay : IDisposable
     {
         var building = Building(id);
         building.StartUpgrade();
-        building.upgrades.FinishBuilding();
+        building.upgradesModule.FinishBuilding();
         return (T)building;
     }
 

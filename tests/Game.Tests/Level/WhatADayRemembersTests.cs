@@ -45,7 +45,7 @@ public sealed class WhatADayRemembersTests
         {
             var archery = stay.Build<Archery>("bow_production-1");
             stay.User.CurrentMap!.intstruments_for_units.AddInstrument(InstrumentForUnit.Bow);
-            archery.recruitChanger!.RecruitChange(stay.Scene.FindAll<WoodCutterObject>()[0]);
+            archery.RecruitChanger!.RecruitChange(stay.Scene.FindAll<WoodCutterObject>()[0]);
         },
         ["a wall is manned"] = static stay =>
         {

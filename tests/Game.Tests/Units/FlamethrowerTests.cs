@@ -13,7 +13,7 @@ public class FlamethrowerTests
         var tank = pyro.Require<Flamethrower_FuelContainer>();
         field.GoToHour(18);
         field.Run(6);
-        Assert.Equal(field.Town.RightLine.unitsDefenceGroup, pyro.Stacking);
+        Assert.Equal(field.Town.RightLine.stacking, pyro.Stacking);
 
         pyro.IsImmortal = true;
         var enemy = field.Send("zombie", pyro.Position.X + 3.5f, health: 1e6f);

@@ -38,7 +38,7 @@ public class ShieldCarrierTests
         var (first, second) = ((ShieldCarrier)field.Spawn(Type, 12), (ShieldCarrier)field.Spawn(Type, 8));
         field.GoToHour(16);
         field.Run(8);
-        var line = field.Town.RightLine.unitsDefenceGroup!;
+        var line = field.Town.RightLine.stacking!;
         Assert.Equal([first], line.frontRecruits);
         Assert.Contains(second, line.backRecruits);
         Assert.True(first.Position.X > line.Position.X && second.Position.X < line.Position.X);

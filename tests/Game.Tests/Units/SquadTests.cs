@@ -153,7 +153,7 @@ public class SquadTests
     {
         public static Site Put(Battlefield field, float x, int priority)
         {
-            var site = new Site { maxRecruits = 1, _interactionPriority = priority };
+            var site = new Site { maxRecruits = 1, interactionPriority = priority };
             field.World.Scenes.Active.Add(new SceneObject("Site")
             {
                 Position = new(x, -4, 0),

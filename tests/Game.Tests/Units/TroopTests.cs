@@ -56,7 +56,7 @@ public class TroopTests
         var pigs = tomorrow.World.Scenes.Active.FindAll<UnitObject>()
             .Where(unit => unit.unitTypeID == type && unit.unitID != "woodcutter1" && unit.unitID != "woodcutter2")
             .ToArray();
-        Assert.Equal((tomorrow.Town.RightLine.unitsDefenceGroup, true), (pigs[0].Stacking, pigs[0].DefendingWalls));
+        Assert.Equal((tomorrow.Town.RightLine.stacking, true), (pigs[0].Stacking, pigs[0].DefendingWalls));
         Assert.Equal((true, true), (pigs[1].Occupied, tomorrow.Squad.FrontRecruits.Concat(tomorrow.Squad.BackRecruits).Contains(pigs[1])));
 
         void Keep(Village town, (string Group, int Position, string Target) place)

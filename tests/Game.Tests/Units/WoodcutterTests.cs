@@ -31,12 +31,12 @@ public class WoodcutterTests
         var (left, right) = (field[First], field[Second]);
         field.GoToHour(16);
         field.Run(8);
-        Assert.Equal((field.Town.LeftLine.unitsDefenceGroup, field.Town.RightLine.unitsDefenceGroup), (left.Stacking, right.Stacking));
+        Assert.Equal((field.Town.LeftLine.stacking, field.Town.RightLine.stacking), (left.Stacking, right.Stacking));
         Assert.Equal(field.Town.LeftLine.Position.X + 2, left.Position.X, tolerance: 0.5f);
 
         field.Town["barricade-left-1"].ReceiveDamage(1e6f, DamageType.Crushing);
         field.Run(8);
-        Assert.Equal(field.Town.LeftHallLine.unitsDefenceGroup, left.Stacking);
+        Assert.Equal(field.Town.LeftHallLine.stacking, left.Stacking);
         Assert.Equal(field.Town.LeftHallLine.Position.X + 2, left.Position.X, tolerance: 0.5f);
     }
 
@@ -149,7 +149,7 @@ public class WoodcutterTests
         field.Run(0.1f);
         (mended, var stacking) = (wall.integrity.health, pig.Stacking);
         field.Run(3);
-        Assert.Equal((mended, field.Town.RightLine.unitsDefenceGroup), (wall.integrity.health, stacking));
+        Assert.Equal((mended, field.Town.RightLine.stacking), (wall.integrity.health, stacking));
 
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         Assert.True(field.RunUntil(() => wall.state == Idle, limit: 12));

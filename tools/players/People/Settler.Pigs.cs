@@ -30,7 +30,7 @@ partial class Settler
     /// <summary>One works where the trade is taught, others learn it there as long as there are tools and coins.</summary>
     bool Teach()
     {
-        if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, recruitChanger: { } lessons } workplace) return false;
+        if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, RecruitChanger: { } lessons } workplace) return false;
         if (!workplace.HasRecruit) return MayTry("worker") && Send(workplace.Position.X, 1, static pig => pig is WoodCutterObject);
         if (workplace.currentProductToMake is not { CurrentCount: > 0 } || lessons.CoinPrice > Coins || !Wants(lessons.unitType)) return false;
         if (!MayTry("lesson", 8)) return false;

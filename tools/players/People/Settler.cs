@@ -58,7 +58,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
         {
             Wait(Breath);
             var isRight = Rank(cards.rightInfoObject) < Rank(cards.leftInfoObject);
-            Click(isRight ? cards.rightbutton : cards.leftbutton);
+            Click(isRight ? cards.RightUpgradeButton : cards.LeftUpgradeButton);
             if (patience == 8) TellBought($"gift {(isRight ? cards.rightInfoObject : cards.leftInfoObject).Name}");
         }
         _hasTakenGift = !chest.key.Object.Active;

@@ -56,7 +56,7 @@ public sealed class AlchemyStand : ProductionBase
     {
         base.OnFirstRun();
         _alchUpg = _gifts.CheckForUpgrade<AlchemistUpgrade>();
-        progressBar.productionTime = _research.build_time;
+        progressBar.TimeToProduce = _research.build_time;
         progressBar.onTimerFinished += () =>
         {
             progressBar.UnitsReady++;

@@ -15,7 +15,7 @@ public abstract class BuildZone : Component
     public float buildTime = 12;
 
     /// <summary>What stands there in the end, where that is one simple structure.</summary>
-    public Base? finishedBuilding;
+    public Base? FinishedBuilding { get; set; }
 
     public AudioPool? finishSound;
 
@@ -23,7 +23,6 @@ public abstract class BuildZone : Component
 
     public event Action? OnBuildFinish;
 
-    public Base? FinishedBuilding => finishedBuilding;
     public float progress { get; private set; }
 
     public void IncrementProgress(float step)
@@ -69,7 +68,7 @@ public abstract class BuildZone : Component
         zone.SendHome();
         scaffolds.LetWorkBeHeard(false);
         scaffolds.audioMag?.PlayAudio(finishSound);
-        Object.Add(new SpriteBlink { spriteToBlink = [.. scaffolds.scaffolds], blinkDuration = BlinkTime }).BlinkOnce();
+        Object.Add(new SpriteBlink { spriteToBlink = [.. scaffolds.scaffolds], BlinkDuration = BlinkTime }).BlinkOnce();
         OnBuildFinish?.Invoke();
     }
 }

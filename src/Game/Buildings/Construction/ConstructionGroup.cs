@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 public sealed class ConstructionGroup : InteractionZone, IBuildZone
 {
     public SceneObject? scaffoldsObject;
-    public Scaffolds scaffolds = new();
+    public Scaffolds buildScaffolds { get; set; } = new();
     public int maxBuildersCount = 2;
 
     readonly Builders _builders = new();
@@ -12,7 +12,6 @@ public sealed class ConstructionGroup : InteractionZone, IBuildZone
 
     public Component zoneObject => this;
     public string buildingID => building.buildingID;
-    public Scaffolds buildScaffolds => scaffolds;
     public bool available => building.state is Building.State.InConstruction or Building.State.InReconstruction;
 
     public float buildPower => _builders.Power;
@@ -20,19 +19,19 @@ public sealed class ConstructionGroup : InteractionZone, IBuildZone
     public void Init(Building building)
     {
         this.building = building;
-        scaffolds.Init(this);
-        scaffolds.OnPartsGone = () => scaffoldsObject?.SetActive(false);
+        buildScaffolds.Init(this);
+        buildScaffolds.OnPartsGone = () => scaffoldsObject?.SetActive(false);
     }
 
     public void StartConstruction()
     {
         scaffoldsObject?.SetActive(true);
-        scaffolds.Assemble(permanent: false);
+        buildScaffolds.Assemble(permanent: false);
     }
 
     public void FinishConstruction()
     {
-        scaffolds.Disassemble();
+        buildScaffolds.Disassemble();
         _builders.GoHome();
     }
 
@@ -41,6 +40,6 @@ public sealed class ConstructionGroup : InteractionZone, IBuildZone
 
     public bool tryAttachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit? worker) => _builders.TryAttach(onEndCallback, worker, maxBuildersCount);
     public void detachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit worker) => _builders.Detach(worker);
-    public void ShakeScaffolds(float interval, float time, float force, int vibrato) => scaffolds.Shake(interval, time, force, vibrato);
+    public void ShakeScaffolds(float interval, float time, float force, int vibrato) => buildScaffolds.Shake(interval, time, force, vibrato);
     public void IncrementProgress(float step) => throw new NotSupportedException("This site counts builders, not blows");
 }

@@ -8,15 +8,13 @@ partial class Building
         public Effect hitEffect = new();
         public Effect destructionEffect = new();
         public Effect _levelChangeEffect = new();
-        public Shake? _shakeEffect;
-
-        public Shake? shakeEffect => _shakeEffect;
+        public Shake? shakeEffect { get; set; }
 
         internal void HealthChanged(float fraction, float change)
         {
             if (change >= 0) return;
             hitEffect.Play();
-            _shakeEffect?.StartShake();
+            shakeEffect?.StartShake();
         }
 
         internal void Destroyed() => destructionEffect.Play();

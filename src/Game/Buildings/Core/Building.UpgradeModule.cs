@@ -6,7 +6,7 @@ partial class Building
     public sealed class UpgradeModule
     {
         /// <summary>Where builders work. Only what is never built can do without.</summary>
-        public ConstructionGroup? _buildZone;
+        public ConstructionGroup? buildZone { get; set; }
 
         UserStructureDataAccessor? structureData;
         StructureConfigDataAccessor strucutreConfig = null!;
@@ -17,7 +17,6 @@ partial class Building
         /// <summary>Seconds left.</summary>
         public event Action<float>? onConstructionTimeChange;
 
-        public ConstructionGroup? buildZone => _buildZone;
         public float buildingDuration { get; private set; }
         public float buildingTimeRemains { get; private set; }
 
@@ -25,7 +24,7 @@ partial class Building
             UserStructureDataAccessor structureData, StructureConfigDataAccessor strucutreConfig, DayNightCycle dayNightCycle, Building building)
         {
             (this.structureData, this.strucutreConfig, this.dayNightCycle) = (structureData, strucutreConfig, dayNightCycle);
-            _buildZone?.Init(building);
+            buildZone?.Init(building);
         }
 
         /// <summary>Goes on with a saved construction, if the record knows of one.</summary>
@@ -38,12 +37,12 @@ partial class Building
             if (_isRunning) return;
             _isRunning = true;
             dayNightCycle.timePassEvent.onTimeTick += ConstructionTick;
-            _buildZone?.StartConstruction();
+            buildZone?.StartConstruction();
         }
 
         public void ConstructionTick(float timePassed)
         {
-            buildingTimeRemains -= (_buildZone?.buildPower ?? 0) * timePassed;
+            buildingTimeRemains -= (buildZone?.buildPower ?? 0) * timePassed;
             onConstructionTimeChange?.Invoke(MathF.Max(buildingTimeRemains, 0));
             if (buildingTimeRemains <= 0) EndConstruction(onFinishCallback);
         }
@@ -123,7 +122,7 @@ partial class Building
             dayNightCycle.timePassEvent.onTimeTick -= ConstructionTick;
             structureData!.build_time_remains = 0;
             finished?.Invoke();
-            _buildZone?.FinishConstruction();
+            buildZone?.FinishConstruction();
         }
     }
 }

@@ -23,14 +23,13 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     /// <summary>Shows at every level but not before the first is built.</summary>
     public SceneObject? constructedAdditionalVisuals;
-    public UpgradeModule upgrades = new();
 
     /// <summary>Where the group of a defence line stands, from the building; mirrored on the left side.</summary>
-    public Vector3 _defenceLineOffset;
+    public Vector3 defenceLineOffset { get; set; }
 
     /// <summary>By this enemies notice the building; without it they pass.</summary>
     public Collider? enemyDetectionCollider;
-    public ArcherDefencePost? _archerDefencePos;
+    public ArcherDefencePost? archerDefencePos { get; set; }
 
     protected DayNightCycle dayNightCycle = null!;
     protected GameManager gameManager = null!;
@@ -50,12 +49,10 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     public int level => buildingData?.level ?? 0;
     public Integrity integrity { get; } = new();
-    public UpgradeModule upgradesModule => upgrades;
+    public UpgradeModule upgradesModule { get; } = new();
     public BuildingLevelVisualPresset? currentVisuals { get; private set; }
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
-    public ArcherDefencePost? archerDefencePos => _archerDefencePos;
-    public Vector3 defenceLineOffset => _defenceLineOffset;
 
     [Inject]
     public void Construct(DayNightCycle dayNightCycle, GameManager gameManager, GameEventBus eventBus)
@@ -70,8 +67,8 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     {
         (this.buildingID, this.buildingTypeID) = (buildingID, buildingTypeID);
         (buildingData, this.structureConfig) = (structureData, structureConfig);
-        _archerDefencePos?.Init(this);
-        upgrades.Init(structureData, structureConfig, dayNightCycle, this);
+        archerDefencePos?.Init(this);
+        upgradesModule.Init(structureData, structureConfig, dayNightCycle, this);
         notConstructedVisual.Attach(this, stateChangeEffects.shakeEffect);
         foreach (var look in VisualStates)
         {
@@ -100,13 +97,13 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     /// <summary>There is a next level, and other buildings are far enough for it.</summary>
     public bool CanUpgrade(StructuresOnMapManger structuresManager) =>
-        level < VisualStates.Length && upgrades.isItPossibleToUpgrade(level + 1) && upgrades.CheckNextLevelUpgradeRequirements(structuresManager);
+        level < VisualStates.Length && upgradesModule.isItPossibleToUpgrade(level + 1) && upgradesModule.CheckNextLevelUpgradeRequirements(structuresManager);
 
     /// <summary>Begins the next level, the first one too.</summary>
     public void StartUpgrade()
     {
         if (state is State.InConstruction or State.InReconstruction || level >= VisualStates.Length) return;
-        BeginConstruction(State.InConstruction, upgrades.getNextLevelUpgradeRequirements());
+        BeginConstruction(State.InConstruction, upgradesModule.getNextLevelUpgradeRequirements());
     }
 
     public void tryStartRepair()
@@ -124,12 +121,12 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     /// <summary>For those who have looked at the state themselves.</summary>
     public void ReconstructDestroyedBuildingUnsafe() =>
-        BeginConstruction(State.InReconstruction, upgrades.GetCurrentUpgradeRequirements());
+        BeginConstruction(State.InReconstruction, upgradesModule.GetCurrentUpgradeRequirements());
 
     public void DestroyBuilding()
     {
         DisableEnemyDetection();
-        upgrades.Abandon();
+        upgradesModule.Abandon();
         integrity.onHealthChange -= CheckRepairFinish;
         state = State.Destroyed;
         currentVisuals?.SetVisualByState(State.Destroyed);
@@ -139,7 +136,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public void OnEvent(SaveStateEvent message)
     {
         if (buildingData is not null) buildingData.hp = integrity.health > 0 ? Math.Max((int)integrity.health, 1) : 0;
-        upgrades.SaveState();
+        upgradesModule.SaveState();
     }
 
     public void EnableEnemyDetection() => enemyDetectionCollider?.Enabled = true;
@@ -190,7 +187,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         currentVisuals?.Deactivate();
         currentVisuals = level > 0 ? VisualStates[level - 1] : notConstructedVisual;
         currentVisuals.Activate();
-        upgrades.SetBuildingStatsForLevel(Math.Max(level, 1), this);
+        upgradesModule.SetBuildingStatsForLevel(Math.Max(level, 1), this);
         if (sendOnLevelChangeCallback) onLevelChanged.InvokeEach(level - 1);
         if (level > 0) EnableEnemyDetection();
         else DisableEnemyDetection();
@@ -206,7 +203,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         DisableEnemyDetection();
         state = kind;
         currentVisuals?.SetVisualByState(kind);
-        upgrades.StartConstructionTimer(plan, FinishConstruction);
+        upgradesModule.StartConstructionTimer(plan, FinishConstruction);
     }
 
     void FinishConstruction()

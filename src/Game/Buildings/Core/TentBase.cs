@@ -37,7 +37,7 @@ public sealed class TentBase : Building
         // A ruin that is rebuilt has had its room before.
         if (level < _counted) return;
         _counted = level + 1;
-        if (upgrades.GetCurrentUpgradeRequirements() is { } stats) _units?.IncreaseUnitMaxCount(stats.additional_units);
+        if (upgradesModule.GetCurrentUpgradeRequirements() is { } stats) _units?.IncreaseUnitMaxCount(stats.additional_units);
         if (_guests is { isUpgraded: true }) MoveCloser();
     }
 

@@ -6,21 +6,18 @@ namespace Fenholt.Buildings;
 /// </summary>
 public class DefenceLine : Component, IOrderedInitializable
 {
-    public string defenceLineId = "";
+    public string defenceLineID { get; set; } = "";
 
     /// <summary>The furthest from the town hall first.</summary>
-    public List<Building> buildingsInDefenceLine = [];
+    public List<Building> BasesInLine { get; set; } = [];
 
     /// <summary>On this same object, which moves from wall to wall.</summary>
-    public RecruitsStacking? unitsDefenceGroup;
+    public RecruitsStacking? stacking { get; set; }
 
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
 
-    public string defenceLineID => defenceLineId;
-    public List<Building> BasesInLine => buildingsInDefenceLine;
-    public RecruitsStacking? stacking => unitsDefenceGroup;
 
     /// <summary>The level counts on the line.</summary>
     public bool isActive { get; internal set; }
@@ -36,26 +33,26 @@ public class DefenceLine : Component, IOrderedInitializable
     public void PerformInit(LevelStart start)
     {
         _defenceLineCollider = Get<BoxCollider>();
-        foreach (var building in buildingsInDefenceLine)
+        foreach (var building in BasesInLine)
         {
             building.onStateChanged.AddListener(SomeOfBuildingsStateChanged);
             if (isActive || !IsBuildingDefendable(building.state)) continue;
             MoveDefenceLineAtBuilding(building);
             ActivateDefenceLine();
         }
-        unitsDefenceGroup?.SetAttachTargetId(defenceLineId);
-        if (buildingsInDefenceLine.Count == 0) unitsDefenceGroup?.SetDefenceLineAlive(true);
+        stacking?.SetAttachTargetId(defenceLineID);
+        if (BasesInLine.Count == 0) stacking?.SetDefenceLineAlive(true);
     }
 
     public void MoveDefenceLineAtBuilding(Building building)
     {
         if (building == _previousBuildingPos) return;
         var side = _defenceLineCollider is { Center.X: < 0 } ? -1 : 1;
-        var group = unitsDefenceGroup!;
+        var group = stacking!;
         group.Position = building.Position + side * building.defenceLineOffset;
 
         var fallsForward = _previousBuildingPos is { } before
-            && buildingsInDefenceLine.IndexOf(building) < buildingsInDefenceLine.IndexOf(before);
+            && BasesInLine.IndexOf(building) < BasesInLine.IndexOf(before);
         if (fallsForward) group.Retreat();
         else group.Sort();
         group.Retreat();
@@ -67,7 +64,7 @@ public class DefenceLine : Component, IOrderedInitializable
     public void SomeOfBuildingsStateChanged(Building.State state)
     {
         if (!isActive && IsBuildingDefendable(state)) ActivateDefenceLine();
-        if (buildingsInDefenceLine.Find(static building => IsBuildingDefendable(building.state)) is { } outermost)
+        if (BasesInLine.Find(static building => IsBuildingDefendable(building.state)) is { } outermost)
             MoveDefenceLineAtBuilding(outermost);
         else if (isActive) DeactivateDefenceLine();
     }
@@ -75,8 +72,8 @@ public class DefenceLine : Component, IOrderedInitializable
     public void ActivateDefenceLine()
     {
         _gameManager.AddDefenceLine(this);
-        unitsDefenceGroup?.SetDefenceLineAlive(true);
-        unitsDefenceGroup?.ActivateDetection();
+        stacking?.SetDefenceLineAlive(true);
+        stacking?.ActivateDetection();
         isActive = true;
     }
 
@@ -84,9 +81,9 @@ public class DefenceLine : Component, IOrderedInitializable
     {
         _gameManager.RemoveDefenceLine(this);
         var retreat = _gameManager.getRetreatDefenceLineFrom(this);
-        unitsDefenceGroup?.SetDefenceLineAlive(false);
-        unitsDefenceGroup?.DeactivateDetection();
-        unitsDefenceGroup?.RemoveAllAndRetreat(retreat);
+        stacking?.SetDefenceLineAlive(false);
+        stacking?.DeactivateDetection();
+        stacking?.RemoveAllAndRetreat(retreat);
         isActive = false;
     }
 

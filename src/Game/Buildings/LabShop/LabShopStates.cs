@@ -51,7 +51,7 @@ public sealed class LabShop_ProductionState_TwoWorkers : ProdBase_ProductionStat
     {
         if (prodBase.WorkersInside == 1) return _firstProdState;
         // Another thing to brew comes with its own time.
-        if (prodBase.Progress.productionTime > _spedUpProdTime) prodBase.Progress.Setup(_spedUpProdTime);
+        if (prodBase.Progress.TimeToProduce > _spedUpProdTime) prodBase.Progress.Setup(_spedUpProdTime);
         return base.RunCurrentState();
     }
 

@@ -3,9 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Shows one value of a panel's element.</summary>
 public abstract class DataDisplay : Component
 {
-    public string _displayID = "";
-
-    public string id => _displayID;
+    public string id { get; set; } = "";
 
     public abstract void displayData(object? data);
     public virtual void TurnOff() { }

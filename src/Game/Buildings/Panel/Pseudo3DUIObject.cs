@@ -5,7 +5,7 @@ public abstract class Pseudo3DUIObject : Component
 {
     public const float fadeTime = 0.5f;
 
-    public string _name = "";
+    public string uiName { get; set; } = "";
 
     /// <summary>Takes the pointer while the element shows.</summary>
     public Collider? clickHandleCollider;
@@ -15,7 +15,7 @@ public abstract class Pseudo3DUIObject : Component
     public bool staysInFight;
 
     /// <summary>The room that it takes in its row.</summary>
-    public float _width = 1.4f;
+    public float uiWidth { get; set; } = 1.4f;
 
     (IColored Picture, float Alpha)[] _pictures = [];
     float _visibility = 1;
@@ -30,8 +30,6 @@ public abstract class Pseudo3DUIObject : Component
     public event Action? onStartedToHide;
 
     public Building building { get; private set; } = null!;
-    public string uiName => _name;
-    public float uiWidth => _width;
     public bool initialized { get; private set; }
 
     /// <summary>Switched off in the scene: it never takes part.</summary>

@@ -14,7 +14,7 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
     {
         base.Init();
         var workplace = (ProductionBase)building;
-        recruitChanger = workplace.recruitChanger!;
+        recruitChanger = workplace.RecruitChanger!;
         recruitChanger.onRecruitChangerSettingsChange += Refresh;
         workplace.onProdStateChange += ShowIf;
         Refresh();
@@ -24,8 +24,8 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
     void Refresh()
     {
         displayData(DataStrings.Units.woodcutter, priceUnitDispId);
-        displayData(recruitChanger.changeUnitType, resultUnitDispId);
-        displayData(recruitChanger.changePrice, priceInstrumentDispId);
+        displayData(recruitChanger.unitType, resultUnitDispId);
+        displayData(recruitChanger.priceCurrency, priceInstrumentDispId);
         displayData(new GameCurrencyData { type = DataStrings.Resources.coins, value = recruitChanger.CoinPrice ?? 0 }, priceResourceDispId);
     }
 }

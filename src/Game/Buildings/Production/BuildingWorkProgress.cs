@@ -10,14 +10,13 @@ public sealed class BuildingWorkProgress : WorkProgress
     /// <summary>Hides the bar once nothing more can be made.</summary>
     public Image? overlayProgressBar;
     public SceneObject[] checkmarks = [];
-    public float productionTime = 10;
+    public float TimeToProduce { get; set; } = 10;
 
     readonly Timer _timer = new();
     DayNightCycle DayNightCycle = null!;
 
     public event Action? onTimerFinished;
 
-    public float TimeToProduce => productionTime;
     public int ProducedCount { get; private set; }
 
     /// <summary>Finished, and waiting for the hero to take them.</summary>
@@ -30,7 +29,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     /// <summary>Another time for each product; the share of the next one that is made already stays.</summary>
     public void Setup(float productionTime)
     {
-        this.productionTime = productionTime;
+        TimeToProduce = productionTime;
         Init(ProducedCount, Progress);
     }
 
@@ -38,7 +37,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     public void Init(int alreadyProduced, float progress)
     {
         _timer.Restart();
-        _timer.Evaluate(productionTime * progress);
+        _timer.Evaluate(TimeToProduce * progress);
         ShowProgress(progress);
         ShowProduced(alreadyProduced);
     }
@@ -57,7 +56,7 @@ public sealed class BuildingWorkProgress : WorkProgress
     public void EvaluateProgress()
     {
         _timer.Evaluate(World.Time.Delta * DayNightCycle.CurrentTick);
-        ShowProgress(_timer.ElapsedTime / productionTime);
+        ShowProgress(_timer.ElapsedTime / TimeToProduce);
         if (Progress < Whole) return;
         _timer.Restart();
         ShowProgress(0);

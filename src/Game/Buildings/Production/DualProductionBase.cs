@@ -35,7 +35,7 @@ public class DualProductionBase : ProductionBase
         var chosen = BuildingData!.product;
         if (!Products.Contains(chosen)) chosen = _tools?.GetSavedTool(buildingTypeID) ?? MainType;
         var product = chosen == AlternateType ? AlternateType : MainType;
-        productsThatBuildingCanMake[0]._productionType = BuildingData.product = product;
+        productsThatBuildingCanMake[0].Type = BuildingData.product = product;
         ShowVariant(product);
         base.AttachDataSources(isntrumentsStorage);
         chooseVariant?.Init(product);
@@ -64,8 +64,8 @@ public class DualProductionBase : ProductionBase
 
     void ShowVariant(InstrumentForUnit type)
     {
-        currentProgress = VariantOf(type).progressBar;
+        Progress = VariantOf(type).progressBar;
         foreach (var variant in Variants) variant.progressBar.Object.SetActive(IsActive && variant.instrumentType == type);
-        recruitChanger?.ChangeTo(GetUnitIDByType(type), type);
+        RecruitChanger?.ChangeTo(GetUnitIDByType(type), type);
     }
 }

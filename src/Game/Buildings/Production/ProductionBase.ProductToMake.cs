@@ -5,16 +5,15 @@ partial class ProductionBase
     /// <summary>What is made, and how much of it the settlement has.</summary>
     public sealed class ProductToMake
     {
-        public InstrumentForUnit _productionType;
+        public InstrumentForUnit Type { get; set; }
 
         InstrumentsForUnitsAccessor _instrumentsStorage = null!;
 
-        public InstrumentForUnit Type => _productionType;
         public int CurrentCount => _instrumentsStorage.GetResourceAmount(Type);
         public bool IsFull => CurrentCount >= _instrumentsStorage.getMaxAmountOf(Type);
 
         public void Init(InstrumentsForUnitsAccessor instrumentsStorage) => _instrumentsStorage = instrumentsStorage;
-        public void ChangeProduct(InstrumentForUnit type) => _productionType = type;
+        public void ChangeProduct(InstrumentForUnit type) => Type = type;
         public void tryIncreaseProductCount() => _instrumentsStorage.AddInstrument(Type);
         public bool DecreaseProductCount(int amount = 1) => _instrumentsStorage.RemoveInstrumentAmount(Type, amount);
     }

@@ -10,7 +10,7 @@ public partial class ProductionBase : Building
 
     /// <summary>Enemies in here drive the workers out.</summary>
     public LightWeightSpotRange EnemySightSpot = null!;
-    public BuildingWorkProgress currentProgress = null!;
+    public BuildingWorkProgress Progress { get; set; } = null!;
     public ProdBaseAnimationController? animController;
     public ParticleSystem? beginProdVFX;
 
@@ -18,7 +18,7 @@ public partial class ProductionBase : Building
     public List<SceneObject> workingEffects = [];
     public WorkInBaseInteractionZone interactionZone = null!;
     public List<ProductToMake> productsThatBuildingCanMake = [];
-    public RecruitChanger? recruitChanger;
+    public RecruitChanger? RecruitChanger { get; set; }
     public ToolCounter? productCounter;
 
     readonly List<(UnitObject Unit, Action Flee)> _workers = [];
@@ -32,8 +32,6 @@ public partial class ProductionBase : Building
 
     public ProductToMake? currentProductToMake { get; private set; }
     public ProdBuildingDataAccessor? BuildingData { get; private set; }
-    public RecruitChanger? RecruitChanger => recruitChanger;
-    public BuildingWorkProgress Progress => currentProgress;
     public bool HasRecruit => WorkersInside > 0;
     public bool HasRoomForRecruit => WorkersInside < interactionZone.maxRecruits;
 
@@ -80,7 +78,7 @@ public partial class ProductionBase : Building
         if (productsThatBuildingCanMake.FirstOrDefault() is not { } product) return;
         (currentProductToMake, _stock) = (product, isntrumentsStorage);
         product.Init(isntrumentsStorage);
-        recruitChanger?.Init(this);
+        RecruitChanger?.Init(this);
         foreach (var type in Products) isntrumentsStorage.AddOnChangeListener(StockChanged, type);
         foreach (var progress in Object.GetAllBelow<BuildingWorkProgress>(includeInactive: true)) progress.onTimerFinished += ProductCreated;
         SetProductionParameters(BuildingData?.progress ?? 0);
@@ -90,7 +88,7 @@ public partial class ProductionBase : Building
     /// <param name="onMonstersArrive">Once the worker is back in the world and has to flee.</param>
     public bool tryAssignRecruit(UnitObject worker, Action onMonstersArrive)
     {
-        if (state != State.Idle) upgrades.buildZone?.Interact(worker);
+        if (state != State.Idle) upgradesModule.buildZone?.Interact(worker);
         if (state != State.Idle || !HasRoomForRecruit) return false;
         _workers.Add((worker, onMonstersArrive));
         enemySearchingProcess?.Cancel();
@@ -119,8 +117,8 @@ public partial class ProductionBase : Building
         beginProdVFX?.Play();
         foreach (var effect in workingEffects) effect.SetActive(on);
         animController?.Production(on);
-        currentProgress.Object.SetActive(on);
-        recruitChanger?.Object.SetActive(on);
+        Progress.Object.SetActive(on);
+        RecruitChanger?.Object.SetActive(on);
         onProdStateChange?.Invoke(on);
         ShowStock();
     }
@@ -138,8 +136,8 @@ public partial class ProductionBase : Building
     internal void Produce()
     {
         if (currentProductToMake is not { IsFull: false }) return;
-        currentProgress.EvaluateProgress();
-        BuildingData?.progress = currentProgress.Progress;
+        Progress.EvaluateProgress();
+        BuildingData?.progress = Progress.Progress;
     }
 
     protected override void OnDestroyed()
@@ -152,9 +150,9 @@ public partial class ProductionBase : Building
     protected virtual void ShowStock()
     {
         if (currentProductToMake is not { } product) return;
-        currentProgress.ShowProduced(product.CurrentCount);
+        Progress.ShowProduced(product.CurrentCount);
         productCounter?.SetVariantToolCount(product.Type, product.CurrentCount, product.IsFull);
-        recruitChanger?.CheckResources();
+        RecruitChanger?.CheckResources();
         onStockChange?.Invoke();
     }
 
@@ -162,13 +160,13 @@ public partial class ProductionBase : Building
     {
         if (currentProductToMake is not { } product) return;
         var name = $"{product.Type}".ToLowerInvariant();
-        var plans = upgrades.GetCurrentUpgradeRequirements()?.production ?? [];
+        var plans = upgradesModule.GetCurrentUpgradeRequirements()?.production ?? [];
         // What the table says nothing about takes as long as the first thing that is made here.
         if ((plans.Find(entry => entry.product_type == name) ?? plans.FirstOrDefault()) is { } plan)
-            currentProgress.productionTime = plan.production_time;
+            Progress.TimeToProduce = plan.production_time;
         else
             EngineHelper.ColorLog($"Production configuration for product \"{product.Type}\" in building \"{buildingTypeID}\" level {level} not found");
-        currentProgress.Init(product.CurrentCount, progress);
+        Progress.Init(product.CurrentCount, progress);
         ShowStock();
     }
 
@@ -187,7 +185,7 @@ public partial class ProductionBase : Building
         // Nobody could call them out of a site, which needs their hands.
         UnitObject[] hands = [.. _workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive())];
         ReleaseRecruit();
-        foreach (var unit in hands) upgrades.buildZone?.Interact(unit);
+        foreach (var unit in hands) upgradesModule.buildZone?.Interact(unit);
     }
 
     void LookOut()

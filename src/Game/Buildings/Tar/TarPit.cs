@@ -5,7 +5,7 @@ public sealed class TarPit : Component, IBurnable
 {
     public enum TarType { None, Fire, Slow }
 
-    public ParticleSystem? burnParticles;
+    public ParticleSystem? FireParticles { get; set; }
     public SceneObject? burnLight;
     public SceneObject? tarSpriteHolder;
     public Template tarBurn = null!;
@@ -23,7 +23,6 @@ public sealed class TarPit : Component, IBurnable
     /// <summary>Whoever sets fire to things sets this too; what is used up stays out.</summary>
     public bool IsBurning { get => _isBurning; set => _isBurning = value && !recovery; }
     public bool recovery { get; private set; }
-    public ParticleSystem? FireParticles => burnParticles;
 
     [Inject]
     void Construct(DayNightCycle dayCycle) => _dayCycle = dayCycle;
@@ -54,14 +53,14 @@ public sealed class TarPit : Component, IBurnable
         if (_isBurning || recovery) return;
         if (_audioSource is { IsPlaying: false } source) source.PlayOneShot(_fireClip);
         burnLight?.SetActive(true);
-        burnParticles?.Play();
+        FireParticles?.Play();
         _isBurning = true;
     }
 
     public void StopBurn()
     {
         _audioSource?.Stop();
-        burnParticles?.Stop();
+        FireParticles?.Stop();
         burnLight?.SetActive(false);
         tarSpriteHolder?.SetActive(false);
         (_isBurning, _burnedTime, recovery, _dayOfFire) = (false, 0, true, _dayCycle.dayTime.D);

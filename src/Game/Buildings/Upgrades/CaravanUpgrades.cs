@@ -3,9 +3,8 @@ namespace Fenholt.Buildings;
 /// <summary>The caravan brings a second slave, and each tent that stands has more beds until the end of the day.</summary>
 public sealed class CaravanAndTentUpgrade : SpentUpgrade
 {
-    public int addedRecruitCount;
+    public int AddedRecruitCount { get; set; }
 
-    public int AddedRecruitCount => addedRecruitCount;
     public bool ValidateAndSpendUpgrade => UpgradeValid;
 }
 
@@ -13,7 +12,5 @@ public sealed class CaravanUpgrade : SpentUpgrade;
 
 public sealed class ChestUpgrade : SpentUpgrade
 {
-    public float addedValue;
-
-    public float AddedValue => addedValue;
+    public float AddedValue { get; set; }
 }

@@ -3,13 +3,11 @@ namespace Fenholt.Buildings;
 /// <summary>Every lit bonfire makes all units healthier, and there is more in the caravan's chest.</summary>
 public sealed class ChestAndBonfireUpgrade : SpentUpgrade
 {
-    public float addedValue;
-    public float healthUpgradeValue;
+    public float AddedValue { get; set; }
+    public float HealthUpgradeValue { get; set; }
 
     readonly List<Component> _activeBonfires = [];
 
-    public float AddedValue => addedValue;
-    public float HealthUpgradeValue => healthUpgradeValue;
     public int BonfireCount => _activeBonfires.Count;
     public event Action? onAddedBonfire;
 

@@ -18,7 +18,5 @@ public sealed class TarUpgrade : UpgradeHolder;
 
 public sealed class FasterProductionUpgrade : UpgradeHolder
 {
-    public float modifier = 1;
-
-    public float ProdTimeModifier => modifier;
+    public float ProdTimeModifier { get; } = 1;
 }

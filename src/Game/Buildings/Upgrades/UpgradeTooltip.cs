@@ -7,8 +7,8 @@ public sealed class UpgradeTooltip : Component
     const float Taken = 3, TakenTime = 2;
     const float HideAfter = 0.3f, HideTime = 0.45f;
 
-    public Button leftbutton = null!;
-    public Button rightbutton = null!;
+    public Button LeftUpgradeButton { get; set; } = null!;
+    public Button RightUpgradeButton { get; set; } = null!;
     public ScreenTransition leftVFX = null!;
     public ScreenTransition rightVFX = null!;
     public SceneObject leftInfoObject = null!;
@@ -31,8 +31,6 @@ public sealed class UpgradeTooltip : Component
     bool _isChosen;
 
     public event Action? onChoose;
-    public Button LeftUpgradeButton => leftbutton;
-    public Button RightUpgradeButton => rightbutton;
     public UpgradeHolder selectedUpgrade => IsRight ? _rightHolder : _leftHolder;
     public SceneObject selectedUpgradeObject => IsRight ? rightInfoObject : leftInfoObject;
 
@@ -51,11 +49,11 @@ public sealed class UpgradeTooltip : Component
         rightVFX.FadeIn();
         (_leftHolder, _rightHolder) = (leftInfo, rightInfo);
         (_leftLocalScale, _rightLocalScale) = (leftInfoObject.Scale.X, rightInfoObject.Scale.X);
-        leftbutton.onHighlight.AddListener(isLit => Point(isLit, isRight: false));
-        rightbutton.onHighlight.AddListener(isLit => Point(isLit, isRight: true));
-        leftbutton.onClick.AddListener(() => Take(isRight: false));
-        rightbutton.onClick.AddListener(() => Take(isRight: true));
-        leftbutton.Select();
+        LeftUpgradeButton.onHighlight.AddListener(isLit => Point(isLit, isRight: false));
+        RightUpgradeButton.onHighlight.AddListener(isLit => Point(isLit, isRight: true));
+        LeftUpgradeButton.onClick.AddListener(() => Take(isRight: false));
+        RightUpgradeButton.onClick.AddListener(() => Take(isRight: true));
+        LeftUpgradeButton.Select();
         Resize(leftInfoObject, _leftLocalScale * Grown);
         InputEvents.OnUse += ChooseSelected;
     }
@@ -66,7 +64,7 @@ public sealed class UpgradeTooltip : Component
         if (way > 0) Select(isRight: true);
         else if (way < 0) Select(isRight: false);
         // Arrows and the gamepad's cross move the selection of the whole interface.
-        else if (World.Interface.Selection.Now == (IsRight ? leftbutton : rightbutton)) Select(!IsRight);
+        else if (World.Interface.Selection.Now == (IsRight ? LeftUpgradeButton : RightUpgradeButton)) Select(!IsRight);
     }
 
     public void ChooseSelected()
@@ -117,7 +115,7 @@ public sealed class UpgradeTooltip : Component
     {
         if (_isChosen || isRight == IsRight) return;
         IsRight = isRight;
-        (isRight ? rightbutton : leftbutton).Select();
+        (isRight ? RightUpgradeButton : LeftUpgradeButton).Select();
         Resize(leftInfoObject, _leftLocalScale * (isRight ? 1 : Grown));
         Resize(rightInfoObject, _rightLocalScale * (isRight ? Grown : 1));
         _soundsPlayer?.PlayOneTime(moveSound);

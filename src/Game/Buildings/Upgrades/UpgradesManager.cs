@@ -31,8 +31,7 @@ public sealed class UpgradesManager : Component
     public UpgradeTooltip? currentTooltip { get; private set; }
 
     /// <summary>A choice is open.</summary>
-    public bool selectionProccess { get; private set; }
-    public bool SelectionProccess => selectionProccess;
+    public bool SelectionProccess { get; private set; }
     public bool UpgradesAvailable => currentBranch?.LeftUpgrade is not null;
 
     protected override void OnCreated() => Object.Scene!.Ended += TakeBackArrows;
@@ -63,10 +62,10 @@ public sealed class UpgradesManager : Component
 
     public void ShowTooltips()
     {
-        if (selectionProccess || _tooltip is null || currentBranch is not { } branch) return;
+        if (SelectionProccess || _tooltip is null || currentBranch is not { } branch) return;
         FadeVolume(1);
         sideSplash.FadeIn();
-        selectionProccess = upgradeWindow.TakesPointer = true;
+        SelectionProccess = upgradeWindow.TakesPointer = true;
         World.Tweens.Complete(upgradeWindow);
         upgradeWindow.Object.SetActive(true);
 
@@ -83,7 +82,7 @@ public sealed class UpgradesManager : Component
     /// <summary>Lets the player move from card to card.</summary>
     public void Navigate()
     {
-        if (selectionProccess) currentTooltip?.NavigateTooltips();
+        if (SelectionProccess) currentTooltip?.NavigateTooltips();
     }
 
     public void HideInfo()
@@ -91,7 +90,7 @@ public sealed class UpgradesManager : Component
         FadeVolume(0);
         sideSplash.FadeOut();
         World.Tweens.Kill(upgradeWindow);
-        selectionProccess = upgradeWindow.TakesPointer = false;
+        SelectionProccess = upgradeWindow.TakesPointer = false;
         World.Time.Release(this);
         // Nobody chooses between two things that he has.
         while (currentBranch is { LeftUpgrade.isUpgraded: true, RightUpgrade.isUpgraded: true }) currentBranch = upgradeTree!.GetNext(currentBranch);

@@ -3,18 +3,16 @@ namespace Fenholt.Buildings;
 /// <summary>Where woodcutters mend a damaged building, as long as no enemy is near it.</summary>
 public sealed class BaseRepairZone : InteractionZone
 {
-    public Building building = null!;
+    public Building BaseToRepair { get; set; } = null!;
     public AudioSource? audioSource;
     public LightWeightSpotRange baseEnemySpotRange = null!;
-    public Shake? _shake;
+    public Shake? shake { get; set; }
 
-    public Building BaseToRepair => building;
-    public Shake? shake => _shake;
 
     /// <summary>Where the dust of the work shows.</summary>
     public Vector3 VfxPosition => Position;
-    public bool needToRepair => building.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
-    public bool repairIsAllowed => building.state == Building.State.Repearing && HasRoom;
+    public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
+    public bool repairIsAllowed => BaseToRepair.state == Building.State.Repearing && HasRoom;
 
     public override bool Interact(UnitObject recruit) =>
         recruit is WoodCutterObject && needToRepair && repairIsAllowed ? Accept(recruit) : Refuse(recruit);
@@ -22,5 +20,5 @@ public sealed class BaseRepairZone : InteractionZone
     /// <summary>Whether anything is left to repair.</summary>
     /// <param name="timeSpendOnRepair">In game time: a paused game mends nothing.</param>
     public bool Repair(float timeSpendOnRepair, float repairCoef) =>
-        building.state != Building.State.Destroyed && building.integrity.doRepair(timeSpendOnRepair * repairCoef);
+        BaseToRepair.state != Building.State.Destroyed && BaseToRepair.integrity.doRepair(timeSpendOnRepair * repairCoef);
 }

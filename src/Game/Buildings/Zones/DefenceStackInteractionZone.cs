@@ -3,9 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Sends members of the squad to hold a wall. There is always room for one more.</summary>
 public sealed class DefenceStackInteractionZone : InteractionZone
 {
-    public RecruitsStacking stacking = null!;
-
-    public RecruitsStacking Stacking => stacking;
+    public RecruitsStacking Stacking { get; set; } = null!;
 
     public override bool Interact(UnitObject recruit)
     {

@@ -5,8 +5,6 @@ public sealed class FarmInteractionZone : InteractionZone
 {
     public AcornTreeFarm acornFarm = null!;
 
-    public AcornTreeFarm GetFarm => acornFarm;
-
     public void ChangeMaxCapacity(int workers) => maxRecruits = workers;
 
     public override bool Interact(UnitObject recruit) => recruit is WorkerObject && HasRoom && !acornFarm.CheckIfFull() ? Accept(recruit) : Refuse(recruit);

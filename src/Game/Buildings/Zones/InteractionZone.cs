@@ -14,7 +14,8 @@ public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
     public int currentRecruits;
-    public int _interactionPriority;
+    /// <summary>Of several places in reach, the highest is served first.</summary>
+    public int interactionPriority { get; set; }
 
     /// <summary>How near the hero has to stand to send somebody in, where a mistake would be dear; 0: as far as he is heard.</summary>
     public float heroWithin;
@@ -26,9 +27,6 @@ public abstract class InteractionZone : Component, IInteractable
 
     public int MaxRecruitsOnSpot => maxRecruits;
     public int RecruitsOnSpot { get => currentRecruits; set => currentRecruits = value; }
-
-    /// <summary>Of several places in reach, the highest is served first.</summary>
-    public int interactionPriority => _interactionPriority;
 
     /// <summary>-1 where nobody has a place of his own.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);

@@ -4,15 +4,12 @@ namespace Fenholt.Buildings;
 public sealed class KillVampireInteractionZone : InteractionZone
 {
     public VampireAnimationController vampireAnimator = null!;
-    public Vampire _vampire = null!;
-    public KeyboardInteractable _vampireKeyboardInteractable = null!;
+    public Vampire Vampire { get; set; } = null!;
+    public KeyboardInteractable DeadVampireInteractable { get; set; } = null!;
 
     /// <summary>Where the hero stands to strike.</summary>
-    public StayPoint _playerStayPoint = null!;
+    public StayPoint PlayerStayPoint { get; set; } = null!;
 
-    public Vampire Vampire => _vampire;
-    public KeyboardInteractable DeadVampireInteractable => _vampireKeyboardInteractable;
-    public StayPoint PlayerStayPoint => _playerStayPoint;
 
     public override bool Interact(UnitObject recruit) => recruit is Monk && HasRoom ? Accept(recruit) : Refuse(recruit);
 }

@@ -3,11 +3,9 @@ namespace Fenholt.Buildings;
 /// <summary>Where one unit stands while it works.</summary>
 public sealed class StayPoint : Component
 {
-    public bool occupied;
-
-    public bool Occupied => occupied;
+    public bool Occupied { get; private set; }
     public Vector3 GetPosition => Position;
 
-    public void Occupie() => occupied = true;
-    public void Free() => occupied = false;
+    public void Occupie() => Occupied = true;
+    public void Free() => Occupied = false;
 }

@@ -8,6 +8,6 @@ public sealed class SetFastProgressBarCheat : CheatWithButton
 
     protected override void OnButtonClicked()
     {
-        foreach (var progress in Object.Scene!.FindAll<BuildingWorkProgress>()) progress.productionTime = Fast;
+        foreach (var progress in Object.Scene!.FindAll<BuildingWorkProgress>()) progress.TimeToProduce = Fast;
     }
 }

@@ -5,7 +5,7 @@ public class SpriteBlink : Component
 {
     const float Rest = 0.1f;
 
-    public float blinkDuration = 0.5f;
+    public float BlinkDuration { get; set; } = 0.5f;
     public List<PictureRenderer> spriteToBlink = [];
     public float _maximumRoutineBlinks = 5;
     public bool blinkingFromStart;
@@ -17,7 +17,6 @@ public class SpriteBlink : Component
     bool _blinkBlock;
 
     public Color OriginalColor { get; } = Color.White;
-    public float BlinkDuration => blinkDuration;
     public IReadOnlyList<PictureRenderer> SpriteToBlink => spriteToBlink;
 
     protected override void OnCreated()
@@ -32,7 +31,7 @@ public class SpriteBlink : Component
 
     public void Init(IEnumerable<PictureRenderer> sprites, float duration)
     {
-        (spriteToBlink, blinkDuration) = ([.. sprites], duration);
+        (spriteToBlink, BlinkDuration) = ([.. sprites], duration);
         Enabled = true;
     }
 
@@ -69,7 +68,7 @@ public class SpriteBlink : Component
         var dark = GetBlinkColor();
         foreach (var sprite in spriteToBlink)
             if (sprite.Alive())
-                sprite.ColorTo(dark, blinkDuration / 2).OnComplete(() => sprite.ColorTo(OriginalColor, blinkDuration));
+                sprite.ColorTo(dark, BlinkDuration / 2).OnComplete(() => sprite.ColorTo(OriginalColor, BlinkDuration));
     }
 
     public virtual Color GetBlinkColor() => new(OriginalColor.R / 2, OriginalColor.G / 2, OriginalColor.B / 2, OriginalColor.A);
@@ -79,7 +78,7 @@ public class SpriteBlink : Component
         for (; blinks > 0; blinks--)
         {
             Blink();
-            yield return Wait.Seconds(blinkDuration + Rest);
+            yield return Wait.Seconds(BlinkDuration + Rest);
         }
     }
 

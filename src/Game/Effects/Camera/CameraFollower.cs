@@ -3,14 +3,12 @@ namespace Fenholt.Effects;
 /// <summary>Stands exactly where its target stands.</summary>
 public sealed class CameraFollower : Component
 {
-    public Transform target = null!;
-
-    public Transform Target => target;
+    public Transform Target { get; set; } = null!;
 
     protected override void OnFirstRun() => Follow();
     protected override void OnLateFrame() => Follow();
 
-    void Follow() => (Transform.Position, Transform.Rotation) = (target.Position, target.Rotation);
+    void Follow() => (Transform.Position, Transform.Rotation) = (Target.Position, Target.Rotation);
 }
 
 public sealed class ChangePosition : Component

@@ -3,11 +3,9 @@ namespace Fenholt.Effects;
 /// <summary>The fog on one side of the settlement.</summary>
 public sealed class OverallFogView : Component
 {
-    public CycledFog cycledFog = null!;
+    public CycledFog CycledFog { get; set; } = null!;
 
     List<ParticleSystem> _fogParticles = [];
-
-    public CycledFog CycledFog => cycledFog;
 
     protected override void OnCreated() => _fogParticles = Object.GetAllBelow<ParticleSystem>(includeInactive: true);
 

@@ -40,9 +40,9 @@ static class BuildingWindow
 
     static BuildingIconConfig Portrait(BuildingKind kind, string figure, int level) => new()
     {
-        _building_id = kind.Type,
+        building_id = kind.Type,
         _level = level,
-        _back = new("Portrait", () => BuildingTemplates.Layer("Portrait", figure, 0, static _ => true)),
+        backSprite = new("Portrait", () => BuildingTemplates.Layer("Portrait", figure, 0, static _ => true)),
         name = kind.Name,
         description = kind.About,
     };

@@ -41,7 +41,7 @@ static class GiftCards
                 new UIRect { Fills = true }, group,
                 new UpgradeTooltip
                 {
-                    leftbutton = leftButton, rightbutton = rightButton, leftVFX = leftLight, rightVFX = rightLight,
+                    LeftUpgradeButton = leftButton, RightUpgradeButton = rightButton, leftVFX = leftLight, rightVFX = rightLight,
                     leftInfoObject = leftCard, rightInfoObject = rightCard,
                     group = group, guide = guide, sparks = sparks.Require<ParticleSystem>(), moveSound = Sounds.Hover, takeSound = Sounds.LevelUp,
                 },

@@ -70,7 +70,7 @@ public static class WindowPages
         public OpenPage()
         {
             var hero = Templates.Hero.Build();
-            var hall = new DefenceLine { defenceLineId = "hall" };
+            var hall = new DefenceLine { defenceLineID = "hall" };
             Hero = hero.Require<Player>();
             Rules = new LevelRules(Hero, hall);
             Hud = new LevelHud(Rules.Waves, Rules.BigWaves, Rules.SkipNight, Rules.ReturnToMeta);

@@ -25,7 +25,7 @@ public sealed class NightFog
     {
         var fog = new CycledFog { fogSide = side };
         for (var i = 0; i < Tiles; i++) fog.fogs.Add(Tile(i).Transform);
-        var view = new OverallFogView { cycledFog = fog };
+        var view = new OverallFogView { CycledFog = fog };
         _ = new SceneObject($"{side}Fog")
         {
             Components = { view, fog },

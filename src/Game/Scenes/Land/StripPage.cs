@@ -116,7 +116,7 @@ public static class StripPage
         };
 
         static DefenceLine Line(string id, float x) =>
-            new SceneObject(id) { Position = new(x, Ground, 0), Components = { new DefenceLine { defenceLineId = id } } }.Require<DefenceLine>();
+            new SceneObject(id) { Position = new(x, Ground, 0), Components = { new DefenceLine { defenceLineID = id } } }.Require<DefenceLine>();
 
         public override void InstallBindings()
         {

@@ -14,22 +14,22 @@ public sealed class Gifts
         var tar = new GiftCard(Hold("Tar", new TarUpgrade()), "tar");
         var tools = new GiftCard(Hold("UnitQuality", new UnitQualityUpgrade
         {
-            arrows = [Quivers.Arrows, Quivers.Bolts], arrowDamageModifier = StrongerArrows, meleeDamageModifier = StrongerBlows,
-            workerWorkSpeedModifier = FasterWork,
+            arrows = [Quivers.Arrows, Quivers.Bolts], ArrowDamageModifier = StrongerArrows, MeleeDamageModifier = StrongerBlows,
+            WorkerWorkSpeedModifier = FasterWork,
         }), "hammer");
         var breath = new GiftCard(
             Hold("MoreStamina", new MoreStaminaUpgrade { _staminaProgress = player._enduranceController.EnduranceProgress, _upgradeValuePercent = LongerRun }),
             "boot");
         var warmth = new GiftCard(
-            Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { healthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, addedValue = MoreInChest }),
+            Hold("ChestAndBonfire", new ChestAndBonfireUpgrade { HealthUpgradeValue = HealthByFire, InitialTimes = CaravanTimes, AddedValue = MoreInChest }),
             "fire-heart");
         var courage = new GiftCard(Hold("BuffNearHero", new BuffNearMCUpgrade()), "aura");
         var towers = new GiftCard(Hold("MoreTowers", new MoreTowersUpgrade { _towersBuildPlaces = hiddenTowers }), "tower");
         var freed = new GiftCard(
-            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, addedRecruitCount = 1 }), "chain");
+            Hold("CaravanAndTent", new CaravanAndTentUpgrade { InitialTimes = CaravanTimes, AddedRecruitCount = 1 }), "chain");
         var alchemist = new GiftCard(Hold("Alchemist", new AlchemistUpgrade()), "flask");
         Hold("Caravan", new CaravanUpgrade { InitialTimes = CaravanTimes });
-        Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, addedValue = MoreInChest });
+        Hold("Chest", new ChestUpgrade { InitialTimes = CaravanTimes, AddedValue = MoreInChest });
         Hold("BonfireHealthBuff", new BonfireHealthBuffUpgrade());
         Hold("CrossbowmanProduction", new CrossbowmanProductionEnabler());
         Hold("GrenadeProduction", new GrenadeProductionEnabler());

@@ -35,7 +35,7 @@ static class MomentPages
     static void Gather(Scene scene, float wall)
     {
         var (units, pool) = (scene.Find<UnitsGlobalManager>()!, scene.Find<ObjectPool>()!);
-        var line = scene.FindAll<DefenceLine>().First(static line => line.defenceLineId == "line-right");
+        var line = scene.FindAll<DefenceLine>().First(static line => line.defenceLineID == "line-right");
         foreach (var trade in s_defenders)
             if (units.spawner.CreateAndSpawnUnit(trade, wall - 6) is { } unit)
                 line.stacking!.TryAddToBack(unit, StackingPosition.Back, doSort: true);

@@ -89,7 +89,7 @@ public sealed class Surroundings
         {
             Components =
             {
-                new CameraFollower { target = camera },
+                new CameraFollower { Target = camera },
                 new TimedLights { lightDependOnLevelGroups = [new() { lights = [new() { lightParticles = [fireflies] }] }] },
             },
             Children =

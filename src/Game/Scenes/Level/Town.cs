@@ -141,12 +141,12 @@ public sealed class Town
     {
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
         var group = new RecruitsStacking { stackOffset = OnWall, offsetBetweenFrontRecruits = BeforeWall, stackingTrackCollider = ground };
-        var line = new DefenceLine { defenceLineId = id, buildingsInDefenceLine = [.. buildings], unitsDefenceGroup = group };
+        var line = new DefenceLine { defenceLineID = id, BasesInLine = [.. buildings], stacking = group };
         _root.Children.Add(new SceneObject(id)
         {
             Position = new(x, Landscape.Ground, 0),
             Layer = CollisionLayers.Zone,
-            Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
+            Components = { ground, group, line, new DefenceStackInteractionZone { Stacking = group } },
         });
         return line;
     }

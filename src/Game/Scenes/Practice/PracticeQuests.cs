@@ -73,7 +73,7 @@ sealed class PracticeQuests
                     },
                     new AsignToBarricade
                     {
-                        _quest = _guard, _stacking = town.LeftLine.unitsDefenceGroup!, _enemySpotter = spotter, _waveEnabler = enabler,
+                        _quest = _guard, _stacking = town.LeftLine.stacking!, _enemySpotter = spotter, _waveEnabler = enabler,
                     },
                     new BuildBarricadeQuestBinder { _quest = _otherWall, _barricadeBuildPlace = town.RightPlace },
                     new AlchemyBuyQuestBinder

@@ -129,12 +129,12 @@ sealed class PracticeTown
             offsetBetweenFrontRecruits = TownValues.BeforeWall,
             stackingTrackCollider = ground,
         };
-        var line = new DefenceLine { defenceLineId = id, unitsDefenceGroup = group };
+        var line = new DefenceLine { defenceLineID = id, stacking = group };
         Root.Children.Add(new SceneObject(id)
         {
             Position = new(x, Landscape.Ground, 0),
             Layer = CollisionLayers.Zone,
-            Components = { ground, group, line, new DefenceStackInteractionZone { stacking = group } },
+            Components = { ground, group, line, new DefenceStackInteractionZone { Stacking = group } },
         });
         return line;
     }
@@ -215,7 +215,7 @@ sealed class PracticeTown
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, school, dust,
-                new LaboratoryInteractionZone { maxRecruits = 1, _interactionPriority = 3 },
+                new LaboratoryInteractionZone { maxRecruits = 1, interactionPriority = 3 },
             },
             Children =
             {

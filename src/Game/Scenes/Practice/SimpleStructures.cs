@@ -44,7 +44,7 @@ static class SimpleStructures
                     {
                         repair, new Menders { repair = repair, friends = friends },
                         new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                        new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, _interactionPriority = 4 },
+                        new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, interactionPriority = 4 },
                     },
                 },
             },
@@ -108,7 +108,7 @@ static class SimpleStructures
                     Components =
                     {
                         new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                        new ClimbZone { structure = structure, maxRecruits = places.Length, _interactionPriority = 4 },
+                        new ClimbZone { structure = structure, maxRecruits = places.Length, interactionPriority = 4 },
                     },
                 },
             },
@@ -121,7 +121,7 @@ static class SimpleStructures
         var (spot, voice) = (new PlayerSpotRange(), new AudioManager());
         var site = ScaffoldTemplate.Site(width: 4, seconds: 10, scaffolds is [] ? [0] : scaffolds);
         var zone = site.Require<BuildZone>();
-        (zone.finishedBuilding, better.Object.Active, better.level) = (better, false, structure.level + 1);
+        (zone.FinishedBuilding, better.Object.Active, better.level) = (better, false, structure.level + 1);
         site.Children.Add(better.Object);
         structure.levelUpFunc = new("Level up")
         {

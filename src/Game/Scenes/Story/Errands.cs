@@ -42,7 +42,7 @@ public sealed class Errands
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
             new LeftDefenceLineAsignQuestBinder
             {
-                _quest = guard, _stacking = town.LeftLine.unitsDefenceGroup!, _wall = town["barricade-left-1"].archerDefencePos,
+                _quest = guard, _stacking = town.LeftLine.stacking!, _wall = town["barricade-left-1"].archerDefencePos,
             },
         ]);
         _binders.Children.Add(
@@ -98,7 +98,7 @@ public sealed class Errands
     Errand Man(Building tower) => Bind(At(tower.Object, 8), new ManTowerQuestBinder
     {
         _quest = Ask($"man {tower.Object.Name}", Phrase.Of("errand.man-tower"), Phrase.Of("errand.man-tower-asked")),
-        _tower = tower._archerDefencePos!,
+        _tower = tower.archerDefencePos!,
         _toArcher = _board.SecondArrow,
     });
 

@@ -27,7 +27,7 @@ public sealed class PointerFollower : Component
     // After the camera has moved.
     protected override void OnLateFrame()
     {
-        _picture.Enabled = _gifts is not { selectionProccess: true };
+        _picture.Enabled = _gifts is not { SelectionProccess: true };
         if (!target.Alive()) return;
         var seen = canvas.FromWorld(target.Position).X;
         if (MathF.Abs(seen) > World.Interface.Size.X / 2 - EdgeWidth) _arrow.PointAside(left: seen < 0, changesSides: true);

@@ -152,7 +152,7 @@ public abstract partial class UnitObject : BaseEntity
     public virtual void DefenceWalls()
     {
         if (IgnoreDefenceWallsCall) return;
-        LineToHold.unitsDefenceGroup?.TryAddToBack(this, StackingPosition.Front, doSort: true);
+        LineToHold.stacking?.TryAddToBack(this, StackingPosition.Front, doSort: true);
     }
 
     public virtual void StayAndDefenceWalls() =>

@@ -29,7 +29,7 @@ static class ActionsPanelTemplate
             buildBuildingGroup = Group("Build", Button(new BuildBut(), "build", Phrase.Of("build.build"), hasPrice: true)),
             mainGroup = building is ProductionBase workplace
                 ? Group("Work", [
-                    .. workplace.recruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(kind)],
+                    .. workplace.RecruitChanger is null ? [] : (Pseudo3DUIObject[])[Lessons(kind)],
                     Upgrade(),
                     Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")),
                     Info(),
@@ -137,7 +137,7 @@ static class ActionsPanelTemplate
 
     static Pseudo3DButton Button(Pseudo3DButton button, string icon, Phrase words, bool hasPrice = false)
     {
-        (button._name, button._width, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
+        (button.uiName, button.uiWidth, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
         var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize - 0.3f, LineSpacing = 0.85f }, Order = Order + 3 };
         var plate = Picture("interface/plate", -1);
@@ -183,17 +183,17 @@ static class ActionsPanelTemplate
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
         frame.Size = new(3.1f, 1.25f);
-        var panel = new UnitConvertionPricePanel { _name = "lessons", _width = 3.3f * LessonsSize };
+        var panel = new UnitConvertionPricePanel { uiName = "lessons", uiWidth = 3.3f * LessonsSize };
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
             new IconDisplay
             {
-                _displayID = panel.priceInstrumentDispId,
+                id = panel.priceInstrumentDispId,
                 iconRenderer = tool,
                 awailableIcons = [.. Trades.Learned.Select(static trade => new IconDisplay.Icon($"{trade.Tool}", Trades.Picture(trade.Tool)))],
             },
-            new ObjectDisplay { _displayID = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
+            new ObjectDisplay { id = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];
         _ = new SceneObject("Lessons")
@@ -228,7 +228,7 @@ static class ActionsPanelTemplate
         return new SceneObject("Price")
         {
             Position = new(0, -0.66f, 0),
-            Components = { new CurrencyDisp { _displayID = "price", display = text, currencyIcon = new() { icon = coin, currencyIcons = s_currencies } } },
+            Components = { new CurrencyDisp { id = "price", display = text, currencyIcon = new() { icon = coin, currencyIcons = s_currencies } } },
             Children =
             {
                 new SceneObject("Currency") { Position = new(-0.32f, 0, 0), Components = { coin } },
@@ -239,7 +239,7 @@ static class ActionsPanelTemplate
 
     static ProgressTimer Timer(ProgressTimer timer)
     {
-        timer._width = TimerRoom;
+        timer.uiWidth = TimerRoom;
         timer.progressCircle = Picture("interface/ring/fill", 1);
         timer.progressCircle.Color = Color.Hex("#8fd05a");
         timer.timeDisp = new WorldText { Style = new() { Size = 0.4f }, Order = Order + 2 };

@@ -30,7 +30,7 @@ static class BowStallTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
-                new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, _interactionPriority = 1 },
+                new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, interactionPriority = 1 },
             },
             Children = { shut, open, Pieces.Place(-0.2f) },
         };

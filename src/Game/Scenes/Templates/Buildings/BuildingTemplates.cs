@@ -84,7 +84,7 @@ static class BuildingTemplates
         var building = new Recycler();
         var house = Build(building, kind);
         var bath = WorkplaceTemplate.Changer(
-            new RecyclerInteractionZone { maxRecruits = 1, _interactionPriority = 3, heroWithin = HeroAtTub },
+            new RecyclerInteractionZone { maxRecruits = 1, interactionPriority = 3, heroWithin = HeroAtTub },
             DataStrings.Units.woodcutter,
             house.GetBelow<AudioManager>(includeInactive: true)!);
         bath.Require<RecruitChanger>().free = true;
@@ -107,7 +107,7 @@ static class BuildingTemplates
         var root = new SceneObject(kind.Type) { Layer = CollisionLayers.Structure, Components = { building, body, shake } };
 
         building.enemyDetectionCollider = body;
-        building._defenceLineOffset = kind.DefendersAt;
+        building.defenceLineOffset = kind.DefendersAt;
         if (kind.HasPlot) building.notConstructedVisual = Plot(kind.Figures[0]);
         building.VisualStates = [.. kind.Figures.Select((_, i) => Look(building, kind, i))];
         foreach (var look in building.VisualStates.Prepend(building.notConstructedVisual))
@@ -223,14 +223,14 @@ static class BuildingTemplates
     static SceneObject ConstructionZone(Building building, BuildingKind kind)
     {
         var (scaffoldsObject, scaffolds) = ScaffoldTemplate.Build(kind.Scaffold, kind.Scaffolds);
-        building.upgrades._buildZone = new ConstructionGroup
+        building.upgradesModule.buildZone = new ConstructionGroup
         {
-            scaffoldsObject = scaffoldsObject, scaffolds = scaffolds, maxRecruits = 2, _interactionPriority = 5,
+            scaffoldsObject = scaffoldsObject, buildScaffolds = scaffolds, maxRecruits = 2, interactionPriority = 5,
         };
         return new SceneObject("ConstructionZone")
         {
             Layer = CollisionLayers.Zone,
-            Components = { Ground(kind.Body.X), building.upgrades._buildZone },
+            Components = { Ground(kind.Body.X), building.upgradesModule.buildZone },
             Children = { scaffoldsObject, Pieces.Place(-0.8f), Pieces.Place(0.8f) },
         };
     }
@@ -247,8 +247,8 @@ static class BuildingTemplates
                 Ground(kind.Body.X), source,
                 new BaseRepairZone
                 {
-                    building = building, baseEnemySpotRange = enemies, audioSource = source, _shake = shake, maxRecruits = 2,
-                    _interactionPriority = 2,
+                    BaseToRepair = building, baseEnemySpotRange = enemies, audioSource = source, shake = shake, maxRecruits = 2,
+                    interactionPriority = 2,
                 },
             },
             Children =
@@ -266,7 +266,7 @@ static class BuildingTemplates
         var root = new SceneObject("ArcherPost")
         {
             Layer = CollisionLayers.Zone,
-            Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, _interactionPriority = 1 } },
+            Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, interactionPriority = 1 } },
         };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
@@ -277,7 +277,7 @@ static class BuildingTemplates
                 return point.Transform;
             }),
         });
-        building._archerDefencePos = post;
+        building.archerDefencePos = post;
         return root;
     }
 
@@ -291,7 +291,7 @@ static class BuildingTemplates
         var tremor = new Instantiator { obj = Templates.ExplosionShake };
         building.stateChangeEffects = new StateChangeEffects
         {
-            _shakeEffect = shake,
+            shakeEffect = shake,
             hitEffect = { effects = [chips], sound = new(voice, Sounds.BlowOnWood) },
             destructionEffect =
             {

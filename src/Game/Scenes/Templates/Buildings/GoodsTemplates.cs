@@ -108,7 +108,7 @@ static class GoodsTemplates
         {
             animController = moves, checkMark = ready, researchConfig = "research", _readyLines = GoodsValues.FoundSomething,
         };
-        stand.currentProgress = stand.progressBar = WorkplaceTemplate.Progress(
+        stand.Progress = stand.progressBar = WorkplaceTemplate.Progress(
             "icons/star",
             work => new AlchemyWorkProgressViewRegistrar
             {

@@ -51,7 +51,7 @@ public static class ScaffoldTemplate
     {
         var (scaffoldsObject, scaffolds) = Build(Low, places);
         scaffoldsObject.Active = true;
-        var zone = new BuildInteractionZone { maxRecruits = 2, _interactionPriority = 5 };
+        var zone = new BuildInteractionZone { maxRecruits = 2, interactionPriority = 5 };
         var site = build(zone, scaffolds);
         site.finishSound = Sounds.Built;
         return new("Site")

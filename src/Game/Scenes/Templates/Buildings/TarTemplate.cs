@@ -31,7 +31,7 @@ static class TarTemplate
         var source = new AudioSource { Clip = Sounds.Fire, Loop = true, MaxDistance = 20, Group = SoundGroups.Sounds };
         var pit = new TarPit
         {
-            tarBurn = Templates.Burn, burnTime = BurnsFor, tarSpriteHolder = tar, burnLight = fire, burnParticles = flames,
+            tarBurn = Templates.Burn, burnTime = BurnsFor, tarSpriteHolder = tar, burnLight = fire, FireParticles = flames,
             _audioSource = source, _fireClip = Sounds.Fire,
         };
         return new SceneObject("WallTar")

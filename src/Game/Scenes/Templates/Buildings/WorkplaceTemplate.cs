@@ -24,7 +24,7 @@ static class WorkplaceTemplate
     {
         var dust = Dust();
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
-        var door = new WorkInBaseInteractionZone { maxRecruits = kind.Hands, _interactionPriority = 4, heroWithin = HeroWithin };
+        var door = new WorkInBaseInteractionZone { maxRecruits = kind.Hands, interactionPriority = 4, heroWithin = HeroWithin };
         var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
         foreach (var animator in animators) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
 
@@ -59,16 +59,16 @@ static class WorkplaceTemplate
             .. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) }),
         ];
         var first = products[0];
-        workplace.productsThatBuildingCanMake = [new() { _productionType = first.instrumentType }];
-        workplace.currentProgress = first.progressBar;
+        workplace.productsThatBuildingCanMake = [new() { Type = first.instrumentType }];
+        workplace.Progress = first.progressBar;
         if (workplace is DualProductionBase dual) (dual.mainProgress, dual.alternateProgress) = (products[0], products.ElementAtOrDefault(1));
         root.Children.Add([.. products.Select(static product => product.progressBar.Object)]);
         if (first.unitID.Length == 0) return;
         var lessons = workplace is Forge ? new ForgeInteractionZone() : new RecruitClassChangeInteractionZone();
-        (lessons.maxRecruits, lessons._interactionPriority, lessons.heroWithin) = (1, 3, HeroWithin);
+        (lessons.maxRecruits, lessons.interactionPriority, lessons.heroWithin) = (1, 3, HeroWithin);
         var changer = Changer(lessons, first.unitID, voice);
-        workplace.recruitChanger = changer.Require<RecruitChanger>();
-        workplace.recruitChanger.priceCurrency = first.instrumentType;
+        workplace.RecruitChanger = changer.Require<RecruitChanger>();
+        workplace.RecruitChanger.priceCurrency = first.instrumentType;
         root.Children.Add(changer);
     }
 

@@ -97,7 +97,7 @@ public static class GraveTemplate
                 Components =
                 {
                     new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
-                    new ClearBuryInteractionZone { grave = stone, maxRecruits = 2, _interactionPriority = 2 },
+                    new ClearBuryInteractionZone { Grave = stone, maxRecruits = 2, interactionPriority = 2 },
                 },
                 Children = { Pieces.Place(-1.9f * size), Pieces.Place(2.1f * size) },
             },

@@ -79,7 +79,7 @@ public static class VampireTemplate
 
         var zone = Zone(anim);
         var (ashes, head) = (Ashes(), Head());
-        var vampire = links.vampire = zone._vampire = body.Assemble(
+        var vampire = links.vampire = zone.Vampire = body.Assemble(
             new Vampire
             {
                 enemyType = PooledObject.EnemyType.Vampire, life = body.Life, vampireAnimator = anim, physicsHead = head.Require<Body>(),
@@ -153,7 +153,7 @@ public static class VampireTemplate
         near.Add(key);
         var zone = new KillVampireInteractionZone
         {
-            maxRecruits = 1, stayPoints = [ofMonk], vampireAnimator = anim, _vampireKeyboardInteractable = key, _playerStayPoint = ofHero,
+            maxRecruits = 1, stayPoints = [ofMonk], vampireAnimator = anim, DeadVampireInteractable = key, PlayerStayPoint = ofHero,
         };
         _ = new SceneObject("Stake")
         {

@@ -50,7 +50,7 @@ public static class CryptTemplate
                     Components =
                     {
                         new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) },
-                        new CryptInteractionZone { maxRecruits = 1, _interactionPriority = 6 },
+                        new CryptInteractionZone { maxRecruits = 1, interactionPriority = 6 },
                     },
                     Children = { Pieces.Place(-1.3f) },
                 },

@@ -26,7 +26,7 @@ public static class FlowerFieldTemplate
             Components =
             {
                 new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(WildsValues.FieldWidth, 2, 1) },
-                new FlowerInteractableZone { maxRecruits = 1, _interactionPriority = 2 },
+                new FlowerInteractableZone { maxRecruits = 1, interactionPriority = 2 },
                 new FlowerWarning { near = near, voice = voice, hiss = Sounds.Hiss, every = WildsValues.FlowersSnapEvery },
             },
             Children =

@@ -29,7 +29,7 @@ public static class GroveTemplate
         farm.buyFunc = PayPoint.Build("grove", Phrase.Of("pay.grove"), SignHeight, reach: 2 * SoldWithin, seenFrom: SoldWithin, goods: "upgrade");
         farm.buyFunc.hintBar = Hints.Paid();
         farm.onLevelUp.Bind(() => dust.Play());
-        farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, _interactionPriority = 1 };
+        farm.zone = new FarmInteractionZone { acornFarm = farm, maxRecruits = s_trees.Length, interactionPriority = 1 };
         return new SceneObject("Grove")
         {
             Layer = CollisionLayers.Zone,

@@ -9,12 +9,12 @@ public static class HeapTemplates
 
     /// <summary>Takes a worker's shovel.</summary>
     public static SceneObject Trash() =>
-        Heap(new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f)
+        Heap(new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f)
             .Called(Phrase.Of("place.rubbish"), Phrase.Of("place.rubbish.about"));
 
     /// <summary>Lost by somebody who was in a hurry.</summary>
     public static SceneObject Sacks() =>
-        Heap(new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f)
+        Heap(new AcornInteractionZone { maxRecruits = 2, interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f)
             .Called(Phrase.Of("place.sacks"), Phrase.Of("place.sacks.about"));
 
     /// <summary>What the caravan can spare: a bit of everything.</summary>
@@ -25,7 +25,7 @@ public static class HeapTemplates
     public static SceneObject Acorns()
     {
         var heap = Heap(
-            new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 },
+            new AcornInteractionZone { maxRecruits = 2, interactionPriority = 2 },
             "props/heap-acorns/whole",
             parts: 2,
             size: 0.9f,
@@ -44,7 +44,7 @@ public static class HeapTemplates
     {
         var heap = new HoleBuryWorkers();
         var mound = Heap(
-            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 },
             "props/heap-earth/ruined",
             parts: 1,
             size: 1,
@@ -70,7 +70,7 @@ public static class HeapTemplates
     {
         var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
         var heap = Heap(
-            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 },
             "props/cart/whole",
             parts: 1,
             size: 1,
@@ -83,7 +83,7 @@ public static class HeapTemplates
     /// <summary>Lets workers dig at a grave.</summary>
     public static SceneObject Over(DamageableObject grave) =>
         Heap(
-            new TrashInteractionZone { maxRecruits = 2, _interactionPriority = 3 },
+            new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 },
             "props/heap-earth/ruined",
             parts: 1,
             size: 0.8f,
@@ -103,7 +103,7 @@ public static class HeapTemplates
 
     static SceneObject Unloaded(int parts, float size)
     {
-        var zone = new AcornInteractionZone { maxRecruits = 2, _interactionPriority = 2 };
+        var zone = new AcornInteractionZone { maxRecruits = 2, interactionPriority = 2 };
         var heap = Heap(zone, "props/goods/sack", parts, size, static () => new GatherBag_MultipleResources
         {
             _resources = [Templates.Coin, Templates.Acorn, Templates.Mushroom], _resourcesCount = [1, 1, 1],

@@ -82,7 +82,7 @@ public abstract class StateIdle : State
 
     void JoinLine(UnitGroupAttachmentDataAccessor attachment)
     {
-        if (gameManager.fineDefenceLineByID(attachment.attach_target_id ?? "") is { } line) line.unitsDefenceGroup?.AddByNum(recruit, attachment.position);
+        if (gameManager.fineDefenceLineByID(attachment.attach_target_id ?? "") is { } line) line.stacking?.AddByNum(recruit, attachment.position);
         else Log.Error($"Defence line {attachment.attach_target_id} is not exist or deactivated. Init attach to defence line failed");
     }
 }

@@ -22,7 +22,7 @@ public abstract class BuildState : HammerState
         if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enought arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
         // At once, so that the hours count that he was away.
-        else if ((_build = building.upgrades.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
+        else if ((_build = building.upgradesModule.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
     }
 
     public override void RunOnStart()

@@ -24,7 +24,7 @@ public sealed class WorkerFarmState : WorkState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        _farm = (recruit.WorkZone as FarmInteractionZone)?.GetFarm;
+        _farm = (recruit.WorkZone as FarmInteractionZone)?.acornFarm;
         _workingTree = _farm?.GetFreeTree();
         if (_workingTree is null) return;
         anim.ChangeHatFarming();
