@@ -5,18 +5,12 @@ public sealed partial class GameManager : Component
 {
     public const float groundLevel = -4;
 
-    public DefenceLine TownHallDefLine { get; set; } = null!;
-
     /// <summary>Where a side without any line is held; none: at the town hall's own line.</summary>
     public DefenceLine? leftTownHallDefLine;
     public DefenceLine? rightTownHallDefLine;
-    public Player Player { get; set; } = null!;
-    public CountStoreObject maxRecruitCount = new();
 
     readonly List<IViewChangable> _changables = [];
-    SetTryProgressData? _setTry;
-    int _fallenBefore;
-    UnitsOnMapManageInstruments? _pigs;
+    UserDataAccessService? _data;
 
     public GameManager() => structures = new Structures(this);
 
@@ -24,10 +18,11 @@ public sealed partial class GameManager : Component
     public event Action? OnBaseRemoved;
     public event Action? OnNextGameStateLevel;
 
-    /// <summary>With the place where it lies.</summary>
-    public event Action<Vector3>? onPigFell;
-
+    public Player Player { get; set; } = null!;
+    public TownPigs Pigs { get; } = new();
     public Structures structures { get; }
+    public TownHallModule? MainTownHall { get; private set; }
+    public DefenceLine TownHallDefLine { get; set; } = null!;
     public List<DefenceLine> LeftDefenceLines { get; } = [];
     public List<DefenceLine> RightDefenceLines { get; } = [];
 
@@ -35,59 +30,25 @@ public sealed partial class GameManager : Component
     public Vector3 LastLeftBuildingBarricade { get; set; }
     public Vector3 LastRightBuildingBarricade { get; set; }
 
-    public TownHallModule? MainTownHall { get; private set; }
-
     /// <summary>The settlement is as far as its town hall.</summary>
     public int GameStateLevel => Math.Max(MainTownHall?.attachedToBuilding?.level ?? 1, 1);
-
-    /// <summary>On this day.</summary>
-    public int FallenPigs { get; private set; }
-    public int FallenPigsOfSet => _fallenBefore + FallenPigs;
-    public CountStoreObject RecruitCount { get; } = new();
-
-    /// <summary>No more pigs can live here. It counts those of the map, also when they are underground or away.</summary>
-    public bool IsRecruitCapacityFull => (_pigs?.unitsCount ?? RecruitCount.Count) >= maxRecruitCount.Count;
 
     public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? TownHallDefLine;
     public DefenceLine LastRightBase => GetRightFurthestDefenceLine() ?? rightTownHallDefLine ?? TownHallDefLine;
 
-    /// <summary>At least so far beyond the last line of either side.</summary>
-    public bool IsOutside(Component somebody, float by) =>
-        somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
-
     float TownHallX => MainTownHall.Alive() ? MainTownHall.Position.X : TownHallDefLine.Position.X;
 
     [Inject(Optional = true)]
-    public void Construct(UserDataAccessService? data)
-    {
-        _pigs = data?.CurrentMap?.units;
-        _setTry = data?.progress?.CurrentTry;
-        FallenPigs = _setTry?.fallen_today ?? 0;
-        _fallenBefore = (_setTry?.fallen_pigs ?? 0) - FallenPigs;
-    }
+    public void Construct(UserDataAccessService? data) => _data = data;
 
     protected override void OnCreated()
     {
         _changables.AddRange(Object.Scene!.FindAll<IViewChangable>(includeInactive: true));
-        maxRecruitCount.OverwriteValue(_pigs?.maxUnitsCount ?? 0);
-        _pigs?.onMaxRecruitsCountChange += maxRecruitCount.OverwriteValue;
+        Pigs.Open(_data);
     }
 
     protected override void OnFirstRun() => SetGlobalOvervorldVolume(1);
-
-    protected override void OnDestroyed()
-    {
-        _pigs?.onMaxRecruitsCountChange -= maxRecruitCount.OverwriteValue;
-        RecruitCount.ChangeValue(-RecruitCount.Count);
-    }
-
-    public void CountFallenPig(Vector3 place)
-    {
-        FallenPigs++;
-        _setTry?.fallen_today = FallenPigs;
-        _setTry?.fallen_pigs = FallenPigsOfSet;
-        onPigFell?.Invoke(place);
-    }
+    protected override void OnDestroyed() => Pigs.Close();
 
     public void AttachTownHall(TownHallModule townHall) => MainTownHall = townHall;
 
@@ -106,52 +67,31 @@ public sealed partial class GameManager : Component
     }
 
     public DefenceLine? fineDefenceLineByID(string id) =>
-        LeftDefenceLines.Find(line => line.defenceLineID == id) ?? RightDefenceLines.Find(line => line.defenceLineID == id)
-        ?? Array.Find([TownHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
+        Array.Find([.. LeftDefenceLines, .. RightDefenceLines, TownHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
+
+    /// <summary>At least so far beyond the last line of either side.</summary>
+    public bool IsOutside(Component somebody, float by) =>
+        somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
 
     /// <summary>None when the side has no line; the town hall's when its lines all stand on the other side of it.</summary>
-    public DefenceLine? GetLeftFurthestDefenceLine()
-    {
-        if (LeftDefenceLines.Count == 0) return null;
-        var furthest = TownHallDefLine;
-        foreach (var line in LeftDefenceLines)
-            if (line.Position.X < furthest.Position.X)
-                furthest = line;
-        return furthest;
-    }
-
-    public DefenceLine? GetRightFurthestDefenceLine()
-    {
-        if (RightDefenceLines.Count == 0) return null;
-        var furthest = TownHallDefLine;
-        foreach (var line in RightDefenceLines)
-            if (line.Position.X > furthest.Position.X)
-                furthest = line;
-        return furthest;
-    }
+    public DefenceLine? GetLeftFurthestDefenceLine() => Furthest(LeftDefenceLines, outwards: -1);
+    public DefenceLine? GetRightFurthestDefenceLine() => Furthest(RightDefenceLines, outwards: 1);
 
     /// <summary>The newest line with buildings that lies at the object or further out.</summary>
-    public DefenceLine? GetLeftBaseRelativeTo(Transform transform)
-    {
-        var x = transform.Position.X;
-        return LeftDefenceLines.FindLast(line => line.Position.X <= x && line.BasesInLine.Count > 0);
-    }
-
-    public DefenceLine? GetRightBaseRelativeTo(Transform transform)
-    {
-        var x = transform.Position.X;
-        return RightDefenceLines.FindLast(line => line.Position.X >= x && line.BasesInLine.Count > 0);
-    }
-
-    /// <summary>Where units that stand here fall back to.</summary>
-    public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position) => position.X > TownHallX
-        ? RightDefenceLines.FindLast(line => line.isActive && line.Position.X <= position.X)
-        : LeftDefenceLines.FindLast(line => line.isActive && line.Position.X >= position.X);
+    public DefenceLine? GetLeftBaseRelativeTo(Transform transform) => WithBuildings(LeftDefenceLines, outwards: -1, transform.Position.X);
+    public DefenceLine? GetRightBaseRelativeTo(Transform transform) => WithBuildings(RightDefenceLines, outwards: 1, transform.Position.X);
 
     /// <summary>The outermost wall of the side on which somebody stands; without walls, the town hall's line.</summary>
     public DefenceLine LineOfSide(Transform transform) => transform.Position.X < TownHallX
         ? GetLeftBaseRelativeTo(transform) ?? LastLeftBase
         : GetRightBaseRelativeTo(transform) ?? LastRightBase;
+
+    /// <summary>Where units that stand here fall back to.</summary>
+    public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position)
+    {
+        var (side, outwards) = position.X > TownHallX ? (RightDefenceLines, 1) : (LeftDefenceLines, -1);
+        return side.FindLast(line => line.isActive && line.Position.X * outwards <= position.X * outwards);
+    }
 
     public DefenceLine? getRetreatDefenceLineFrom(DefenceLine line) => getRetreatDefenceLineFromPos(line.Position);
 
@@ -175,4 +115,17 @@ public sealed partial class GameManager : Component
     {
         foreach (var changable in _changables) changable.OnDev();
     }
+
+    DefenceLine? Furthest(List<DefenceLine> side, int outwards)
+    {
+        if (side.Count == 0) return null;
+        var furthest = TownHallDefLine;
+        foreach (var line in side)
+            if (line.Position.X * outwards > furthest.Position.X * outwards)
+                furthest = line;
+        return furthest;
+    }
+
+    static DefenceLine? WithBuildings(List<DefenceLine> side, int outwards, float x) =>
+        side.FindLast(line => line.Position.X * outwards >= x * outwards && line.BasesInLine.Count > 0);
 }

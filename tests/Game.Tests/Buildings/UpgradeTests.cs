@@ -139,7 +139,7 @@ public class UpgradeTests
         var room = field.Map.units.maxUnitsCount;
         Choose<CaravanAndTentUpgrade>(field);
         Choose<CaravanAndTentUpgrade>(field);
-        Assert.Equal((room + 1, room + 1), (field.Map.units.maxUnitsCount, field.Game.maxRecruitCount.Count));
+        Assert.Equal((room + 1, room + 1), (field.Map.units.maxUnitsCount, field.Game.Pigs.maxRecruitCount.Count));
         field.Dispose();
         Assert.Equal(room, field.Map.units.maxUnitsCount);
     }

@@ -9,7 +9,7 @@ public sealed class LeftDayTests
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Player>()!.IsImmortal = true;
         game.Scene.Find<ResourceManager>()!.mushrooms.ChangeValue(3);
-        game.Scene.Find<GameManager>()!.CountFallenPig(default);
+        game.Scene.Find<GameManager>()!.Pigs.CountFallen(default);
         var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
         for (var hour = 6.2f; hour < 18; hour++)
         {
@@ -104,7 +104,7 @@ public sealed class LeftDayTests
             .MaxBy(static sky => sky.Order)!.Object.Name,
         string.Join(" ", game.Scene.FindAll<Celestial>().Select(static body => body.Object.Name)),
         game.Scene.FindAll<TimedLight>().Any(static lamp => lamp.Require<SceneLight>().Enabled),
-        game.Scene.Find<ResourceManager>()!.mushroomText!.Text, game.Scene.Find<GameManager>()!.FallenPigs);
+        game.Scene.Find<ResourceManager>()!.mushroomText!.Text, game.Scene.Find<GameManager>()!.Pigs.FallenToday);
 
     sealed record Seen(DayPhase Phase, string Day, string Music, string Sky, string Bodies, bool LampsBurn, string Mushrooms, int FallenPigs);
 }

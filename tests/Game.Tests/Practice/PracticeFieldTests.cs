@@ -167,7 +167,7 @@ public sealed class PracticeFieldTests : IDisposable
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
         Hero.IsImmortal = true;
-        var (pigs, hall) = (Scene.Find<GameManager>()!.RecruitCount, Scene.Find<TownHall>()!);
+        var (pigs, hall) = (Scene.Find<GameManager>()!.Pigs.RecruitCount, Scene.Find<TownHall>()!);
         var archer = Scene.FindAll<ArcherObject>()[0];
         var size = archer._modelTransform!.LocalScale.Y;
         SendAt(hall, archer);

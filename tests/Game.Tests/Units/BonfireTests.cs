@@ -8,11 +8,11 @@ public class BonfireTests
         using var field = Village.InPeace();
         var (game, units) = (field.Rules.GameManager, field.Map.units);
         field.Run(0.2f);
-        Assert.Equal((true, 12, 12, false), (field.Try.bonfire_lit, units.maxUnitsCount, game.maxRecruitCount.Count, game.IsRecruitCapacityFull));
+        Assert.Equal((true, 12, 12, false), (field.Try.bonfire_lit, units.maxUnitsCount, game.Pigs.maxRecruitCount.Count, game.Pigs.IsRecruitCapacityFull));
         field.Troop.Fire.Require<Bonfire>().EnableFire();
         Assert.Equal(12, units.maxUnitsCount);
         while (units.unitsCount < 12) units.initNewUnitStateData("woodcutter", 0, invokeRecruitChange: true);
-        Assert.True(game.IsRecruitCapacityFull);
+        Assert.True(game.Pigs.IsRecruitCapacityFull);
     }
 
     [Fact]

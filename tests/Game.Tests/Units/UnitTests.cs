@@ -73,7 +73,7 @@ public class UnitTests
     public void Counts_as_a_recruit_while_it_is_there()
     {
         using var field = new Battlefield(heroX: 0);
-        var count = field.World.Scenes.Active.Find<GameManager>()!.RecruitCount;
+        var count = field.World.Scenes.Active.Find<GameManager>()!.Pigs.RecruitCount;
         var pig = Pig.Put(field, 5);
         Assert.Equal(1, count.Count);
         pig.Object.Destroy();

@@ -63,7 +63,7 @@ public class WoodcutterTests
     public void Falls_lies_and_is_gone_with_its_record()
     {
         using var field = Village.InPeace();
-        var (pig, count) = (field[First], field.Rules.GameManager.RecruitCount);
+        var (pig, count) = (field[First], field.Rules.GameManager.Pigs.RecruitCount);
         pig.ReceiveDamage(1e6f, DamageType.Default);
         field.Run(3);
         Assert.Equal((false, false, true), (field.Map.units.getAll().ContainsKey(First), pig.Get<Collider>()!.IsPresent, pig.Alive()));
@@ -162,10 +162,10 @@ public class WoodcutterTests
 
         using var field = Village.InPeace(town => town.Try.day_num = 1);
         var newcomer = field["woodcutter3"];
-        Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.RecruitCount.Count));
+        Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.Pigs.RecruitCount.Count));
         field.GoTo(newcomer.Position.X);
         field.Press(Key.W);
-        Assert.Equal((true, false, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.RecruitCount.Count));
+        Assert.Equal((true, false, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.Pigs.RecruitCount.Count));
         field.Press(Key.W);
         Assert.True(newcomer.Occupied);
     }

@@ -61,7 +61,7 @@ public sealed class Diary : IDisposable
                 today.Wall = MathF.Min(today.Wall, side.barricades.Values[0].integrity.hpPercent);
         today.MostFoes = Math.Max(today.MostFoes, _player.Level.Enemies.Count);
         today.Walls = Math.Max(today.Walls, game.structures.FallenWalls);
-        today.Pigs = game.FallenPigs;
+        today.Pigs = game.Pigs.FallenToday;
     }
 
     void Decide(DayRecord today)

@@ -124,7 +124,7 @@ public sealed class Caravan : Component
     public void CheckUnitCount()
     {
         if (_tutorials is { ShowingTutorial: false } && !TutorialManager.isActive) _tutorials.ShowSeveralTutorials(_caravanTutorial);
-        buyFunc.BuyBlock = _gameManager.IsRecruitCapacityFull;
+        buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
     }
 
     /// <summary>A grown town is worth another load.</summary>

@@ -43,7 +43,7 @@ public sealed class TownHall : MannedBase
     public override void LevelUp()
     {
         foreach (var recruit in Recruits) recruit.Object.SetActive(false);
-        gameManager.RecruitCount.ChangeValue(Recruits.Count);
+        gameManager.Pigs.RecruitCount.ChangeValue(Recruits.Count);
         base.LevelUp();
         levelUpBuildZone!.OnBuildFinish += AdvanceToNextLevel;
     }
@@ -54,7 +54,7 @@ public sealed class TownHall : MannedBase
         levelUpBuildZone!.OnBuildFinish -= AdvanceToNextLevel;
         var people = Recruits.ToArray();
         foreach (var recruit in people) recruit.Object.SetActive(true);
-        gameManager.RecruitCount.ChangeValue(-people.Length);
+        gameManager.Pigs.RecruitCount.ChangeValue(-people.Length);
         UnEquip();
         if (levelUpBuildZone.FinishedBuilding is not TownHall next) return;
         next.Object.SetActive(true);

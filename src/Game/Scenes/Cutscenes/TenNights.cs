@@ -39,7 +39,7 @@ static class TenNights
     static Phrase Count(GameManager game) => Phrase.Of(
         "ten-nights.count",
         ("houses", game.structures.allBuildings.Count(static house => house.state == Building.State.Idle)),
-        ("fallen", game.FallenPigsOfSet));
+        ("fallen", game.Pigs.FallenOfSet));
 
     static SceneObject BuildScene(LevelRules rules)
     {

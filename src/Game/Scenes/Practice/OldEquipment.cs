@@ -219,7 +219,7 @@ sealed class OldEquipment
         var (now, most) = (Number(new(46, 0)), Number(new(130, 0)));
         var count = new RecruitCountUIController
         {
-            currentRecruitCount = village.RecruitCount, maxRecruitCount = village.maxRecruitCount, currentCountText = now.Require<Label>(),
+            currentRecruitCount = village.Pigs.RecruitCount, maxRecruitCount = village.Pigs.maxRecruitCount, currentCountText = now.Require<Label>(),
             maxCountText = most.Require<Label>(),
         };
         var area = Area(new UIRect { AnchoredPosition = new(60, BeltPlace), Size = Vector2.Zero },

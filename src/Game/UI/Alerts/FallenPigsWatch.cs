@@ -22,8 +22,8 @@ public sealed class FallenPigsWatch : Component
         right.Init();
     }
 
-    protected override void OnEnabled() => _game.onPigFell += Tell;
-    protected override void OnDisabled() => _game.onPigFell -= Tell;
+    protected override void OnEnabled() => _game.Pigs.onFell += Tell;
+    protected override void OnDisabled() => _game.Pigs.onFell -= Tell;
 
     void Tell(Vector3 place)
     {

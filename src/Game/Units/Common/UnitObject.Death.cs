@@ -83,7 +83,7 @@ partial class UnitObject
         BelongTo(null);
         ClearWorkZone();
         // Only those whom the player's counter knows.
-        if (!blockRecruitCountChange) gameManager.CountFallenPig(Position);
+        if (!blockRecruitCountChange) gameManager.Pigs.CountFallen(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();
     }

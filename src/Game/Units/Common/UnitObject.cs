@@ -67,7 +67,7 @@ public abstract partial class UnitObject : BaseEntity
     {
         Sorting = Object.GetBelow<SortingGroup>();
         _defaultSortingOrder = Sorting?.Order ?? 0;
-        if (!blockRecruitCountChange) gameManager.RecruitCount.ChangeValue(1);
+        if (!blockRecruitCountChange) gameManager.Pigs.RecruitCount.ChangeValue(1);
         hint = Object.GetBelow<HintBar>();
         _sprites = Object.GetAllBelow<PictureRenderer>();
         recruitmentSystem = Object.Scene!.Find<RecruitmentSystem>();
@@ -81,7 +81,7 @@ public abstract partial class UnitObject : BaseEntity
 
     protected override void OnDisabled()
     {
-        if (!blockRecruitCountChange) gameManager.RecruitCount.ChangeValue(-1);
+        if (!blockRecruitCountChange) gameManager.Pigs.RecruitCount.ChangeValue(-1);
         if (_healthUpg is not null)
         {
             _healthUpg.onUpgrade -= CountBonfires;

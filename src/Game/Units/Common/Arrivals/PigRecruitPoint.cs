@@ -32,7 +32,7 @@ public sealed class PigRecruitPoint : Component
 
     protected override void OnPhysicsStep()
     {
-        buyFunc.BuyBlock = _gameManager.IsRecruitCapacityFull;
+        buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
         if (_civ is not null)
         {
             // Nobody pays the dead.

@@ -17,7 +17,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
     /// <summary>Whether one more may come; if so, he is counted.</summary>
     public bool CheckConditionsForCreation()
     {
-        if (_gameMgr.IsRecruitCapacityFull || _maximumUnitsToSpawn <= 0) return false;
+        if (_gameMgr.Pigs.IsRecruitCapacityFull || _maximumUnitsToSpawn <= 0) return false;
         _maximumUnitsToSpawn--;
         return true;
     }

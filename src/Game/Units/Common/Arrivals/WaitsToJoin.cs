@@ -42,7 +42,7 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         unit.OnSquaded -= Join;
         Object.Layer = CollisionLayers.Unit;
         offer?.SetActive(false);
-        if (unit.blockRecruitCountChange) _gameManager.RecruitCount.ChangeValue(1);
+        if (unit.blockRecruitCountChange) _gameManager.Pigs.RecruitCount.ChangeValue(1);
         unit.blockRecruitCountChange = false;
         _units.spawner.Enlist(unit);
     }
