@@ -34,8 +34,7 @@ static class BuildingWindow
                 .. BuildingKinds.All.SelectMany(static kind => kind.Figures.Select((figure, level) => Portrait(kind, figure, level + 1))),
             ],
         };
-        _ = new SceneObject("Building window") { Components = { window }, Children = { screen } };
-        return window;
+        return new SceneObject("Building window") { Components = { window }, Children = { screen } }.Require<BuildingInfoWindow>();
     }
 
     static BuildingIconConfig Portrait(BuildingKind kind, string figure, int level) => new()

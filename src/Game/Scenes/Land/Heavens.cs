@@ -45,17 +45,16 @@ public sealed class Heavens
         Cloud(3, -11, 13, 1.2f),
     ];
 
-    static SpriteRenderer Cloud(int picture, float x, float y, float size)
+    static SpriteRenderer Cloud(int picture, float x, float y, float size) => new SceneObject("Cloud")
     {
-        var cloud = new SpriteRenderer { Picture = $"backdrop/cloud-{picture}", Layer = SortingLayer.Far, Haze = (0.12f, 0.12f) };
-        _ = new SceneObject("Cloud")
+        Position = new(x, y, 0),
+        Scale = new(size, size, 1),
+        Components =
         {
-            Position = new(x, y, 0),
-            Scale = new(size, size, 1),
-            Components = { cloud, new Drift { speed = 0.06f * size, from = -24, to = 24 } },
-        };
-        return cloud;
-    }
+            new SpriteRenderer { Picture = $"backdrop/cloud-{picture}", Layer = SortingLayer.Far, Haze = (0.12f, 0.12f) },
+            new Drift { speed = 0.06f * size, from = -24, to = 24 },
+        },
+    }.Require<SpriteRenderer>();
 
     static SceneObject Birds()
     {
@@ -74,17 +73,16 @@ public sealed class Heavens
         return flock;
     }
 
-    static SpriteRenderer Sky(string name, int order)
+    static SpriteRenderer Sky(string name, int order) => new SceneObject(name)
     {
-        var sky = new SpriteRenderer { Picture = $"backdrop/sky-{name}", Layer = SortingLayer.Sky, Order = order, Repeats = true };
-        _ = new SceneObject(name)
+        Position = new(0, Foot + Height, 0),
+        Scale = new(Height / PictureHeight, Height / PictureHeight, 1),
+        Components =
         {
-            Position = new(0, Foot + Height, 0),
-            Scale = new(Height / PictureHeight, Height / PictureHeight, 1),
-            Components = { sky, new SkyAspect { height = Height } },
-        };
-        return sky;
-    }
+            new SpriteRenderer { Picture = $"backdrop/sky-{name}", Layer = SortingLayer.Sky, Order = order, Repeats = true },
+            new SkyAspect { height = Height },
+        },
+    }.Require<SpriteRenderer>();
 
     static Celestial Body(string name, BezierPath path, float size, float glow, SpriteRenderer shine)
     {
@@ -98,14 +96,12 @@ public sealed class Heavens
             Color = Color.White * (1.05f / glow),
         };
         var body = new Celestial { movePath = path, spriteRenderer = disc };
-        _ = new SceneObject(name) { Scale = new(size, size, 1), Components = { disc, body }, Children = { shine.Object } };
-        return body;
+        return new SceneObject(name) { Scale = new(size, size, 1), Components = { disc, body }, Children = { shine.Object } }.Require<Celestial>();
     }
 
-    static SpriteRenderer Shine(float reach, string picture = "glow")
+    static SpriteRenderer Shine(float reach, string picture = "glow") => new SceneObject("Shine")
     {
-        var shine = new SpriteRenderer { Picture = $"effects/{picture}", Layer = SortingLayer.Sky, Order = 5 };
-        _ = new SceneObject("Shine") { Scale = new(reach, reach, 1), Components = { shine } };
-        return shine;
-    }
+        Scale = new(reach, reach, 1),
+        Components = { new SpriteRenderer { Picture = $"effects/{picture}", Layer = SortingLayer.Sky, Order = 5 } },
+    }.Require<SpriteRenderer>();
 }

@@ -26,7 +26,7 @@ public sealed class NightFog
         var fog = new CycledFog { fogSide = side };
         for (var i = 0; i < Tiles; i++) fog.fogs.Add(Tile(i).Transform);
         var view = new OverallFogView { CycledFog = fog };
-        _ = new SceneObject($"{side}Fog")
+        return new SceneObject($"{side}Fog")
         {
             Components = { view, fog },
             Children =
@@ -40,8 +40,7 @@ public sealed class NightFog
             },
             // The tiles lie to the left of their origin; on the right everything is mirrored.
             Scale = new(side == FogSide.Left ? 1 : -1, 1, 1),
-        };
-        return view;
+        }.Require<OverallFogView>();
     }
 
     static SceneObject Tile(int index) => new("Tile")

@@ -98,7 +98,7 @@ public sealed class TalentsTab : Component
                 new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } },
             },
         };
-        _ = new SceneObject(talent.skillID)
+        return new SceneObject(talent.skillID)
         {
             Components =
             {
@@ -106,8 +106,7 @@ public sealed class TalentsTab : Component
                 new HitArea(), button, army, cell, new Liveliness { subject = face }, new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
             },
             Children = { face },
-        };
-        return cell;
+        }.Require<MetaAvailableSkill>();
     }
 
     static SkillDescription Description()

@@ -25,7 +25,6 @@ static class QuestMachine
     static StateManager Sleeping(string name, QuestUtilities quests, params State[] states)
     {
         var mind = Pieces.Mind(states);
-        _ = new SceneObject(name) { Active = false, Components = { mind, states, quests } };
-        return mind;
+        return new SceneObject(name) { Active = false, Components = { mind, states, quests } }.Require<StateManager>();
     }
 }

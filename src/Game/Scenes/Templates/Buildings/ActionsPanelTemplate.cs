@@ -53,12 +53,11 @@ static class ActionsPanelTemplate
             panel.buildBuildingGroup, panel.mainGroup, panel.repairInProcessGroup, panel.upgradeInProcessGroup,
             panel.reconstructionInProcessBuildingGroup, panel.restoreDestroyedBuildingGroup,
         ];
-        _ = new SceneObject("ActionsPanel")
+        return new SceneObject("ActionsPanel")
         {
             Components = { panel, near, new UIGlobalPos { globalScaleEnabled = true } },
             Children = { groups.SelectMany(static group => group.buttons).Select(static element => element.Object) },
-        };
-        return panel;
+        }.Require<BuildingActionsPanel>();
     }
 
     /// <param name="isSpare">For what the key does where nothing else waits for it.</param>
@@ -196,7 +195,7 @@ static class ActionsPanelTemplate
             new ObjectDisplay { id = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];
-        _ = new SceneObject("Lessons")
+        return new SceneObject("Lessons")
         {
             Scale = new(LessonsSize, LessonsSize, 1),
             Components = { panel, frame, panel.displays[0], panel.displays[1] },
@@ -211,8 +210,7 @@ static class ActionsPanelTemplate
                 new SceneObject("Tool") { Position = new(-0.1f, 0.18f, 0), Components = { tool } },
                 price, figures,
             },
-        };
-        return panel;
+        }.Require<UnitConvertionPricePanel>();
     }
 
     static SceneObject Figure(string unit, float x) => new(unit)
@@ -248,7 +246,7 @@ static class ActionsPanelTemplate
             Position = new(0, -0.95f, 0),
             Components = { Icon("pig", 0.6f, 2) },
         };
-        _ = new SceneObject("Timer")
+        return new SceneObject("Timer")
         {
             Components = { timer, Picture("interface/ring/track", 0) },
             Children =
@@ -257,8 +255,7 @@ static class ActionsPanelTemplate
                 new SceneObject("Time") { Components = { timer.timeDisp } },
                 timer.waitsForHands,
             },
-        };
-        return timer;
+        }.Require<ProgressTimer>();
     }
 
     static SpriteRenderer Icon(string icon, float size, int above)

@@ -135,14 +135,13 @@ static class WorkplaceTemplate
         var tools = Enumerable.Range(0, MostTools)
             .Select(i => Widgets.Picture(new UIRect { AnchoredPosition = new((i - (MostTools - 1) / 2f) * 42, 40), Size = new(40, 40) }, tool)).ToArray();
         var progress = new BuildingWorkProgress { progressBar = bar, checkmarks = tools };
-        _ = new SceneObject("Progress")
+        return new SceneObject("Progress")
         {
             Active = false,
             Position = new(0, BarHeight, 0),
             Scale = new(0.01f, 0.01f, 1),
             Components = { new UIRect { Size = new(260, 100) }, new Canvas { InWorld = true, Order = 1 }, progress, registrar(progress) },
             Children = { fill, tools },
-        };
-        return progress;
+        }.Require<BuildingWorkProgress>();
     }
 }

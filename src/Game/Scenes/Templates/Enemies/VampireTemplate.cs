@@ -155,7 +155,7 @@ public static class VampireTemplate
         {
             maxRecruits = 1, stayPoints = [ofMonk], vampireAnimator = anim, DeadVampireInteractable = key, PlayerStayPoint = ofHero,
         };
-        _ = new SceneObject("Stake")
+        return new SceneObject("Stake")
         {
             Active = false,
             Layer = CollisionLayers.Zone,
@@ -166,8 +166,7 @@ public static class VampireTemplate
                 new SceneObject("Monk") { Position = new(-1.6f, 0, 0), Components = { ofMonk } },
                 near,
             },
-        };
-        return zone;
+        }.Require<KillVampireInteractionZone>();
     }
 
     /// <summary>In the open it has to be gone before the sun comes.</summary>

@@ -69,14 +69,13 @@ partial class HeroTemplate
             body = new() { Mass = 4, IsKinematic = true },
             figure = new() { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, Order = 1, HasRim = true },
         };
-        _ = new SceneObject($"Lost {part}")
+        return new SceneObject($"Lost {part}")
         {
             Active = false,
             Position = new(joint, 0),
             Components = { gear, gear.body },
             Children = { new SceneObject("Figure") { Position = new(-joint, 0), Components = { gear.figure } } },
-        };
-        return gear;
+        }.Require<LostGear>();
     }
 
     static (SceneObject, CircleProgress) Stamina()

@@ -77,7 +77,6 @@ public static class StumpTemplate
             new SortingGroup { Layer = SortingLayer.Units, Mask = mask });
         var model = new SceneObject("Model") { Children = { figure } };
         pig._modelTransform = model.Transform;
-        _ = new SceneObject("ShyPig") { Active = false, Components = { movement, pig }, Children = { model } };
-        return pig;
+        return new SceneObject("ShyPig") { Active = false, Components = { movement, pig }, Children = { model } }.Require<RecruitPig>();
     }
 }

@@ -33,7 +33,7 @@ static class PayPoint
         {
             if (!purchase.bought) purchase.tryBuy();
         });
-        _ = new SceneObject("PayPoint")
+        return new SceneObject("PayPoint")
         {
             Active = false,
             Layer = CollisionLayers.Sense,
@@ -42,8 +42,7 @@ static class PayPoint
                 new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, nearby, purchase.sign,
             },
             Children = { sign.Object, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
-        };
-        return purchase;
+        }.Require<BuyFunc>();
     }
 
     /// <summary>A price, above it what one gets, and below it the key that pays.</summary>

@@ -121,12 +121,10 @@ static class SpiderDenTemplate
         return hunter;
     }
 
-    static Collider Section(float end)
+    static Collider Section(float end) => new SceneObject("Section")
     {
-        var section = new BoxCollider { IsTrigger = true, Center = new(end - 1, 1, 0), Size = new(2, 2, 1) };
-        _ = new SceneObject("Section") { Components = { section } };
-        return section;
-    }
+        Components = { new BoxCollider { IsTrigger = true, Center = new(end - 1, 1, 0), Size = new(2, 2, 1) } },
+    }.Require<Collider>();
 
     static SceneObject Prop(string picture, float x) => new(picture)
     {
