@@ -43,78 +43,87 @@ public static class GraveTemplate
 
     static SceneObject Build(GraveType type, float health, float size, params Template[] queue)
     {
-        var rig = new Rig { Figure = "props/grave", Layer = SortingLayer.Ground, Order = -3, HasRim = true };
-        var voice = new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.EarthOpens.RandomClip };
-        var fall = new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Collapse.RandomClip };
-        var animator = new Animator { Controller = s_moves, Events = { { "open", voice.Play } } };
-        var moves = new GraveAnimationController { animator = animator };
         var stone = new DamageableObject { startHealth = health, deathAction = DeathAction.Nothing };
         var marker = new BoxCollider { Size = new(3.4f * size, 1, 1), Enabled = false };
         var segment = new BoxColliderSegmentProvider { segmentMarker = marker };
-        var body = new BoxCollider { Center = new Vector3(-0.2f, 1.2f, 0) * size, Size = new Vector3(1.6f, 2.4f, 1) * size };
         var struck = new StruckProp { prop = stone };
-        var spot = new LightWeightSpotRange();
+        var (fire, chips) = (Pieces.Flames(width: 1.6f), Pieces.Burst("effects/particles/soot", count: 4, strength: 5));
+        var (opens, falls) = (Voice(Sounds.EarthOpens), Voice(Sounds.Collapse));
+        struck.onReceiveDamage.Bind(() => chips.Play());
+        struck.onReceiveDamage.Bind(() => falls.PlayOneShot(Sounds.BlowOnStone.RandomClip));
 
+        var rig = new Rig { Figure = "props/grave", Layer = SortingLayer.Ground, Order = -3, HasRim = true };
+        var animator = new Animator { Controller = s_moves, Events = { { "open", opens.Play } } };
+        var moves = new GraveAnimationController { animator = animator };
+        var (emitter, light) = (Mouth(Mound * size, -Depth * size, queue), Light(Mound * size));
+        var emission = type == GraveType.JuggernautGrave
+            ? new JuggernautEmissionGraveState { stateID = "emission", emissionStopAudioSource = opens }
+            : new EmissionGraveState { stateID = "emission" };
+        (emission.unitsEmitter, emission.activeObjectsInEmission) = (emitter, [light]);
+
+        var root = new SceneObject("Grave")
+        {
+            Layer = CollisionLayers.Prop,
+            Components =
+            {
+                new Grave { graveType = type, DamageableObject = stone, SegmentProvider = segment }, stone, struck,
+                new BoxCollider { Center = new Vector3(-0.2f, 1.2f, 0) * size, Size = new Vector3(1.6f, 2.4f, 1) * size },
+                marker, segment, new ObstacleRegistrar { segmentProvider = segment },
+                new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
+            },
+            Children =
+            {
+                new SceneObject("Figure") { Scale = new(size, size, 1), Components = { rig, animator, moves, new HitFlash { picture = rig } } },
+                new SceneObject("Voice") { Position = new(0, 1, 0), Components = { opens } },
+                new SceneObject("Fall") { Position = new(0, 1, 0), Components = { falls } },
+                emitter.Object, light, Clearing(stone, size),
+                new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
+                new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
+            },
+        };
+        root.Children.Add(Mind(emission, new() { stateID = "destruction", rootObject = root, destructionAudioSource = falls, disableDelay = 2 }, moves, stone));
+        return root;
+    }
+
+    static AudioSource Voice(AudioPool sounds) => new() { Group = SoundGroups.Sounds, Clip = sounds.RandomClip };
+
+    /// <summary>They come up behind the mound and step out before it.</summary>
+    static UnitsEmitter Mouth(float mound, float depth, Template[] queue)
+    {
         var surface = new SpriteMask { Picture = "effects/surface" };
-        var mound = Mound * size;
-        var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, -Depth * size, 0) }, new SceneObject("Edge") { Position = new(0.3f, mound, 0) });
+        var (below, edge) = (new SceneObject("Below") { Position = new(0.3f, depth, 0) }, new SceneObject("Edge") { Position = new(0.3f, mound, 0) });
         var climb = new MoveToPointEmissionAnimation
         {
             wayPoints = [new(edge.Transform, 1.8f)], moveToGroundDuration = 0.4f, groundHeight = Landscape.Ground, surface = surface,
         };
-        var emitter = new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue };
-
-        var root = new SceneObject("Grave");
-        var light = Light(mound);
-        var emission = type == GraveType.JuggernautGrave
-            ? new JuggernautEmissionGraveState { stateID = "emission", emissionStopAudioSource = voice }
-            : new EmissionGraveState { stateID = "emission" };
-        (emission.unitsEmitter, emission.activeObjectsInEmission) = (emitter, [light]);
-        var end = new DestructionGraveState { stateID = "destruction", rootObject = root, destructionAudioSource = fall, disableDelay = 2 };
-        var mind = Mind(new() { stateID = "idle", spot = spot }, emission, end, moves, stone);
-
-        var fire = Pieces.Flames(width: 1.6f);
-        var chips = Pieces.Burst("effects/particles/soot", count: 4, strength: 5);
-        struck.onReceiveDamage.Bind(() => chips.Play());
-        struck.onReceiveDamage.Bind(() => fall.PlayOneShot(Sounds.BlowOnStone.RandomClip));
-
-        root.Layer = CollisionLayers.Prop;
-        root.Components.Add([
-            new Grave { graveType = type, DamageableObject = stone, SegmentProvider = segment },
-            stone, struck, body, marker, segment, new ObstacleRegistrar { segmentProvider = segment },
-            new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
-        ]);
-        root.Children.Add([
-            new SceneObject("Figure") { Scale = new(size, size, 1), Components = { rig, animator, moves, new HitFlash { picture = rig } } },
-            new SceneObject("Voice") { Position = new(0, 1, 0), Components = { voice } },
-            new SceneObject("Fall") { Position = new(0, 1, 0), Components = { fall } },
-            new SceneObject("Mind") { Components = { mind, mind.allPossibleStates, emitter, climb } },
-            Pieces.EnemyRange("Spot", spot, width: 16, height: 4),
-            below, edge, light,
-            new SceneObject("Clearing")
-            {
-                Layer = CollisionLayers.Zone,
-                Components =
-                {
-                    new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
-                    new ClearBuryInteractionZone { Grave = stone, maxRecruits = 2, interactionPriority = 2 },
-                },
-                Children = { Pieces.Place(-1.9f * size), Pieces.Place(2.1f * size) },
-            },
-            new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } },
-            new SceneObject("Fire") { Position = new(0, 0.8f, 0), Components = { fire } },
-            new SceneObject("Chips") { Position = new(0, 1.4f, 0), Components = { chips } },
-        ]);
-        return root;
+        return new SceneObject("Mouth")
+        {
+            Components = { new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue }, climb },
+            Children = { below, edge, new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } } },
+        }.Require<UnitsEmitter>();
     }
 
-    static StateManager Mind(
-        IdleGraveState idle, EmissionGraveState emission, DestructionGraveState end, GraveAnimationController moves, DamageableObject stone)
+    /// <summary>Where woodcutters take it down by day.</summary>
+    static SceneObject Clearing(DamageableObject stone, float size) => new("Clearing")
     {
-        (idle.emissionState, emission.idleState, end.graveAnimationController) = (emission, idle, moves);
+        Layer = CollisionLayers.Zone,
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
+            new ClearBuryInteractionZone { Grave = stone, maxRecruits = 2, interactionPriority = 2 },
+        },
+        Children = { Pieces.Place(-1.9f * size), Pieces.Place(2.1f * size) },
+    };
+
+    static SceneObject Mind(EmissionGraveState emission, DestructionGraveState end, GraveAnimationController moves, DamageableObject stone)
+    {
+        var spot = new LightWeightSpotRange();
+        var idle = new IdleGraveState { stateID = "idle", spot = spot, emissionState = emission };
+        (emission.idleState, end.graveAnimationController) = (idle, moves);
         foreach (var state in (GraveState[])[idle, emission])
             (state.graveAnimationController, state.damageableObject, state.destructionGraveState) = (moves, stone, end);
-        return Pieces.Mind(idle, emission, end);
+        var mind = Pieces.Mind(idle, emission, end);
+        return new("Mind") { Components = { mind, mind.allPossibleStates }, Children = { Pieces.EnemyRange("Spot", spot, width: 16, height: 4) } };
     }
 
     /// <summary>Green light from below, and the soil that is thrown up.</summary>
