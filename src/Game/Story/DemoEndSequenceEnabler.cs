@@ -6,12 +6,16 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    const float SecondsInHole = 2;
+    const float SecondsInHole = 2, Before = 4;
 
     public Template _thanksForPlayingView = null!;
 
     /// <summary>Down in the hole.</summary>
     public LightWeightSpotRange _holePlayerSpot = null!;
+
+    /// <summary>Whoever fights there has no time for a last word.</summary>
+    public HoleDungeonController hole = null!;
+    public DraculaAppearence lord = null!;
     public ConversationLine[] _conversationLines_Chief = [];
 
     /// <summary>What he says instead when nobody is left to fight.</summary>
@@ -22,6 +26,7 @@ public sealed class DemoEndSequenceEnabler : Component
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
+    Player _hero = null!;
     DelayedCall? _waiting;
     Action? _victory;
     bool _isInHole;
@@ -29,8 +34,8 @@ public sealed class DemoEndSequenceEnabler : Component
     public bool DemoEnded { get; private set; }
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
-        (_questSystem, _story, _progress) = (questSystem, story, new(data));
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data, Player hero) =>
+        (_questSystem, _story, _progress, _hero) = (questSystem, story, new(data), hero);
 
     public void EnableLastDemoSequence() => _waiting = Delay(_secondsBeforeLastQuestStart, () => LeadToEnd(_conversationLines_Chief));
 
@@ -66,6 +71,11 @@ public sealed class DemoEndSequenceEnabler : Component
 
     IEnumerator<Wait> End()
     {
+        while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
+        FaceHero();
+        yield return Wait.For(StartRoutine(lord.Appear()));
+        _questSystem.QuestPointer.SetDestination(null);
+        _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
         MainCanvas? canvas;
@@ -74,18 +84,28 @@ public sealed class DemoEndSequenceEnabler : Component
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
         _progress.IsEndArmed = false;
-        view.Init();
-        if (_victory is not null) view.LeadOnlyTo(() => GoOn(view));
+        view.Init(playOn: () => GoOn(view), mayLeave: _victory is null);
         view.Show();
         scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
         World.Time.Hold(this);
         AnalyticsEvents.GameCompleted();
     }
 
+    /// <summary>Eye to eye, wherever the hero has come to stand.</summary>
+    void FaceHero()
+    {
+        var side = _hero.Position.X < hole._room.Position.X ? 1 : -1;
+        lord.Position = lord.Position with { X = _hero.Position.X + side * Before };
+        lord.Transform.LocalScale = new(-side, 1, 1);
+    }
+
+    /// <summary>The night is still there, and whatever has called the hero away from it is not.</summary>
     void GoOn(GameOverView view)
     {
         view.Object.Destroy();
+        Object.Scene!.Find<PlayerInput>()?.stateManager.SwitchState("idle");
         World.Time.Release(this);
+        Object.SetActive(false);
         _victory?.Invoke();
     }
 }

@@ -88,8 +88,8 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.GoToHour(18);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Asked == "Go down into the hole", limit: 300);
         Assert.Equal(DayOutcome.Open, day.Outcome);
-        _player.Use(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door);
-        _player.ReadUntil(() => _player.World.Scenes.Active.Find<GameOverView>() is not null);
+        GoIntoHole();
+        _player.ReadUntil(() => _player.BeatsAll() && _player.IsThanked);
         _player.Computer.Game.Run(3);
         _player.Computer.Game.Tap(Key.Enter);
 
@@ -131,30 +131,57 @@ public sealed class StoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Play on", SceneNames.Level)]
-    [InlineData("Main menu", SceneNames.Menu)]
-    public void After_the_words_of_thanks_the_village_goes_on(string way, string scene)
+    [InlineData("Play on")]
+    [InlineData("Main menu")]
+    public void Below_the_red_moon_the_lord_has_the_last_word_and_then_the_night_goes_on(string way)
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
-        _player.Find<DemoEndSequenceEnabler>().Object.SetActive(true);
-        var (level, windows) = (_player.World.Scenes.Active, _player.Find<GameUIController>());
+        _player.Find<Player>().IsImmortal = true;
+        var (level, windows, end) = (_player.World.Scenes.Active, _player.Find<GameUIController>(), _player.Find<DemoEndSequenceEnabler>());
+        end.Object.SetActive(true);
+        end._secondsBeforeLastQuestStart = 0;
+        end.EnableLastDemoSequence();
+        _player.ReadUntil(() => _player.Asked == "Go down into the hole");
+        GoIntoHole();
+        _player.ReadUntil(() => _player.BeatsAll() && end.lord._vampireObject.Active);
+        Assert.False(end.hole.IsActive);
+        _player.ReadUntil(() => _player.Asked != "Go down into the hole");
+        Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));
+
+        // Behind a window there is no room for thanks.
         windows.ShowBuildingInfo(level.Find<Building>()!);
-        for (var visit = 0; visit < 2; visit++) _player.Find<DemoEndSequenceEnabler>().LastStep();
         _player.Computer.Game.Run(5);
-        Assert.Empty(level.FindAll<GameOverView>());
+        Assert.False(_player.IsThanked);
         windows.SwitchToGameplay();
         _player.Computer.Game.Run(5);
-        Assert.Single(level.FindAll<GameOverView>());
+        var time = _player.Find<DayNightCycle>().dayTime;
         var button = level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way);
         Assert.True(button._thisButton.Interactable);
         _player.Computer.Game.Click(button._thisButton);
-        _player.Computer.RunUntil(() => _player.Computer.Scene == scene && _player.World.Scenes.Active != level);
-        _player.Computer.Game.Run(1);
-        Assert.Equal((DayOfHunt, false, false), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.World.Time.IsPaused));
+        if (way == "Play on")
+        {
+            _player.Computer.Game.Run(1);
+            Assert.Equal((level, false, false), (_player.World.Scenes.Active, _player.IsThanked, end.Object.Active));
+            Assert.Null(_player.Find<QuestSystem>().QuestPointer.Destination);
+            Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToSec(ignoreDays: false), time.ToSec(ignoreDays: false) + 1, float.MaxValue);
+            var (hero, from) = (_player.Find<Player>(), _player.Find<Player>().Position.X);
+            _player.World.Input.Press(Key.D);
+            _player.Computer.Game.Run(0.5f);
+            _player.World.Input.Release(Key.D);
+            Assert.NotEqual(from, hero.Position.X);
+        }
+        else _player.Computer.RunUntil(() => _player.Computer.Scene == SceneNames.Menu);
 
         _player.StartAtMorning();
         Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
+    }
+
+    void GoIntoHole()
+    {
+        var hole = _player.Find<HoleDungeonController>();
+        _player.Use(hole.exitDoor.leadRoom!.Door);
+        _player.GoTo(hole.unitAppearPoint.Position.X);
     }
 
     void ClearCrypt()

@@ -5,15 +5,6 @@ public static class LevelingManager
     /// <summary>Begins the open scene again, as a new session of play.</summary>
     public static void RestartLevel(World world)
     {
-        CountRestart(world);
-        // A page stands in no catalogue.
-        var scene = world.Scenes.Active.Name;
-        if (LoadingUtility.NumberOf(world, scene) is >= 0 and var number) LoadingUtility.ChangeTo(world, number);
-        else world.Scenes.Load(scene);
-    }
-
-    public static void CountRestart(World world)
-    {
         try { AnalyticsEvents.RestartGame(); }
         catch (Exception error) { Log.Error($"Not critical: {error.Message}"); }
 
@@ -23,5 +14,9 @@ public static class LevelingManager
             playTime.IncrementGameSession();
         }
         else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
+        // A page stands in no catalogue.
+        var scene = world.Scenes.Active.Name;
+        if (LoadingUtility.NumberOf(world, scene) is >= 0 and var number) LoadingUtility.ChangeTo(world, number);
+        else world.Scenes.Load(scene);
     }
 }

@@ -47,7 +47,9 @@ public sealed class HoleDungeonController : Component
 
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
-    public bool IsActive { get; private set; }
+
+    /// <summary>Somebody is still to be saved, or to be fought.</summary>
+    public bool IsActive { get; set; }
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the scripted scenes of the level.</summary>
 public static class CutscenePages
 {
-    const int DayWithoutLessons = 4, LastDay = 9;
+    const int DayWithoutLessons = 4, LastDay = 9, Evening = 21, Pigs = 12;
     const float UntilRed = 5;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -22,6 +22,12 @@ public static class CutscenePages
             page.Delay(1, () => hero.Position = hero.Position with { X = sign.Position.X });
         }),
         LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page =>
-            page.Delay(UntilRed, page.Object.Scene!.Find<LevelProgressStateHandler>()!.invokeWin)),
+        {
+            var scene = page.Object.Scene!;
+            var (day, pigs) = (scene.Find<DayNightCycle>()!, scene.Find<UnitsGlobalManager>()!.spawner);
+            day.dayTime = day.dayTime with { H = Evening };
+            for (var i = 0; i < Pigs; i++) pigs.CreateAndSpawnUnit(Trades.All[i % Trades.All.Length].Id, i * 2 - Pigs);
+            page.Delay(UntilRed, scene.Find<LevelProgressStateHandler>()!.invokeWin);
+        }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 3)),
     ];
 }

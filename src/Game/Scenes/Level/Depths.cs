@@ -11,11 +11,11 @@ public sealed class Depths
     /// <param name="openAir">What nobody sees or hears from below.</param>
     public Depths(Player hero, Hunt hunt, LevelRules rules, CutsceneScreen screen, params SceneObject[] openAir)
     {
-        var end = new Ending();
+        var hole = HoleTemplate.Build(hero);
+        var end = new Ending(hole);
         rules.RedNight.demoEnd = end.Enabler;
         var crypt = VampireCryptTemplate.Build(hero, hunt, end.Enabler, screen);
-        _chambers = [HoleTemplate.Build(hero), crypt, SpiderDenTemplate.Build(hero)];
-        _chambers[0].Root.Children.Add(end.Spot);
+        _chambers = [hole, crypt, SpiderDenTemplate.Build(hero)];
         Roots =
         [
             end.Root,

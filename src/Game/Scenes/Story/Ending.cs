@@ -1,31 +1,44 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How the story ends: while the moon is red something calls from the hole, and whoever goes down hears a word of thanks.</summary>
+/// <summary>How the story ends: while the moon is red the lord of the vampires calls from the hole, and whoever goes down has the last word.</summary>
 sealed class Ending
 {
     /// <summary>Whoever calls from the hole can be read below the arrow.</summary>
     const float AboveWords = 7;
 
-    public Ending()
+    /// <summary>Seconds, once it is quiet down there.</summary>
+    const float LordComesAfter = 1.5f;
+
+    static readonly ConversationLine[] s_lordsWords =
+        [ConversationLine.Of(Phrase.Of("end.lords-words.1")), ConversationLine.Of(Phrase.Of("end.lords-words.2"))];
+
+    public Ending(Chamber hole)
     {
-        var mouth = QuestBoard.Place(DepthsValues.Hole, AboveWords);
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
+        var lord = VampireLord.Build(0, s_lordsWords, quest, LordComesAfter);
+        var fight = hole.Root.GetBelow<HoleDungeonController>()!;
+        var way = new RoomDestination
+        {
+            _pointerOffset = new(0, AboveWords), door = new(DepthsValues.Hole, Landscape.Ground, 0), inside = fight.unitAppearPoint.Position,
+        };
         Enabler = new()
         {
             _thanksForPlayingView = GameOverWindow.Template,
-            _holePlayerSpot = new() { layers = [CollisionLayers.Player] },
+            _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight, lord = lord.Require<DraculaAppearence>(),
             _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
             _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],
-            _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [mouth.Require<QuestDestination>()] },
+            _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [way] },
         };
-        Spot = Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6);
-        Root = new("Ending") { Active = false, Components = { Enabler, Enabler._lastChiefQuestUtilities }, Children = { Beacon(), mouth } };
+        hole.Root.Children.Add([lord, Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6)]);
+        Root = new("Ending")
+        {
+            Active = false,
+            Components = { Enabler, Enabler._lastChiefQuestUtilities },
+            Children = { Beacon(), new SceneObject("Way into the hole") { Components = { way } } },
+        };
     }
 
     public DemoEndSequenceEnabler Enabler { get; }
-
-    /// <summary>For the floor of the hole.</summary>
-    public SceneObject Spot { get; }
     public SceneObject Root { get; }
 
     /// <summary>A light climbs out of the hole, to be seen from afar.</summary>

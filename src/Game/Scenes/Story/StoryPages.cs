@@ -22,7 +22,13 @@ public static class StoryPages
             end.EnableLastDemoSequence();
         }),
         Page("story-graves", WildsValues.OldGravePlace + 8, OpenGraves),
-        Page("story-end", 0, static page => WakeEnd(page).LastStep()),
+        Page("story-end", DepthsValues.Hole, static page =>
+        {
+            var end = WakeEnd(page);
+            end.hole.IsActive = false;
+            end.hole.exitDoor.leadRoom!.Door.DoorEnter();
+            end.LastStep();
+        }),
     ];
 
     static SceneDefinition Page(string name, float heroAt, Action<Scene> tell) => LevelPage.Build(name, LevelScene.Scene, Day, page =>

@@ -24,17 +24,14 @@ public sealed class GameOverView : Component
     public float _startCenterSize = 0.6f, _endCenterSize = 1;
     public float _startCenterAlpha = 0.1f, _endCenterAlpha = 1;
 
-    public void Init()
+    /// <param name="mayLeave">False: a victory waits, and there is one way on.</param>
+    public void Init(Action playOn, bool mayLeave)
     {
+        _replayButton.PlayOn = playOn;
         _menuButton._dependentButtons = [_replayButton];
         _replayButton._dependentButtons = [_menuButton];
         _menuButtonUI.Interactable = _replayButtonUI.Interactable = false;
-    }
-
-    /// <summary>The evening is over and won: there is one way on.</summary>
-    public void LeadOnlyTo(Action victory)
-    {
-        _replayButton.Victory = victory;
+        if (mayLeave) return;
         _menuButton.Object.SetActive(false);
         var button = _replayButton.Require<UIRect>();
         button.AnchoredPosition = button.AnchoredPosition with { X = 0 };

@@ -60,7 +60,7 @@ static class VampireCryptTemplate
         };
         sign.Children.Add(light);
 
-        var (prison, lord) = (new CryptPrison(Cage), CryptLord.Build(s_coffins[0] - 2, hunt));
+        var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake, comesAfter: 5));
         var rise = new VampiresRise(screen, context, prison.Calls, light, s_coffins);
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _demoEndEnabler = end };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };

@@ -1,11 +1,11 @@
-using static Fenholt.Scenes.DepthsValues;
-
 namespace Fenholt.Scenes;
 
-/// <summary>The lord of the vampires, who comes once to see who it was.</summary>
-static class CryptLord
+/// <summary>The lord of the vampires, who comes and goes in a flash, and has a word with the hero in between.</summary>
+static class VampireLord
 {
-    public static SceneObject Build(float x, Hunt hunt)
+    /// <param name="errand">Done when he has gone.</param>
+    /// <param name="comesAfter">Seconds.</param>
+    public static SceneObject Build(float x, ConversationLine[] words, QuestConfiguration errand, float comesAfter)
     {
         var flash = Pieces.Burst("effects/particles/smoke", count: 24, strength: 5);
         (flash.Area, flash.Size, flash.StartColor, flash.Pull) = (new(3, 3), (0.9f, 2), Color.Hex("#7a2a50"), new(0, 2));
@@ -34,8 +34,9 @@ static class CryptLord
             {
                 new DraculaAppearence
                 {
-                    _vampireObject = figure, _appearParticles = flash, _draculaLines = LordsWords, _killVamipersQuest = hunt.Stake,
+                    _vampireObject = figure, _appearParticles = flash, _draculaLines = words, _killVamipersQuest = errand,
                     _draculaAppearSound = comes, _draculaLaughSound = laughs, _draculaDisappearSound = goes,
+                    _timeDelayBeforeDracula = comesAfter,
                 },
             },
             Children =
