@@ -25,7 +25,7 @@ public sealed class VampireDungeonTests : IDisposable
     public void Struck_down_they_rise_again_and_staked_they_leave_the_prisoner_to_the_hero()
     {
         WakeThem();
-        var moon = _game.Scene.Find<BloodMoonController>()!;
+        var (moon, lord) = (_game.Scene.Find<BloodMoonController>()!, _game.Scene.Find<DungeonInActiveState>()!._draculaAppearence._vampireObject);
         StrikeAll();
         Assert.All(_crypt.Vampires, static vampire => Assert.Equal(VampireState.Lay, vampire.VampireState));
         _game.Run(6);
@@ -42,7 +42,7 @@ public sealed class VampireDungeonTests : IDisposable
         _game.Run(1);
         var night = moon.bloodMoonNight;
         Assert.DoesNotContain(_game.Scene.FindAll<Enemy>(), static enemy => enemy is Zombie && enemy.Health > 0);
-        Assert.True(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
+        Assert.True(lord.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
         // The key turns the lord's page first.
@@ -50,7 +50,7 @@ public sealed class VampireDungeonTests : IDisposable
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
         _game.Run(12);
-        Assert.False(_game.Scene.Find<DraculaAppearence>()!._vampireObject.Active);
+        Assert.False(lord.Active);
         // It is he who announces it.
         Assert.Equal((2, true), (moon.bloodMoonNight, night != 2));
     }
