@@ -37,6 +37,9 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// </summary>
     public int Quality { get; set; } = QualityLevels.Count - 1;
 
+    /// <summary>Names, prices, marks and speech over the things of the world.</summary>
+    public bool ShowsSigns { get; set; } = true;
+
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 
@@ -107,6 +110,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
                 frame.EndWorld();
                 inWorld = false;
             }
+            if (!ShowsSigns && layer == SortingLayer.UI && entry.Renderer is not Canvas { CoversScreen: true }) continue;
             quads.LightFrom(layer);
             try { DrawOne(entry.Renderer, quads); }
             catch (Exception error)

@@ -13,6 +13,7 @@ public sealed class StoryProgress(UserDataAccessService data)
     SetTryProgressData Try => data.progress?.CurrentTry ?? new();
 
     public int Day => Try.day_num;
+    public bool IsLastDay => Day == LastNight;
 
     /// <summary>The present quest of the hunt for the vampires, counted from 1. 0: nobody has spoken of it yet.</summary>
     public int HuntStep

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Pages to look at the scripted scenes of the level.</summary>
 public static class CutscenePages
 {
-    const int DayWithoutLessons = 4, LastDay = 9, Evening = 21, Pigs = 12;
+    const int DayWithoutLessons = 4, LastDay = 9, Dusk = 17, Evening = 21, Pigs = 12;
     const float UntilRed = 5;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -21,6 +21,11 @@ public static class CutscenePages
             scene.Find<Crypt>()!.door!.Door.DoorEnter();
             page.Delay(1, () => hero.Position = hero.Position with { X = sign.Position.X });
         }),
+        LevelPage.Build("scene-red-moon", LevelScene.Scene, LastDay, static page =>
+        {
+            var day = page.Object.Scene!.Find<DayNightCycle>()!;
+            day.dayTime = day.dayTime with { H = Dusk, M = 59 };
+        }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 2)),
         LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page =>
         {
             var scene = page.Object.Scene!;

@@ -8,6 +8,7 @@ public sealed class CutsceneScreen
     const float BarHeight = 128, FadeSeconds = 0.5f;
 
     readonly ScreenTransition _bars;
+    readonly WithoutSigns _signs;
     bool _isPlaying;
 
     public CutsceneScreen(LevelHud hud)
@@ -23,8 +24,9 @@ public sealed class CutsceneScreen
         };
         hud.Story.Interruptions.Add(() => _isPlaying);
         Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
+        _signs = new() { Enabled = false };
         var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
-        Root.Components.Add([_bars, new CanvasGroupInstaller { canvasGroup = counters }]);
+        Root.Components.Add([_bars, _signs, new CanvasGroupInstaller { canvasGroup = counters }]);
     }
 
     public SceneObject Root { get; }
@@ -39,13 +41,13 @@ public sealed class CutsceneScreen
         var counters = new CanvasGroupAlphaController { _alphaTransitionDuration = FadeSeconds };
         provider.Started.Bind(_ =>
         {
-            _isPlaying = true;
+            _isPlaying = _signs.Enabled = true;
             _bars.FadeIn();
             counters.SetControlsActiveState(false);
         });
         provider.Stopped.Bind(_ =>
         {
-            _isPlaying = false;
+            _isPlaying = _signs.Enabled = false;
             _bars.FadeOut();
             counters.SetControlsActiveState(true);
         });

@@ -82,7 +82,10 @@ static class TenNights
                         },
                     },
                 },
-                new Revellers { figure = Dancer },
+                new Revellers
+                {
+                    figure = Dancer, keptFree = [ErrandsValues.ElderPlace, TroopValues.FirePlace, HeroAt, GiftsValues.ChestPlace],
+                },
                 new AudioSource { Clip = Sounds.PigCheer.RandomClip, Everywhere = true, PlayWhenEnabled = true, Group = SoundGroups.Sounds },
             },
             Children = { eye, stars },

@@ -3,31 +3,49 @@ namespace Fenholt.Story;
 /// <summary>Everybody who lives in the village comes out of a house and dances before the town hall.</summary>
 public sealed class Revellers : Component
 {
-    const float Speed = 7, Between = 1.7f, Depth = 0.5f, BetweenDoors = 0.22f;
+    const float Speed = 7, BetweenDoors = 0.22f;
+
+    /// <summary>From one to the next, from whoever stands there anyway, and how much nearer each row comes.</summary>
+    const float Apart = 2.6f, Aside = 1.5f, Nearer = 0.2f;
+    const int RowLength = 13, Rows = 3;
+
     const float HopHeight = 0.8f, HopSeconds = 0.27f;
 
     /// <summary>Makes the figure of a pig, by its trade. It walks while "Walk" is set.</summary>
     public required Func<string, SceneObject> figure;
+
+    /// <summary>Places before which nobody dances.</summary>
+    public float[] keptFree = [];
 
     protected override void OnFirstRun()
     {
         var pigs = Object.Scene!.FindAll<UnitObject>().Where(static unit => unit is { Health: > 0, unitTypeID.Length: > 0 }).ToArray();
         var houses = Object.Scene.FindAll<Building>().Where(static house => house is { state: Building.State.Idle } and not BuildingBarricade);
         var doors = houses.Select(static house => house.Position.X).ToArray();
-        for (var i = 0; i < pigs.Length; i++)
+        foreach (var (i, (goal, row)) in Places().Take(pigs.Length).Index())
         {
             // His double dances for him.
             pigs[i].Object.SetActive(false);
-            var goal = (i - (pigs.Length - 1) / 2f) * Between;
-            StartRoutine(Come(pigs[i].unitTypeID, doors.Length == 0 ? goal : doors[i % doors.Length], goal, i));
+            StartRoutine(Come(pigs[i].unitTypeID, doors.Length == 0 ? goal : doors[i % doors.Length], goal, row, i));
         }
     }
 
-    IEnumerator<Wait> Come(string trade, float from, float to, int number)
+    /// <summary>From the middle outwards; each row shows itself between the pigs of the one behind it.</summary>
+    IEnumerable<(float X, int Row)> Places()
+    {
+        for (var row = 0; ; row = (row + 1) % Rows)
+            for (var i = 0; i < RowLength; i++)
+            {
+                var x = Position.X + ((i + 1) / 2 * (i % 2 == 0 ? 1 : -1) + row % 2 / 2f) * Apart;
+                if (Array.TrueForAll(keptFree, place => MathF.Abs(place - x) > Aside)) yield return (x, row);
+            }
+    }
+
+    IEnumerator<Wait> Come(string trade, float from, float to, int row, int number)
     {
         yield return Wait.Seconds(number * BetweenDoors);
         var pig = figure(trade);
-        pig.Transform.LocalPosition = new(from - Position.X, 0, -number % 3 * Depth);
+        pig.Transform.LocalPosition = new(from - Position.X, -row * Nearer, -row * Nearer);
         Object.Children.Add(pig);
         var animator = pig.GetBelow<Animator>()!;
         animator.SetBool("Walk", true);

@@ -38,7 +38,9 @@ public sealed class BloodMoonState : State
 
     public override void RunOnExit() => Change(from: bloodMoonLook, to: normalLook);
 
-    void Change(PostVolume from, PostVolume to) => World.Tweens.Run(this, 0, 1, transitionTime, share => (from.Weight, to.Weight) = (1 - share, share));
+    // Also while the game stands still to look at the moon.
+    void Change(PostVolume from, PostVolume to) =>
+        World.Tweens.Run(this, 0, 1, transitionTime, share => (from.Weight, to.Weight) = (1 - share, share)).Unscaled();
 }
 
 /// <summary>A night that is all music and never ends.</summary>
