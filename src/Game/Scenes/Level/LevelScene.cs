@@ -53,7 +53,7 @@ public static class LevelScene
             new LevelInventory().Root, CaravanTemplate.Build(), cutscenes.Root, NestView.Build(cutscenes, hud.Alerts),
             RedMoonView.Build(rules.BloodMoon, troop.Player, hud.Windows.gameplayCanvas.Require<CanvasGroup>()),
             TenNights.Build(cutscenes, rules, hud.Windows),
-            HallGarden.Build(), FarWork.Build(), NightQuestion.Build(rules.SkipNight, hud.Story),
+            HallGarden.Build(), FarWork.Build(hud.Windows.gameplayCanvas), NightQuestion.Build(rules.SkipNight, hud.Story),
             LevelCheats.Build(troop.Player, town.Upgrades),
             new("Finds") { Components = { new Finds() } },
             new("Supplies") { Components = { new Supplies() } },

@@ -4,7 +4,7 @@ namespace Fenholt.Scenes;
 sealed class Ending
 {
     /// <summary>Whoever calls from the hole can be read below the arrow.</summary>
-    const float AboveWords = 7;
+    const float AboveWords = 8.4f;
 
     /// <summary>Seconds, once it is quiet down there.</summary>
     const float LordComesAfter = 1.5f;

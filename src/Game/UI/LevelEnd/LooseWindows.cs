@@ -19,7 +19,8 @@ public sealed class LooseWindows : Component
     LooseWindow? _openedWindow;
     Routine? _opening;
 
-    public bool IsOpen => _openedWindow is { windowHolder.Active: true };
+    /// <summary>Or about to open: the player sees what has happened.</summary>
+    public bool IsOpen => _openedWindow is not null;
 
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
         Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction, pauseBeforeWindow);
@@ -30,6 +31,7 @@ public sealed class LooseWindows : Component
     {
         _opening?.Stop();
         _openedWindow?.Hide();
+        _openedWindow = null;
     }
 
     void Open(LooseWindow window, Action resetProgress, Action? alternativeAction, float pause)
