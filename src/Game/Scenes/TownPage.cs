@@ -82,7 +82,8 @@ public static class TownPage
             Roots =
             [
                 _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
-                .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(), FarWork.Build(_hud.Windows.gameplayCanvas),
+                .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(),
+                FarWork.Build(_hud.Windows.gameplayCanvas),
                 new SceneObject("Page") { Components = { this } },
             ];
         }

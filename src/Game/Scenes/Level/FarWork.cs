@@ -12,7 +12,8 @@ static class FarWork
         var place = new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-28, 28), Size = new(Size, Size) };
         var container = new WorkProgressViewsContainer { _viewsContainer = place, step = new(-(Size + 10), Size + 10), inRow = 4 };
         var screen = Screen("FarWork", ScreenOrder.Level, Area(place));
-        screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }, container, new WorkProgressViewsContainerInstaller { container = container }]);
+        screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
+        screen.Components.Add([container, new WorkProgressViewsContainerInstaller { container = container }]);
         return screen;
     }
 

@@ -3,8 +3,8 @@ namespace Fenholt.Scenes;
 /// <summary>How the story ends: while the moon is red the lord of the vampires calls from the hole, and whoever goes down has the last word.</summary>
 sealed class Ending
 {
-    /// <summary>Whoever calls from the hole can be read below the arrow.</summary>
-    const float AboveWords = 8.4f;
+    /// <summary>Where the arrow leaves the sign above the hole free, and the words of whoever calls from it.</summary>
+    static readonly Vector2 s_besideWords = new(-2, 4.5f);
 
     /// <summary>Seconds, once it is quiet down there.</summary>
     const float LordComesAfter = 1.5f;
@@ -19,7 +19,7 @@ sealed class Ending
         var fight = hole.Root.GetBelow<HoleDungeonController>()!;
         var way = new RoomDestination
         {
-            _pointerOffset = new(0, AboveWords), door = new(DepthsValues.Hole, Landscape.Ground, 0), inside = fight.unitAppearPoint.Position,
+            _pointerOffset = s_besideWords, door = new(DepthsValues.Hole, Landscape.Ground, 0), inside = fight.unitAppearPoint.Position,
         };
         Enabler = new()
         {
