@@ -30,7 +30,7 @@ sealed class Newcomer
             ("See the elder", () => _player.Use(Find<ChiefDay>())),
             ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
             ("guard the left wall", () => BringTo(-23, works: true)), ("who sleeps in the old crypt", _player.GoIntoCrypt), ("Strike the vampires", Strike),
-            ("Drive a stake", Stake), ("into the hole", () => _player.Use(Find<HoleDungeonController>().exitDoor.leadRoom!.Door)),
+            ("Drive a stake", Stake), ("into the hole", MeetLord),
         ];
     }
 
@@ -110,7 +110,7 @@ sealed class Newcomer
     /// <summary>He stays on his feet, but his town may fall while he is away.</summary>
     bool BeginsAnew()
     {
-        if (Find<LooseWindows>() is not { IsOpen: true, townHallDestroyed.goToMetaBut: var button }) return false;
+        if (Find<LooseWindows>() is not { townHallDestroyed: { windowHolder.Active: true, goToMetaBut: var button } }) return false;
         Click(button);
         return true;
     }
@@ -149,6 +149,12 @@ sealed class Newcomer
         _player.GoIntoCrypt();
         _player.WakeVampires();
         _player.StakeVampires();
+    }
+
+    void MeetLord()
+    {
+        if (!Find<Player>().InDungeon) _player.GoIntoHole();
+        _player.ReadUntil(() => _player.BeatsAll(static enemy => enemy.Position.Y < DepthsValues.Floor / 2) && _player.IsThanked);
     }
 
     void Buy(string building) => _player.Use(Building(building));

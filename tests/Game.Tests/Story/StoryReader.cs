@@ -61,9 +61,10 @@ sealed class StoryReader : IDisposable
     /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
     public sealed class DayIsOver() : Exception("Nothing comes of it today");
 
-    public bool BeatsAll()
+    /// <param name="whom">None: everybody.</param>
+    public bool BeatsAll(Func<Enemy, bool>? whom = null)
     {
-        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(whom ?? (static _ => true)).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
         return true;
     }
 
@@ -146,6 +147,14 @@ sealed class StoryReader : IDisposable
         ReadUntil(() => temple.hint.Active);
         Computer.Game.Tap(Key.F);
         ReadUntil(() => !temple.RecruitOnPole);
+    }
+
+    /// <summary>To the pigs who have fallen into it.</summary>
+    public void GoIntoHole()
+    {
+        var hole = Find<HoleDungeonController>();
+        Use(hole.exitDoor.leadRoom!.Door);
+        GoTo(hole.unitAppearPoint.Position.X);
     }
 
     public void GoIntoCrypt()

@@ -88,7 +88,7 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.GoToHour(18);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Asked == "Go down into the hole", limit: 300);
         Assert.Equal(DayOutcome.Open, day.Outcome);
-        GoIntoHole();
+        _player.GoIntoHole();
         _player.ReadUntil(() => _player.BeatsAll() && _player.IsThanked);
         _player.Computer.Game.Run(3);
         _player.Computer.Game.Tap(Key.Enter);
@@ -143,7 +143,7 @@ public sealed class StoryTests : IDisposable
         end._secondsBeforeLastQuestStart = 0;
         end.EnableLastDemoSequence();
         _player.ReadUntil(() => _player.Asked == "Go down into the hole");
-        GoIntoHole();
+        _player.GoIntoHole();
         _player.ReadUntil(() => _player.BeatsAll() && end.lord._vampireObject.Active);
         Assert.False(end.hole.IsActive);
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
@@ -175,13 +175,6 @@ public sealed class StoryTests : IDisposable
 
         _player.StartAtMorning();
         Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
-    }
-
-    void GoIntoHole()
-    {
-        var hole = _player.Find<HoleDungeonController>();
-        _player.Use(hole.exitDoor.leadRoom!.Door);
-        _player.GoTo(hole.unitAppearPoint.Position.X);
     }
 
     void ClearCrypt()
