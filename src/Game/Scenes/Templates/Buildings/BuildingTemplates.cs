@@ -109,7 +109,8 @@ static class BuildingTemplates
         building.enemyDetectionCollider = body;
         building.defenceLineOffset = kind.DefendersAt;
         if (kind.HasPlot) building.notConstructedVisual = Plot(kind.Figures[0]);
-        building.VisualStates = [.. kind.Figures.Select((_, i) => Look(building, kind, i))];
+        LevelLook[] looks = [.. kind.Figures.Select((_, i) => Look(building, kind, i))];
+        building.VisualStates = Array.ConvertAll(looks, static look => look.Visuals);
         foreach (var look in building.VisualStates.Prepend(building.notConstructedVisual))
             if (look.visuals is { } visuals)
                 root.Children.Add(visuals);
@@ -120,7 +121,7 @@ static class BuildingTemplates
         if (kind.Posts.Length > 0) root.Children.Add(ArcherPost(building, kind));
         var effects = Effects(building, kind, shake);
         root.Children.Add(effects);
-        if (building is ProductionBase workplace) WorkplaceTemplate.Equip(root, workplace, kind, effects.Require<AudioManager>());
+        if (building is ProductionBase workplace) WorkplaceTemplate.Equip(root, workplace, kind, looks, effects.Require<AudioManager>());
         var panel = ActionsPanelTemplate.Build(building, kind);
         root.Children.Add(panel.Object);
         root.Add(new BuildingInitializer
@@ -148,7 +149,10 @@ static class BuildingTemplates
         };
     }
 
-    static BuildingLevelVisualPresset Look(Building building, BuildingKind kind, int level)
+    /// <summary>A level of a building, with what moves and burns in it while somebody works.</summary>
+    public readonly record struct LevelLook(BuildingLevelVisualPresset Visuals, Animator Moves, SceneObject? Fire);
+
+    static LevelLook Look(Building building, BuildingKind kind, int level)
     {
         var figure = kind.Figures[level];
         var back = Layer("Back", figure, BackOrder, part => !kind.Front.Contains(part));
@@ -161,21 +165,22 @@ static class BuildingTemplates
         var visuals = new SceneObject(figure) { Active = false, Components = { damage, damage.source, new ChangeColor() }, Children = { back } };
         if (front is not null) visuals.Children.Add(front);
 
-        back.Add(new Animator { Controller = building is ProductionBase ? kind.Moves : s_wind });
+        var moves = back.Add(new Animator { Controller = building is ProductionBase ? kind.Moves : s_wind });
 
-        var life = new SceneObject("Life");
+        var (life, fire) = (new SceneObject("Life"), kind.Fire.Length > 0 ? WorkplaceTemplate.Fire(kind.Fire) : null);
         back.Children.Add(life);
         if (kind.HasChimney) life.Children.Add(Smoke());
         foreach (var lamp in kind.Lamps.ElementAtOrDefault(level) ?? []) life.Children.Add(Lamp(lamp));
-        if (kind.Fire.Length > 0) life.Children.Add(WorkplaceTemplate.Fire(kind.Fire));
+        if (fire is not null) life.Children.Add(fire);
         // Nobody lights a lamp in a ruin.
         building.onStateChanged.Bind(state => life.SetActive(state is Building.State.Idle or Building.State.Repearing or Building.State.InConstruction));
-        return new()
+        var visual = new BuildingLevelVisualPresset
         {
             visuals = visuals,
             destructionDependOnHPEffect = damage,
             spritesThatChngSortLayerOnConstruct = [(front ?? back).Require<Rig>()],
         };
+        return new(visual, moves, fire);
     }
 
     public static SceneObject Layer(string name, string figure, int order, Predicate<string> owns)

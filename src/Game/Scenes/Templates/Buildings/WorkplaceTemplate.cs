@@ -20,21 +20,17 @@ static class WorkplaceTemplate
         },
     };
 
-    public static void Equip(SceneObject root, ProductionBase workplace, BuildingKind kind, AudioManager voice)
+    public static void Equip(SceneObject root, ProductionBase workplace, BuildingKind kind, BuildingTemplates.LevelLook[] looks, AudioManager voice)
     {
         var dust = Dust();
         var enemies = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };
         var door = new WorkInBaseInteractionZone { maxRecruits = kind.Hands, interactionPriority = 4, heroWithin = HeroWithin };
-        var animators = root.GetAllBelow<Animator>(includeInactive: true).ToArray();
-        foreach (var animator in animators) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
+        foreach (var (_, animator, _) in looks) animator.Events.Add("work", () => voice.PlayAudio(kind.WorkSound));
 
         (workplace.EnemySightSpot, workplace.interactionZone, workplace.beginProdVFX) = (enemies, door, dust);
         workplace.animController ??= new();
-        workplace.animController.animators = animators;
-        workplace.workingEffects =
-        [
-            .. root.GetAllBelow<PartLink>(includeInactive: true).Where(link => link.Part == kind.Fire).Select(static link => link.Object),
-        ];
+        workplace.animController.animators = Array.ConvertAll(looks, static look => look.Moves);
+        workplace.workingEffects = [.. looks.Select(static look => look.Fire).OfType<SceneObject>()];
         root.Components.Add(workplace.animController);
         root.Children.Add([
             Pieces.Range("Enemies", enemies, 2 * SeesEnemiesWithin, height: 4),
