@@ -85,7 +85,7 @@ public abstract class Enemy : PooledObject, IBurnable
     protected void Depart()
     {
         TellDeath();
-        StartRoutine(ReturnLater());
+        StartRoutine(ActionDelay.DelayAction(ReturnToPool, poolReturnDelay));
     }
 
     protected void TellDeath()
@@ -109,11 +109,5 @@ public abstract class Enemy : PooledObject, IBurnable
         Object.GetBelow<Burn>(includeInactive: true)?.Object.Destroy();
         IsBurning = false;
         Get<EnemyAIBehaviourModifier>()?.ResetToDefault();
-    }
-
-    IEnumerator<Wait> ReturnLater()
-    {
-        yield return Wait.Seconds(poolReturnDelay);
-        ReturnToPool();
     }
 }

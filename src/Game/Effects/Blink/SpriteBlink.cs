@@ -54,7 +54,7 @@ public class SpriteBlink : Component
         if (_blinkBlock) return;
         Blink();
         _blinkBlock = true;
-        _pause = StartRoutine(Pause());
+        _pause = StartRoutine(ActionDelay.DelayAction(() => _blinkBlock = false, forceBlinkCd));
     }
 
     public void RefreshBlink()
@@ -80,11 +80,5 @@ public class SpriteBlink : Component
             Blink();
             yield return Wait.Seconds(BlinkDuration + Rest);
         }
-    }
-
-    IEnumerator<Wait> Pause()
-    {
-        yield return Wait.Seconds(forceBlinkCd);
-        _blinkBlock = false;
     }
 }

@@ -43,7 +43,7 @@ public class AudioManager : Component
     {
         if (clip is null || !ListenerHears()) return;
         Play(clip, pitch, isLooped ?? false);
-        if (playedCallback is not null) StartRoutine(After(clip.Length, playedCallback));
+        if (playedCallback is not null) StartRoutine(ActionDelay.DelayAction(playedCallback, clip.Length));
     }
 
     public void PlayAudio(AudioPool? pool)
@@ -58,7 +58,7 @@ public class AudioManager : Component
 
     public void PlayAudio(AudioClip? clip, float delay)
     {
-        if (clip is not null && ListenerHears()) StartRoutine(After(delay, () => Play(clip)));
+        if (clip is not null && ListenerHears()) StartRoutine(ActionDelay.DelayAction(() => Play(clip), delay));
     }
 
     /// <summary>Bends the pitch so that the clip lasts as long as asked.</summary>
@@ -150,12 +150,6 @@ public class AudioManager : Component
         var run = _runs.Find(static run => run.IsOver);
         if (run is null) _runs.Add(run = new Run(this));
         run.Begin(clip);
-    }
-
-    static IEnumerator<Wait> After(float seconds, Action action)
-    {
-        yield return Wait.Seconds(seconds);
-        action();
     }
 
     /// <summary>Counts for the length of a clip, whatever becomes of the manager meanwhile, and then serves the next one.</summary>

@@ -17,7 +17,12 @@ public sealed class SoundsPlayer : Component
     public void PlayOneTimeWithCustomMixer(SoundProvider soundProvider, string mixer, Action? onSoundPlayedCallback = null) =>
         StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer));
 
-    public void PlayAudioClip(AudioClip clip) => StartRoutine(OneShot(clip));
+    public void PlayAudioClip(AudioClip clip)
+    {
+        var source = Create(loops: false);
+        source.PlayOneShot(clip);
+        StartRoutine(ActionDelay.DelayAction(() => Remove(source), clip.Length));
+    }
 
     /// <summary>Lives until the condition fails; either its first sound loops or each is followed by another.</summary>
     public void PlayLoopedWhileConditionTrue(SoundProvider clipProvider, Func<bool> soundPlayingCondition, bool getNewClipEveryCycle) =>
@@ -35,14 +40,6 @@ public sealed class SoundsPlayer : Component
         yield return Wait.Seconds(sound.Clip.Length);
         try { onPlayed?.Invoke(); }
         finally { Remove(source); }
-    }
-
-    IEnumerator<Wait> OneShot(AudioClip clip)
-    {
-        var source = Create(loops: false);
-        source.PlayOneShot(clip);
-        yield return Wait.Seconds(clip.Length);
-        Remove(source);
     }
 
     IEnumerator<Wait> Looped(SoundProvider provider, Func<bool> goesOn, bool changes)

@@ -9,13 +9,10 @@ public sealed class EmissionAnimatorController : Component
     public PictureRenderer spritesRoot = null!;
     public string emissionTriggerName = "StartEmission";
 
-    public void StartEmission() => StartRoutine(Appear());
-
-    IEnumerator<Wait> Appear()
+    public void StartEmission()
     {
         spritesRoot.Enabled = false;
         animator.SetTrigger(emissionTriggerName);
-        yield return Wait.Seconds(TimeToPose);
-        spritesRoot.Enabled = true;
+        StartRoutine(ActionDelay.DelayAction(() => spritesRoot.Enabled = true, TimeToPose));
     }
 }

@@ -19,7 +19,7 @@ public sealed class MapManager : Component
         RectScale.DOUpScaleMultiply(zone.activeState, GrowthSeconds, Growth, Ease.InOutQuart);
         zone.DOImagesLight();
         ButtonSelected = true;
-        StartRoutine(HoldAfterDelay());
+        StartRoutine(ActionDelay.DelayAction(() => _buttonPressed = true, LongestTap));
     }
 
     public void Deselected(MapZone zone)
@@ -39,12 +39,6 @@ public sealed class MapManager : Component
     {
         foreach (var (cloud, first, second, speed) in clouds)
             RectMove.DOMoveMoveXRepeatWithSpeed(cloud, speed, first, second, Ease.Linear);
-    }
-
-    IEnumerator<Wait> HoldAfterDelay()
-    {
-        yield return Wait.Seconds(LongestTap);
-        _buttonPressed = true;
     }
 }
 

@@ -33,7 +33,7 @@ public sealed class StartGameButton : UIButton
     void GoTo(int scene)
     {
         Disable();
-        foreach (var button in _dependentButtons) button.Disable();
+        _dependentButtons.DisableButtons();
         AnalyticsEvents.NewGame();
         World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
         // The field has a purse of its own.
