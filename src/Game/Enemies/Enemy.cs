@@ -42,7 +42,7 @@ public abstract class Enemy : PooledObject, IBurnable
     public override void InitializeEnemy(UnitDataAccessor data)
     {
         base.InitializeEnemy(data);
-        Movement.MaxSpeed = data.speed;
+        Movement.SetMaxSpeed(data.speed);
     }
 
     public override bool ReceiveDamage(float dmg, DamageType dmgtype)

@@ -60,7 +60,7 @@ partial class GameManager
                 onRegisteredBarricadesCountChanged?.Invoke();
             }
 
-            public BuildingBarricade? getFurthestBarricade() => barricades.Count > 0 ? barricades.GetValueAtIndex(barricades.Count - 1) : null;
+            public BuildingBarricade? getFurthestBarricade() => barricadesCount > 0 ? barricades.GetValueAtIndex(barricadesCount - 1) : null;
             public BuildingBarricade? getFurthestActiveBarricade() => barricades.Values.LastOrDefault(isBarricadeActive);
             public List<BuildingBarricade> getActiveBarricades() => [.. barricades.Values.Where(isBarricadeActive)];
             public List<BuildingBarricade> getBarricades() => [.. barricades.Values];

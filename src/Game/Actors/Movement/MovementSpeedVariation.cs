@@ -37,7 +37,7 @@ public sealed class MovementSpeedVariation : Component
         if (!_recruit.Occupied || _move.Direction == MovementDirection.Stand) return;
         _speedTimer.Evaluate(World.Time.Delta);
         if (_speedTimer.ElapsedTime < time) return;
-        _move.MaxSpeed = DrawSpeed();
+        _move.SetMaxSpeed(DrawSpeed());
         _speedTimer.Restart();
     }
 

@@ -3,6 +3,8 @@ namespace Fenholt.Developer;
 /// <summary>Tries out whatever is nearest to the hero.</summary>
 public sealed class NearHero : Component
 {
+    const float Fast = 60, Always = 100;
+
     Player _player = null!;
 
     [Inject]
@@ -20,6 +22,32 @@ public sealed class NearHero : Component
 
     [ButtonMethod("Burst the nearest zombie's hand")]
     public void BurstHand() => Burst(static zombie => zombie.ExplodeHand);
+
+    [ButtonMethod("Let the nearest enemy run")]
+    public void Hurry() => Nearest<Enemy>(static enemy => enemy.Health > 0)?.SetSpeed(Fast);
+
+    [ButtonMethod("Call the nearest enemy here")]
+    public void Call()
+    {
+        if (Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled) is not { } guide) return;
+        guide.ClearSpot();
+        guide.ChangeDestination(_player.Position);
+    }
+
+    [ButtonMethod("Let the nearest enemy hunt whom it likes")]
+    public void Free() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.SetCustomDestinationType();
+
+    [ButtonMethod("Let nobody lead the nearest enemy")]
+    public void Abandon() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.DisableMod();
+
+    [ButtonMethod("Sharpen the nearest fork")]
+    public void Sharpen()
+    {
+        if (Nearest<MeleeAttack>(static weapon => weapon.Object.GetAbove<UnitObject>() is not null) is not { } weapon) return;
+        weapon.UpgradeDamage(2 * weapon.Damage);
+        weapon.UpgradeCritChance(Always);
+        weapon.UpgradeCritDamage(Always);
+    }
 
     void Burst(Func<Zombie, Action> way)
     {

@@ -16,11 +16,11 @@ public sealed class AudioController : Component
         _defaultVolume = AudioSource.Volume;
     }
 
-    public void Mute(float time) => Fade(0, time).Unscaled().OnComplete(AudioSource.Pause);
-    public void RestartSound(float time) => Fade(_defaultVolume, time).Unscaled().OnStart(AudioSource.Play);
+    public void Mute(float time) => Fade(0, time).Unscaled().OnComplete(Pause);
+    public void RestartSound(float time) => Fade(_defaultVolume, time).Unscaled().OnStart(Continue);
 
     /// <summary>As <see cref="RestartSound"/>, but stands still with the game.</summary>
-    public void ResumeSound(float time) => Fade(_defaultVolume, time).OnStart(AudioSource.Play);
+    public void ResumeSound(float time) => Fade(_defaultVolume, time).OnStart(Continue);
 
     public bool IsFading => _tween is { IsOver: false };
 

@@ -41,7 +41,7 @@ static class ToolsPage
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
                 new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),
                 new DocumentPartExample(), new SaveConstructorExample(), new WorkingWithSkillsExample(), new LastingRoutineExample(), new BundlesExample(),
-                new ReviewCreator(),
+                new ReviewCreator(), new ClockExample(), new TownExample(), new HeroStrikesExample(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

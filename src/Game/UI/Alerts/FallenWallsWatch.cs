@@ -49,5 +49,5 @@ public sealed class FallenWallsWatch : Component
         };
     }
 
-    static int Fallen(TownSide side) => side.barricades.Values.Count(static wall => wall.state == Building.State.Destroyed);
+    static int Fallen(TownSide side) => side.getBarricades().Count(static wall => wall.state == Building.State.Destroyed);
 }

@@ -6,7 +6,7 @@ public sealed class Leaning : Component
     public Animator animator = null!;
     public RangedAttack ranged = null!;
 
-    public void SetLean() => animator.SetBool(ranged.angleType == AngleType.Low ? "LeanForward" : "LeanBack", true);
+    public void SetLean() => animator.SetBool(ranged.AngleTypeCheck(AngleType.Low) ? "LeanForward" : "LeanBack", true);
 
     public void LeanToDefault()
     {

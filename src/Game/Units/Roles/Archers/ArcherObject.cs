@@ -23,5 +23,5 @@ public sealed class ArcherObject : Defender, IKnockable
     public void SetStillRotation(bool value) => freezeRotation = value;
     public void KnockBack(float force, Vector3 direction) => Movement.KnockBack(force, direction);
     public override void Sit() => _animatorController.Sit();
-    public override void ToDefault() => Bow.angleType = AngleType.High;
+    public override void ToDefault() => Bow.ChangeAngleType(AngleType.High);
 }

@@ -15,5 +15,5 @@ public sealed class CrossBowMan : Defender
 
     public override void ChooseRandomDeath() => deathVariants[World.Random.Range(0, deathVariants.Length)].StartAction();
     public override void Sit() => anim.Sit();
-    public override void ToDefault() => ((RangedAttack)AttackType!).angleType = AngleType.High;
+    public override void ToDefault() => ((RangedAttack)AttackType!).ChangeAngleType(AngleType.High);
 }

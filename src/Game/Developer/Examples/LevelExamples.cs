@@ -1,0 +1,52 @@
+using static Fenholt.Data.DataStrings;
+
+namespace Fenholt.Developer;
+
+/// <summary>What the clock can be asked and told.</summary>
+public sealed class ClockExample : Component
+{
+    [Inject] DayNightCycle _cycle = null!;
+
+    [ButtonMethod("Log how long a day lasts")]
+    public void LogDay() => Log.Info(
+        $"{_cycle.DayDuration:0} s until the evening, which takes {_cycle.SunSetDuration:0} s; now {_cycle.dayTimePerPhase} of the {_cycle.CurrentPhase}, " +
+        $"at {_cycle.CurrentTick / _cycle.DefaultTick:0.#} times the usual pace");
+
+    [ButtonMethod("Stop the clock, or let it go on")]
+    public void Stop() => _cycle.SwitchCanEvaluate();
+
+    [ButtonMethod("Put out the daylight")]
+    public void Darken() => _cycle.DisableLight();
+
+    [ButtonMethod("Bring the daylight back")]
+    public void Brighten() => _cycle.EnableLight();
+}
+
+/// <summary>What the level's registry knows of the town.</summary>
+public sealed class TownExample : Component
+{
+    [Inject] GameManager _game = null!;
+
+    [ButtonMethod("Log what the town consists of")]
+    public void LogTown()
+    {
+        var town = _game.structures;
+        Log.Info($"{town.getBuildingsOfType(Structures.tower).Count} towers; on the left {Walls(town.leftSide)}, on the right {Walls(town.rightSide)}");
+    }
+
+    static string Walls(GameManager.Structures.TownSide side) =>
+        $"{side.barricadesCount} walls, the last of them at {side.getFurthestBarricade()?.Position.X:0}";
+}
+
+/// <summary>With what the hero strikes, all talents and gear counted.</summary>
+public sealed class HeroStrikesExample : Component
+{
+    [Inject] Player _player = null!;
+
+    [ButtonMethod("Log how the hero strikes")]
+    public void LogStrikes()
+    {
+        if (_player.Object.GetBelow<PlayerMeleeAttack>() is { } weapon)
+            Log.Info($"{weapon.Damage} damage, a blow every {weapon.AttackSpeed} s; {weapon.CritChance} of 100 blows do {weapon.CritDamage} % more");
+    }
+}
