@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 static class ActionsPanelTemplate
 {
     const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f;
-    const float BelowButton = -0.55f, BelowPrice = -0.88f, PriceRoom = 0.45f;
+    const float BelowButton = -0.55f, BelowPrice = -0.88f, BelowFrame = -0.66f, PriceRoom = 0.45f;
     const int Order = 2;
 
     /// <summary>Just over the heads of hero and pigs.</summary>
@@ -138,15 +138,14 @@ static class ActionsPanelTemplate
     {
         (button.uiName, button.uiWidth, button.clickSound, button.refusalSound) = (icon, Room, Sounds.Button, Sounds.Refused);
         button.litLook = new SceneObject("Light") { Active = false, Components = { Picture("interface/round-button/hover", 1) } };
-        var does = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = Room / ButtonSize - 0.3f, LineSpacing = 0.85f }, Order = Order + 3 };
-        var plate = Picture("interface/plate", -1);
+        var (plate, parts) = OnPlate(words, hasPrice ? BelowPrice : BelowButton, hasPrice ? PriceRoom : 0, width: Room / ButtonSize - 0.3f);
         var root = new SceneObject(icon)
         {
             Scale = new(ButtonSize, ButtonSize, 1),
             Components =
             {
                 button,
-                new WordPlate { words = does, plate = plate, top = hasPrice ? BelowPrice : BelowButton, roomAbove = hasPrice ? PriceRoom : 0 },
+                plate,
                 Picture("interface/round-button/normal", 0),
                 new BoxCollider { IsTrigger = true },
                 new WorldTarget { onClick = { button.ButtonClick } },
@@ -155,14 +154,13 @@ static class ActionsPanelTemplate
             {
                 button.litLook,
                 new SceneObject("Icon") { Components = { Icon(icon, 0.58f, 2) } },
-                new SceneObject("Words") { Components = { does } },
-                new SceneObject("Plate") { Components = { plate } },
+                parts,
             },
         };
         if (button is PricedBut priced)
-            priced.payment = does.Object.Add(new Price
+            priced.payment = plate.words.Object.Add(new Price
             {
-                amount = () => priced.price!.value, excuse = does.Object.Add(new Excuse { words = does }), onRefused = { priced.Refuse },
+                amount = () => priced.price!.value, excuse = plate.words.Object.Add(new Excuse { words = plate.words }), onRefused = { priced.Refuse },
             });
         button.clickHandleCollider = root.Require<Collider>();
         if (hasPrice)
@@ -172,6 +170,18 @@ static class ActionsPanelTemplate
             button.displays = [price.Require<CurrencyDisp>()];
         }
         return button;
+    }
+
+    /// <param name="above">Room for what else stands on the plate.</param>
+    /// <param name="width">From which on the words take another line; 0: they take one.</param>
+    static (WordPlate Plate, SceneObject[] Parts) OnPlate(Phrase words, float top, float above = 0, float width = 0)
+    {
+        var plate = new WordPlate
+        {
+            words = new WorldText { Phrase = words, Style = new() { Size = Letters, Width = width, LineSpacing = 0.85f }, Order = Order + 3 },
+            plate = Picture("interface/plate", -1), top = top, roomAbove = above,
+        };
+        return (plate, [new("Words") { Components = { plate.words } }, new("Plate") { Components = { plate.plate } }]);
     }
 
     /// <summary>Who has this tool and so many coins becomes that.</summary>
@@ -195,18 +205,15 @@ static class ActionsPanelTemplate
             new ObjectDisplay { id = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];
+        var (plate, parts) = OnPlate(Phrase.Of("build.teaches"), BelowFrame);
         return new SceneObject("Lessons")
         {
             Scale = new(LessonsSize, LessonsSize, 1),
-            Components = { panel, frame, panel.displays[0], panel.displays[1] },
+            Components = { panel, frame, panel.displays[0], panel.displays[1], plate },
             Children =
             {
                 Figure(DataStrings.Units.woodcutter, -1.05f),
-                new SceneObject("Words")
-                {
-                    Position = new(0, -0.85f, 0),
-                    Components = { new WorldText { Phrase = Phrase.Of("build.teaches"), Style = new() { Size = Letters }, Order = Order + 3 } },
-                },
+                parts,
                 new SceneObject("Tool") { Position = new(-0.1f, 0.18f, 0), Components = { tool } },
                 price, figures,
             },
