@@ -40,7 +40,7 @@ public class BuildingTests
 
         field.Run(1);
         field.Press(Key.F);
-        Assert.Equal((InConstruction, 40), (tower.state, field.Coins));
+        Assert.Equal((InConstruction, 80 - Price()), (tower.state, field.Coins));
         tower.upgradesModule.FinishBuilding();
         Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
 
@@ -49,11 +49,13 @@ public class BuildingTests
         Assert.False(tower.ReceiveDamage(1, DamageType.Chopping));
         field.Run(1);
         field.Press(Key.F);
-        Assert.Equal((InReconstruction, 0), (tower.state, field.Coins));
+        Assert.Equal((InReconstruction, 80 - 2 * Price()), (tower.state, field.Coins));
         tower.upgradesModule.FinishBuilding();
         Assert.Equal((Idle, 2, 350), (tower.state, tower.level, tower.integrity.health));
         Assert.Equal([0, 1, 1], levels);
         Assert.Equal(1, field.Game.structures.allBuildings.Count(building => building == tower));
+
+        int Price() => numbers.getLevelDataOfStructure(2)!.cost.Values.First().value;
     }
 
     [Fact]

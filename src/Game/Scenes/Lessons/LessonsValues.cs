@@ -11,7 +11,7 @@ static class LessonsValues
     public const float AtSign = 3;
 
     /// <summary>Counted from 0.</summary>
-    public const int DayOfGrenades = 2;
+    public const int DayOfGrenades = 2, HourOfGrenades = 9;
 
     /// <summary>Where the woodcutter waits on the first day.</summary>
     public const float WoodcutterWaits = 7;

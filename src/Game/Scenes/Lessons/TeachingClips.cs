@@ -49,8 +49,9 @@ static class TeachingClips
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
 
+        // While there is still time to build what makes them.
         bool IsTimeForGrenades() =>
-            manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase == DayPhase.Sunset && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
+            manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase != DayPhase.Night && rules.Day.dayTime.H >= HourOfGrenades && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
 
         // The hero could have something built there.
         bool StandsAtSign()

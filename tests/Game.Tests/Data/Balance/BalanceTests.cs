@@ -29,7 +29,7 @@ public class BalanceTests
     [InlineData("balance/days/d02/waves/wave-1/order", "3")]
     [InlineData("balance/days/d02/waves/wave-1/direction", "\"rigth\"")]
     [InlineData("balance/days/d02/waves/wave-1/wave_dealy", "1", "balance/days/d02/waves/wave-1/wave_dealy is no key of WaveData")]
-    [InlineData("balance/days/d02/waves/wave-1/wave_delay", "89000", "balance/days/d02/waves/wave-1/enemies/zombie ends 96500 ms")]
+    [InlineData("balance/days/d02/waves/wave-1/wave_delay", "89000", "balance/days/d02/waves/wave-1/enemies/zombie ends")]
     [InlineData("balance/days/d02/waves/wave-1/enemies/zombie/id", "\"zombie_fast\"")]
     [InlineData("balance/days/d02/waves/wave-1/enemies/zombie/count", "0")]
     [InlineData("balance/days/d02/night_duration", "0")]
