@@ -51,7 +51,8 @@ static class TeachingClips
 
         // While there is still time to build what makes them.
         bool IsTimeForGrenades() =>
-            manager.dayID >= DayOfGrenades && rules.Day.CurrentPhase != DayPhase.Night && rules.Day.dayTime.H >= HourOfGrenades && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
+            manager.dayID >= DayOfGrenades && rules.Day.dayTime.H >= HourOfGrenades && rules.Day.CurrentPhase != DayPhase.Night
+            && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
 
         // The hero could have something built there.
         bool StandsAtSign()
