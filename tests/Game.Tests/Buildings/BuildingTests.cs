@@ -99,7 +99,9 @@ public class BuildingTests
 
     [Theory]
     [InlineData("Idle", 400, 0, Idle, 400)]
-    [InlineData("Idle", 120, 0, Repearing, 120)]
+    [InlineData("Idle", 120, 0, Idle, 400)]
+    [InlineData("Idle", 0, 0, Destroyed, 0)]
+    [InlineData("Repearing", 120, 0, Repearing, 120)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]

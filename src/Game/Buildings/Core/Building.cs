@@ -144,12 +144,9 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     State Restore(State saved, UserStructureDataAccessor record)
     {
-        if (saved == State.Idle && record.hp < integrity.maxHp)
-        {
-            Log.Error($"Building {record.id} health is less than max health but init state is idle. Changing state to Repearing");
-            saved = State.Repearing;
-        }
-        if (saved == State.Repearing && record.hp <= 0)
+        // It was whole when it was saved, and can bear more or less since.
+        if (saved == State.Idle && record.hp > 0) record.hp = (int)integrity.maxHp;
+        if (saved is State.Idle or State.Repearing && record.hp <= 0)
         {
             Log.Error("Building init error. Building hp is zoro or less than zero but state to init is repearing");
             saved = State.Destroyed;
