@@ -90,7 +90,7 @@ public class BuildingTests
         enemy.Movement.Enabled = false;
         field.Spawn("woodcutter", wall.Position.X - 2);
         field.Run(2);
-        Assert.Equal(370, wall.integrity.health);
+        Assert.Equal(wall.integrity.maxHp - 30, wall.integrity.health);
 
         enemy.Movement.Enabled = true;
         enemy.ReceiveDamage(1e7f, DamageType.Default);
@@ -98,16 +98,16 @@ public class BuildingTests
     }
 
     [Theory]
-    [InlineData("Idle", 400, 0, Idle, 400)]
-    [InlineData("Idle", 120, 0, Idle, 400)]
+    [InlineData("Idle", 550, 0, Idle, 550)]
+    [InlineData("Idle", 400, 0, Idle, 550)]
     [InlineData("Idle", 0, 0, Destroyed, 0)]
     [InlineData("Repearing", 120, 0, Repearing, 120)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
-    [InlineData("Gone", 400, 0, Idle, 400)]
-    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
+    [InlineData("Gone", 550, 0, Idle, 550)]
+    public void A_wall_is_on_the_next_day_what_it_was_though_whole_ones_may_bear_more_by_then(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];

@@ -41,10 +41,10 @@ public class DefenceTests
     {
         using var field = Village.WithoutHero(town =>
         {
-            town.Save($"barricade-{side}-2", 1, 400, "Idle");
+            town.Save($"tower-{side}-1", 1, 250, "Idle");
             town.Try.barricade_revived = true;
         });
-        var (outer, inner) = (field.Town[$"barricade-{side}-2"], field.Town[$"barricade-{side}-1"]);
+        var (outer, inner) = (field.Town[$"barricade-{side}-1"], field.Town[$"tower-{side}-1"]);
         string[] trades = ["woodcutter", "fermer", "archer", "crossbowman", "monk", "shield_bearer", "flamethrower"];
         var pigs = trades.Select(trade => field.Spawn(trade, outer.Position.X - outward * 6)).ToArray();
         foreach (var hour in (int[])[16, 18])

@@ -32,7 +32,7 @@ public class SiegeTests
 
     [Theory]
     [InlineData(0, 0, "NotConstructed", 0)]
-    [InlineData(1, 400, "Idle", 3)]
+    [InlineData(1, 550, "Idle", 3)]
     [InlineData(3, 1100, "Idle", 5.5f)]
     [InlineData(3, 0, "Destroyed", 0)]
     public void Enemies_climb_over_an_outer_wall_and_come_late(int level, int health, string state, float late)
