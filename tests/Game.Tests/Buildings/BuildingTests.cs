@@ -107,7 +107,7 @@ public class BuildingTests
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
     [InlineData("Gone", 550, 0, Idle, 550)]
-    public void A_wall_is_on_the_next_day_what_it_was_though_whole_ones_may_bear_more_by_then(string saved, int hp, int seconds, Building.State state, float health)
+    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];

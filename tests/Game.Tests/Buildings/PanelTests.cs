@@ -149,12 +149,12 @@ public class PanelTests
     {
         using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;
-        var timer = Find<RepairTimer>(hall);
-        hall.ReceiveDamage(350, DamageType.Chopping);
+        var (timer, half) = (Find<RepairTimer>(hall), hall.integrity.maxHp / 2);
+        hall.ReceiveDamage(half, DamageType.Chopping);
         Assert.Equal(("20s", 360), (timer.timeDisp.Text, timer.progressCircle.Material!.Arc2));
         hall.integrity.doRepair(10);
         Assert.Equal(("10s", 180), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));
-        hall.ReceiveDamage(350, DamageType.Chopping);
+        hall.ReceiveDamage(half, DamageType.Chopping);
         Assert.Equal(("30s", 270), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));
     }
 

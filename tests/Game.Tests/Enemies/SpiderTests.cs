@@ -13,11 +13,12 @@ public class SpiderTests
         for (var life = 1; life <= 2; life++)
         {
             var zombie = field.Send("zombie", 1);
+            var whole = zombie.Health;
             var again = field.Send("explode_spider", 12);
             Assert.True(spider is null || spider == again);
             spider = again;
             Assert.True(field.RunUntil(() => wall.Blows.Contains(blow), limit: 10), $"stands at {spider.Position}");
-            Assert.True(zombie.Health < 10);
+            Assert.True(zombie.Health < whole - blow / 2);
             wall.Blows.Clear();
             Assert.True(field.RunUntil(() => !spider.Object.Active, limit: 5));
             zombie.ReceiveDamage(1000, DamageType.Default);

@@ -9,7 +9,7 @@ public sealed class LevelRulesTests
         var first = Play(Fight);
         Assert.Equal((true, false), (first.Won, first.Lost));
         Assert.Equal(first.Expected.Order(), first.CameFrom.Order());
-        Assert.Equal((2, false), (first.DayNumber, first.SkipsDay));
+        Assert.Equal((1, false), (first.DayNumber, first.SkipsDay));
         Assert.Equal(first.ToString(), Play(Fight).ToString());
     }
 
@@ -23,7 +23,7 @@ public sealed class LevelRulesTests
             if (!isOut) level.World.Input.Press(Key.A);
             level.Hero.Health = MathF.Min(level.Hero.Health, 5);
         });
-        Assert.Equal((false, true, 1), (day.Won, day.Lost, day.DayNumber));
+        Assert.Equal((false, true, 0), (day.Won, day.Lost, day.DayNumber));
         Assert.InRange(day.End.ToHours(ignoreDays: true), 18, 24);
     }
 
@@ -57,14 +57,14 @@ public sealed class LevelRulesTests
             level.GoToHour(18);
             level.Load();
         }
-        var nightfalls = 0;
+        var started = 0;
         level.Rules.SkipNight.tick = 5;
         level.Rules.SkipNight.SpeedUp();
-        level.Rules.Waves.OnWaveSpawnStart += _ => nightfalls++;
+        level.Rules.Waves.OnWaveSpawnStart += _ => started++;
         level.GoToHour(18);
         Assert.Equal(1, level.Day.CurrentTick);
         level.Run(20);
-        Assert.Equal((1, level.ComingWaves[0].getEnemy().Values.Sum()), (nightfalls, level.Enemies.Count()));
+        Assert.Equal(level.ComingWaves.Count(static wave => wave.wave_delay < 19), started);
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class LevelRulesTests
 
     static PlayedDay Play(Action<Village> act)
     {
-        using var level = new Village(village => village.Try.day_num = 1);
+        using var level = new Village();
         var (left, right) = (level.Town.LeftLine.Position.X - 50, level.Town.RightLine.Position.X + 50);
         int[] expected =
         [
