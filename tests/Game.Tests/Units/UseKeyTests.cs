@@ -10,6 +10,8 @@ public sealed class UseKeyTests : IDisposable
         _hero = _game.Scene.Find<Player>()!;
         _hero.IsImmortal = true;
         _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 0;
+        // Else the elder would explain them in the morning.
+        _game.User.progress.inventory.FindItemData("grenade")!.count = 0;
         _game.GoToHour(9);
     }
 

@@ -139,10 +139,10 @@ public class WoodcutterTests
         var (pig, wall) = (field[Second], field.Town["barricade-right-1"]);
         field.GoToHour(16);
         field.Run(8);
-        wall.ReceiveDamage(100, DamageType.Crushing);
+        wall.ReceiveDamage(wall.integrity.maxHp / 4, DamageType.Crushing);
         field.Run(4);
         var mended = wall.integrity.health;
-        Assert.InRange(mended, 310, 390);
+        Assert.InRange(mended / wall.integrity.maxHp, 0.78f, 0.98f);
 
         var enemy = field.Send("zombie", wall.Position.X + 9, health: 1e6f);
         enemy.Movement.Enabled = false;
