@@ -44,7 +44,7 @@ public sealed class WaveTests
     {
         using var level = new Village(village => village.Try.day_num = day);
         level.Run(0.1f);
-        var all = level.Rules.WaveList.waves.ToArray();
+        var all = level.Rules.WaveList.Waves.ToArray();
         level.GoToHour(18);
         Assert.Equal(level.ComingWaves.Sum(wave => wave.getEnemy().Values.Sum()) + more, all.Sum(wave => wave.enemyList.Sum(enemies => enemies.count)));
     }

@@ -39,7 +39,7 @@ sealed class PlayingProgram(GameSession game, int start)
             Run(0.3f);
             Find<LevelProgressStateHandler>().invokeWin();
             Run(2);
-            Find<WinWindows>().DefaultWinWindowInstance.nextButton.onClick.Invoke();
+            Find<WinWindows>().defaultWinWindow.nextButton.onClick.Invoke();
             Run(2);
         }
     }

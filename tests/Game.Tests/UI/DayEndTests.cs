@@ -58,7 +58,7 @@ public class DayEndTests
         view.OnAnimEnd += () => ends++;
         page.Find<LevelProgressStateHandler>().invokeWin();
         page.Run(2);
-        var reward = int.Parse(page.Find<WinWindows>().DefaultWinWindowInstance.coins.Text);
+        var reward = int.Parse(page.Find<WinWindows>().defaultWinWindow.coins.Text);
 
         page.Click("Coins x 2");
         page.Run(7);

@@ -53,9 +53,9 @@ public sealed class AddittionalSpawnerFromGraves : Component
 
     public void AddSpawnCounts(int count, string enemy)
     {
-        for (var i = 1; i <= count && waveList.waves.Count > 0; i++)
+        for (var i = 1; i <= count && waveList.Waves.Count > 0; i++)
         {
-            var wave = World.Random.Pick(waveList.waves);
+            var wave = World.Random.Pick(waveList.Waves);
             var added = new WaveEnemies(enemy, count: 1, waitBetweenEnemyTypes: WaitBetweenEnemies * (wave.enemyList.Count + i));
             wave.enemyList.Add(added);
             _configs.Add((wave, added));

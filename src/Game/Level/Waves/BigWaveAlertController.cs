@@ -53,7 +53,7 @@ public sealed class BigWaveAlertController : Component
     /// <summary>When the day begins: its morning is the one that wins the day before.</summary>
     public void CheckForDayAlert()
     {
-        if (waveList?.waves.Exists(static wave => wave.AlertBigWave) == true || bloodMoon?.IsItsDay(_dayCycle) == true)
+        if (waveList?.Waves.Exists(static wave => wave.AlertBigWave) == true || bloodMoon?.IsItsDay(_dayCycle) == true)
             _alertsQueue?.QueueAlert(bigWaveAlertLine);
     }
 

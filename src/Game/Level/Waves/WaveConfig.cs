@@ -15,17 +15,15 @@ public sealed class WaveConfig
 
     /// <summary>In seconds; when set, the wave does not wait for its day.</summary>
     public float realTimeOffset;
-    public bool alertBigWave;
+    public bool AlertBigWave { get; set; }
 
     public WaveDirection direction = WaveDirection.Right;
 
     public List<WaveEnemies> enemyList { get; } = [];
 
-    public bool AlertBigWave => alertBigWave;
-
     public static WaveConfig BuildWave(WaveDataAccessor data, float difficultyCoef)
     {
-        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, alertBigWave = data.is_big };
+        var wave = new WaveConfig { Day = data.order, waveDelay = data.wave_delay, AlertBigWave = data.is_big };
         if (Enum.TryParse<WaveDirection>(data.direction, ignoreCase: true, out var direction)) wave.direction = direction;
         foreach (var enemy in data.enemies.Values)
             wave.enemyList.Add(new(enemy.id, (int)(enemy.count * difficultyCoef), enemy.enemy_delay, enemy.interval_between_enemies));

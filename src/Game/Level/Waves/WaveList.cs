@@ -17,8 +17,7 @@ public sealed class WaveList : Component, IOrderedInitializable
     public event Action? onWaveGenerationFinished;
 
     /// <summary>Those that still wait, in their order.</summary>
-    public List<WaveConfig> waves { get; } = [];
-    public List<WaveConfig> Waves => waves;
+    public List<WaveConfig> Waves { get; } = [];
     public InitOrder initOrder => InitOrder.MainModules;
 
     [Inject]
@@ -58,11 +57,11 @@ public sealed class WaveList : Component, IOrderedInitializable
 
     public void InitWavesConfigurationFromData(DayDataConfigAccessor dayConfig, float difficultyCoef)
     {
-        waves.Clear();
+        Waves.Clear();
         for (var i = 0; i < dayConfig.waves.Count; i++)
         {
             var wave = dayConfig.getWave(i) ?? throw new KeyNotFoundException($"The day has no wave {i}");
-            waves.Add(WaveConfig.BuildWave(wave, difficultyCoef));
+            Waves.Add(WaveConfig.BuildWave(wave, difficultyCoef));
         }
         _lastDay = _dayCycle.dayTime.D;
     }
@@ -78,7 +77,7 @@ public sealed class WaveList : Component, IOrderedInitializable
     /// <summary>Hands over the first wave that is due, if there is one.</summary>
     public void CheckForWaves()
     {
-        foreach (var wave in waves)
+        foreach (var wave in Waves)
         {
             var isDue = wave.Day - 1 <= _dayCycle.dayTime.D;
             if (!isDue && wave.realTimeOffset == 0) continue;
@@ -88,12 +87,12 @@ public sealed class WaveList : Component, IOrderedInitializable
         }
     }
 
-    public void RemoveWave(WaveConfig wave) => waves.Remove(wave);
+    public void RemoveWave(WaveConfig wave) => Waves.Remove(wave);
 
     IEnumerator<Wait> HandOver()
     {
         if (_lastDay < _dayCycle.dayTime.D) InitWavesConfigurationFromData(_dayDataConfig!, _difficultyCoef);
-        while (waves.Count > 0)
+        while (Waves.Count > 0)
         {
             CheckForWaves();
             yield return Wait.EndOfFrame;

@@ -7,7 +7,7 @@ public sealed class SectionedRoom : Room
     public Collider[] _sectionedColliders = [];
     public int _sectionsEnabled = 1;
 
-    public override float MaxX => roomCollider is null ? base.MaxX : _sectionedColliders[_sectionsEnabled - 1].Bounds.MaxX;
+    public override float MaxX => RoomCollider is null ? base.MaxX : _sectionedColliders[_sectionsEnabled - 1].Bounds.MaxX;
     public bool IsWhole => _sectionsEnabled == _sectionedColliders.Length;
 
     protected override void OnCreated()

@@ -16,7 +16,7 @@ static class TenNights
     {
         var controller = new CutsceneController { _cutsceneTemplate = new("Ten nights", () => BuildScene(rules)) };
         var (events, night) = (new CutsceneControllerEventsProvider(), new LastNight { cutscene = controller, heroAt = HeroAt });
-        windows.winWindows.celebration = night.Celebrate;
+        windows.WinWindows.celebration = night.Celebrate;
 
         var title = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -24), Size = new(900, 84) }, Phrase.Of("ten-nights.title"), Look.Huge);
         var count = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 140), Size = new(1700, 60) }, "", Look.Large);

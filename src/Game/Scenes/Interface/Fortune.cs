@@ -29,7 +29,7 @@ public sealed class Fortune
             userInterface = root,
             userResourcesView = Resources,
             userLevelView = levelView,
-            pigsCountDisp = new PigsCountDisplay { RootTransform = pigs.Plate.Require<UIRect>(), CountDisp = pigs.Number },
+            Pigs = new PigsCountDisplay { RootTransform = pigs.Plate.Require<UIRect>(), CountDisp = pigs.Number },
             icons =
             [
                 new InterfaceIcon { Type = ResourceType.Coins, IconRect = coins.Icon, count = coins.Number },

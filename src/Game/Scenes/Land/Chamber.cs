@@ -28,7 +28,7 @@ sealed class Chamber
     {
         var middle = entrance - wayOut;
         Room = room ?? new();
-        Room.roomCollider ??= new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(width, Height, 1) };
+        Room.RoomCollider ??= new BoxCollider { IsTrigger = true, Center = new(0, Height / 2, 0), Size = new(width, Height, 1) };
         Room.Camera = new()
         {
             Follow = hero.Transform, TrackedOffset = new(0, -EyeAboveFloor, Camera.UsualDistance), Damping = 0.12f, FieldOfView = View,
@@ -51,7 +51,7 @@ sealed class Chamber
         Root = new(style)
         {
             Position = new(middle, DepthsValues.Floor, 0),
-            Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.roomCollider },
+            Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.RoomCollider },
             Children =
             {
                 Contents,

@@ -7,7 +7,7 @@ static class FirstEvening
 {
     public static TutorialInitializeByDay Build(LessonKit kit, TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
     {
-        var win = hud.Windows.winWindows;
+        var win = hud.Windows.WinWindows;
         var walk = kit.Teach(new TutorialJoystickState
         {
             stateObject = LessonFrame.Hint(kit.Hero, "walk", Phrase.Of("hint.walk"), LessonFrame.OverHead, room: 100),
@@ -31,7 +31,7 @@ static class FirstEvening
 
     static ResourcesTutorialState Rewards(LessonKit kit, TutorialManager manager, WinWindows win)
     {
-        var window = win.DefaultWinWindowInstance;
+        var window = win.defaultWinWindow;
         var rewards = kit.Teach(new ResourcesTutorialState
         {
             toTalentButton = window.nextButton,

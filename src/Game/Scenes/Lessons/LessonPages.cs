@@ -68,7 +68,7 @@ public static class LessonPages
     static void Win(Component page, Action<WinWindows>? then = null)
     {
         var windows = page.Object.Scene!.Find<WinWindows>(includeInactive: true)!;
-        windows.DefaultWinWindowInstance.WindowShown += () => then?.Invoke(windows);
+        windows.defaultWinWindow.WindowShown += () => then?.Invoke(windows);
         page.Object.Scene!.Container.Resolve<GameEventBus>().PostEvent(new WinRulePassedEvent(WinType.EnemiesEnded, page.World.Clock.GetLocalNow().DateTime));
     }
 }

@@ -32,12 +32,12 @@ public sealed class LevelHud
         Windows = new GameUIController
         {
             gameplayCanvas = play,
-            winWindows = OutcomeWindows.Win(returnToMeta),
+            WinWindows = OutcomeWindows.Win(returnToMeta),
             looseWindows = OutcomeWindows.Loss(returnToMeta),
         };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
         // Nobody goes on talking behind a window that asks or celebrates.
-        Story.Interruptions.Add(() => Question.Object.Active || Windows.winWindows.background.Active || Windows.looseWindows.IsOpen);
+        Story.Interruptions.Add(() => Question.Object.Active || Windows.WinWindows.background.Active || Windows.looseWindows.IsOpen);
         var watchers = new SceneObject("Interface")
         {
             Components =
@@ -49,7 +49,7 @@ public sealed class LevelHud
         MakeRoomFor(pause.Require<PauseMenu>().window!);
         Roots =
         [
-            play, .. news.Roots, story, pause, Question.Object, Windows.winWindows.Object, Windows.looseWindows.Object,
+            play, .. news.Roots, story, pause, Question.Object, Windows.WinWindows.Object, Windows.looseWindows.Object,
             Windows.buildingInfoCanvas.Object, watchers, Popups(),
         ];
     }
@@ -175,7 +175,7 @@ public sealed class LevelHud
             Components =
             {
                 new UIRect { Size = new(PopupWidth, 1) }, canvas,
-                new PopupView { _canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
+                new PopupView { Canvas = canvas, _text = text, _plainEdge = Look.Cream, _boldEdge = Look.Plum },
             },
             Children = { new SceneObject("Text") { Components = { new UIRect { AnchoredPosition = place, Size = new(PopupWidth, 1) }, text } } },
         };

@@ -46,13 +46,13 @@ static class LevelRulesValues
         new()
         {
             direction = WaveDirection.Left,
-            alertBigWave = true,
+            AlertBigWave = true,
             enemyList = { new("zombie", 3, 0, 3), new("zombie_fast", 2, 10, 3) },
         },
         new()
         {
             direction = WaveDirection.Right,
-            alertBigWave = true,
+            AlertBigWave = true,
             enemyList = { new("zombie", 3, 0, 3), new("vampire", 1, 10, 6) },
         },
     ];

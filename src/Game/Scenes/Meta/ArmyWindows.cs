@@ -48,7 +48,7 @@ static class ArmyWindows
             : Text(place, words, align: TextAlign.Center);
         text.Require<Label>().Wraps = true;
         var (screen, scroll) = Scroll(size.X, size.Y, first: null, onPlate ? Plate(place, text) : text);
-        scroll.mainText = text.Require<Label>();
+        scroll.MainText = text.Require<Label>();
         return screen;
     }
 

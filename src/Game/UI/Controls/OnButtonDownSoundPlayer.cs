@@ -14,7 +14,7 @@ public sealed class OnButtonDownSoundPlayer : UserButton
 
     protected override void OnButtonDown(PointerEvent pointer)
     {
-        if (!_button.IsUsable) return;
+        if (!Button.IsUsable) return;
         if (_soundProvider is not null) _soundsPlayer?.PlayOneTime(_soundProvider);
         else if (_audioClip is not null) _soundsPlayer?.PlayAudioClip(_audioClip);
     }

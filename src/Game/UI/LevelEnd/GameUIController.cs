@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Switches the level's layers of interface and closes a day with a window. The game stands still meanwhile.</summary>
 public class GameUIController : Component
 {
-    public WinWindows winWindows = null!;
+    public WinWindows WinWindows { get; set; } = null!;
     public LooseWindows looseWindows = null!;
     public SceneObject? inventoryCanvas;
     public SceneObject gameplayCanvas = null!;
@@ -11,8 +11,6 @@ public class GameUIController : Component
 
     UserInterface? _userUI;
     IRewardedAdsController? _rewardedAdsController;
-
-    public WinWindows WinWindows => winWindows;
 
     /// <summary>A level that is opened by itself has neither.</summary>
     [Inject(Optional = true)]
@@ -35,7 +33,7 @@ public class GameUIController : Component
     {
         try { Switch(inventory: false, gameplay: false); }
         catch (Exception error) { throw new InvalidOperationException($"Other icons show failed due to: {error.Message}", error); }
-        winWindows.ShowDefaultWin(givePrizeCallback, reward, rewardModifier, xp);
+        WinWindows.ShowDefaultWin(givePrizeCallback, reward, rewardModifier, xp);
     }
 
     /// <param name="reviveAction">None: there is no way back.</param>

@@ -27,8 +27,6 @@ public sealed partial class WinWindows : Component
     SoundsPlayer? _soundsPlayer;
     int _currentDayID;
 
-    public DefaultWinWindow DefaultWinWindowInstance => defaultWinWindow;
-
     bool IsLastDay => _currentDayID == LastDay;
 
     // The day is read now: by the time it is won, the next one has begun in the user's document.

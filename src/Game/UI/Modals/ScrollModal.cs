@@ -19,8 +19,7 @@ public sealed class ScrollModal : Component
 
     /// <summary>The rustle of the paper.</summary>
     public SoundProvider? sounds;
-    public Label? mainText;
-    public Label? label;
+    public Label? MainText { get; set; }
 
     Vector2 _defaultPosition, _defaultSize;
     Image _scrollImage = null!;
@@ -29,8 +28,7 @@ public sealed class ScrollModal : Component
 
     public event Action? OnCloseModal;
 
-    public Label? MainText => mainText;
-    public Label? Label => label;
+    public Label? Label { get; set; }
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;

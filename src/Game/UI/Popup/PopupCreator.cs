@@ -25,7 +25,7 @@ public sealed class PopupCreator : Component
     {
         _popupPool = new(
             Make, static popup => popup.Object.SetActive(true), static popup => popup.Object.SetActive(false), POPUP_PRELOAD_COUNT);
-        StartOrder = _popupViewPrefab.Build().Require<PopupView>()._canvas.Order;
+        StartOrder = _popupViewPrefab.Build().Require<PopupView>().Canvas.Order;
     }
 
     /// <param name="order">0: that of all others.</param>

@@ -7,7 +7,7 @@ public sealed class PopupView : Component
     const float StaySeconds = 0.2f, SecondsALetter = 0.06f;
     const int LettersOfNumber = 4;
 
-    public Canvas _canvas = null!;
+    public Canvas Canvas { get; set; } = null!;
     public Label _text = null!;
     public float _fadeTime = 1;
     public float _highOffset = 1;
@@ -19,14 +19,12 @@ public sealed class PopupView : Component
     Action? _complete;
     float _seconds;
 
-    public Canvas Canvas => _canvas;
-
     /// <summary>To those that wait for the next text.</summary>
     internal Action GoBack { get; set; } = static () => { };
 
     public void Show(Vector3 position, Phrase text, Action complete)
     {
-        _canvas.Position = position;
+        Canvas.Position = position;
         SetText(text);
         _complete = complete;
         PlayUpAnimation();
@@ -37,7 +35,7 @@ public sealed class PopupView : Component
     public void SetTextSize(float multipleSize) => _text.Transform.LocalScale = new Vector3(multipleSize);
 
     public void SetTextBold(bool isBold) => _text.Outline = isBold ? _boldEdge : _plainEdge;
-    public void SetOrderInLayer(int order) => _canvas.Order = order;
+    public void SetOrderInLayer(int order) => Canvas.Order = order;
 
     public Tween PlayUpAnimation()
     {
@@ -54,6 +52,6 @@ public sealed class PopupView : Component
         _fade?.Kill();
         _rise?.Kill();
         _fade = _text.FadeTo(0, _fadeTime).After(seconds);
-        return _rise = _canvas.Transform.MoveLocalYTo(_highOffset, _fadeTime + seconds - StaySeconds).Relative().OnComplete(() => _complete?.Invoke());
+        return _rise = Canvas.Transform.MoveLocalYTo(_highOffset, _fadeTime + seconds - StaySeconds).Relative().OnComplete(() => _complete?.Invoke());
     }
 }

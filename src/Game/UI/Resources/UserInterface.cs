@@ -8,7 +8,7 @@ public sealed class UserInterface : Component, IInitializable
 
     /// <summary>Shown and hidden as one.</summary>
     public SceneObject userInterface = null!;
-    public PigsCountDisplay pigsCountDisp = null!;
+    public PigsCountDisplay Pigs { get; set; } = null!;
     public UserResourcesView userResourcesView = null!;
     public UserLevelView userLevelView = null!;
 
@@ -16,7 +16,6 @@ public sealed class UserInterface : Component, IInitializable
 
     public bool criticalService { get; set; }
     public IReadOnlyList<InterfaceIcon> IconList => icons;
-    public PigsCountDisplay Pigs => pigsCountDisp;
     public InterfaceIcon? Coins { get; private set; }
     public InterfaceIcon? Gems { get; private set; }
 
@@ -32,7 +31,7 @@ public sealed class UserInterface : Component, IInitializable
             GetAndSetResourses();
             userResourcesView.Init(_dataAccessService);
             userLevelView.Init(this);
-            pigsCountDisp.Init(_dataAccessService);
+            Pigs.Init(_dataAccessService);
             return Task.FromResult(OperationEndStatus.Success);
         }
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }

@@ -82,7 +82,7 @@ static class CaravanTemplate
 
     static SceneObject Member(CaravanMember member, string figure, Animator animator, float x, float shadow)
     {
-        var movement = member.movement = new Movement { MaxSpeed = Pace, Acceleration = 30, deceleration = 40, YOffset = Landscape.Ground };
+        var movement = member.Movement = new Movement { MaxSpeed = Pace, Acceleration = 30, deceleration = 40, YOffset = Landscape.Ground };
         Pieces.OnSteps(movement, walks => animator.SetBool("Walk", walks));
         return new SceneObject(figure)
         {
