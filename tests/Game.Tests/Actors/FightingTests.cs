@@ -108,7 +108,7 @@ public class FightingTests
                 new BoxCollider { Size = new(2, 2, 1) },
                 health,
                 fire,
-                new BurnableDamageSource { fireParticles = fire },
+                new BurnableDamageSource { FireParticles = fire },
                 new DamageSourcesApplier { damageableObject = health },
             },
         });

@@ -15,15 +15,15 @@ public class ClassChangeTests
         field.Press(Key.W);
         field.Run(1);
         field.Press(Key.S);
-        Assert.True(field.RunUntil(() => zone.currentRecruits == 1, limit: 2));
+        Assert.True(field.RunUntil(() => zone.RecruitsOnSpot == 1, limit: 2));
         field.Press(Key.W);
         field.Run(3);
-        Assert.Equal((0, true, 0), (zone.currentRecruits, pig.Occupied, changer.Changed.Count));
+        Assert.Equal((0, true, 0), (zone.RecruitsOnSpot, pig.Occupied, changer.Changed.Count));
 
         field.Press(Key.S);
         field.Run(3);
         Assert.Equal([pig], changer.Changed);
-        Assert.Equal((0, false), (zone.currentRecruits, zone.stayPoints[0].Occupied));
+        Assert.Equal((0, false), (zone.RecruitsOnSpot, zone.stayPoints[0].Occupied));
     }
 
     static (InteractionZone, Changer) Put(Village field, float x, InteractionZone zone)

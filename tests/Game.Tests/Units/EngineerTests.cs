@@ -29,7 +29,7 @@ public class EngineerTests
         Assert.True(field.RunUntil(() => MathF.Abs(engineer.Position.X - place) > 0.9f, limit: 12));
         Assert.Equal(power, site.buildPower);
         field.Press(Key.W);
-        Assert.Equal((0, 0), (site.buildPower, site.currentRecruits));
+        Assert.Equal((0, 0), (site.buildPower, site.RecruitsOnSpot));
     }
 
     static SceneObject Put(Village field, Template template, float x) =>

@@ -36,10 +36,10 @@ public class GatheringTests
         var heap = Send(field, "fermer", nameof(Templates.Trash));
         var zone = heap.Require<InteractionZone>();
         Assert.True(field.RunUntil(() => heap.resources.Exists(static part => part.progress > 0), limit: 8));
-        Assert.Equal(1, zone.currentRecruits);
+        Assert.Equal(1, zone.RecruitsOnSpot);
         field.Send("zombie", -49);
         field.Run(0.2f);
-        Assert.Equal((0, zone.stayPoints.Length), (zone.currentRecruits, zone.FreeStayPoints));
+        Assert.Equal((0, zone.stayPoints.Length), (zone.RecruitsOnSpot, zone.FreeStayPoints));
         Assert.DoesNotContain(heap.resources, static part => part.Occupied);
     }
 
@@ -69,7 +69,7 @@ public class GatheringTests
         field.Spawn("fermer", -58);
         field.Spawn("woodcutter", -58);
         field.Run(3);
-        Assert.Equal(1, grove.zone.currentRecruits);
+        Assert.Equal(1, grove.zone.RecruitsOnSpot);
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public class GatheringTests
         field.GoTo(stall.Position.X);
         field.Press(Key.W);
         field.Run(0.2f);
-        Assert.Equal((true, false, 0), (merchant.Occupied, stall.workBase.Active, stall.currentRecruits));
+        Assert.Equal((true, false, 0), (merchant.Occupied, stall.workBase.Active, stall.RecruitsOnSpot));
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public class GatheringTests
         field.Run(1);
         for (var i = 0; i < 5; i++) field.Press(Key.S);
         field.Run(2);
-        Assert.Equal((4, true), (grove.zone.currentRecruits, grove.CheckIfFull()));
+        Assert.Equal((4, true), (grove.zone.RecruitsOnSpot, grove.CheckIfFull()));
         field.GoTo(-40);
         Assert.True(field.RunUntil(() => field.World.Scenes.Active.FindAll<Acorn>().Count == 12, limit: 56));
 
@@ -142,7 +142,7 @@ public class GatheringTests
             field.GoTo(x);
             field.Press(Key.W);
         }
-        Assert.Equal((0, 4), (grove.zone.currentRecruits, grove.zone.FreeStayPoints));
+        Assert.Equal((0, 4), (grove.zone.RecruitsOnSpot, grove.zone.FreeStayPoints));
         Assert.DoesNotContain(grove.trees, static tree => tree.isOccupied);
     }
 

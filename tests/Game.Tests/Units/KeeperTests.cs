@@ -180,8 +180,8 @@ public sealed class KeeperTests
             foreach (var zone in game.Scene.FindAll<InteractionZone>(includeInactive: true))
             {
                 var hands = pigs.Count(pig => pig.WorkZone == zone && pig.GetStayPoint is { Occupied: true });
-                if (zone.currentRecruits != hands || zone.stayPoints.Count(static place => place.Occupied) != hands)
-                    yield return $"{zone} counts {zone.currentRecruits}, and {hands} are there";
+                if (zone.RecruitsOnSpot != hands || zone.stayPoints.Count(static place => place.Occupied) != hands)
+                    yield return $"{zone} counts {zone.RecruitsOnSpot}, and {hands} are there";
             }
         }
 

@@ -14,9 +14,9 @@ public class MonkTests
         field.Press(Key.S);
         Assert.True(field.RunUntil(() => zone.Vampire.VampireState == VampireState.Dead, limit: 3));
         field.Run(4.8f);
-        Assert.Equal((1, false, zone.stayPoints[0].Position.X), (zone.currentRecruits, monk.Get<Collider>()!.Enabled, monk.Position.X));
+        Assert.Equal((1, false, zone.stayPoints[0].Position.X), (zone.RecruitsOnSpot, monk.Get<Collider>()!.Enabled, monk.Position.X));
         field.Run(0.6f);
-        Assert.Equal((0, true, false), (zone.currentRecruits, monk.Get<Collider>()!.Enabled, monk.HasWorkZone));
+        Assert.Equal((0, true, false), (zone.RecruitsOnSpot, monk.Get<Collider>()!.Enabled, monk.HasWorkZone));
     }
 
     [Fact]

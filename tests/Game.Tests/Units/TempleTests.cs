@@ -28,7 +28,7 @@ public class TempleTests
             field.Run(8);
         }
         Assert.Equal("monk", field.World.Scenes.Active.Find<Monk>()!.unitTypeID);
-        Assert.Equal((before - 2, false, 0), (field.Map.units.unitsCount, temple.RecruitOnPole, temple.templeZone.currentRecruits));
+        Assert.Equal((before - 2, false, 0), (field.Map.units.unitsCount, temple.RecruitOnPole, temple.templeZone.RecruitsOnSpot));
     }
 
     [Fact]

@@ -84,18 +84,18 @@ public class WoodcutterTests
         field.Press(Key.S);
         field.Run(3);
         var site = tower.upgradesModule.buildZone!;
-        Assert.Equal((1, 1), (site.buildPower, site.currentRecruits));
+        Assert.Equal((1, 1), (site.buildPower, site.RecruitsOnSpot));
 
         field.Save();
         Assert.Equal("build tower-right-1 building", pig.stateData!.state_arguments["stateManager"]);
         field.Press(Key.W);
-        Assert.Equal((0, 0, true), (site.buildPower, site.currentRecruits, pig.Occupied));
+        Assert.Equal((0, 0, true), (site.buildPower, site.RecruitsOnSpot, pig.Occupied));
 
         field.Press(Key.S);
         field.Run(2);
         Assert.Equal(1, site.buildPower);
         pig.ReceiveDamage(1e6f, DamageType.Default);
-        Assert.Equal((0, 0), (site.buildPower, site.currentRecruits));
+        Assert.Equal((0, 0), (site.buildPower, site.RecruitsOnSpot));
         Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
     }
 

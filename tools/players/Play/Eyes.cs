@@ -49,7 +49,7 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
 
     static bool HasHands(Building building) =>
         building.upgradesModule.buildZone is { buildPower: > 0 } ||
-        building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { currentRecruits: > 0 };
+        building.state == Building.State.Repearing && building.Object.GetBelow<BaseRepairZone>() is { RecruitsOnSpot: > 0 };
 
     static bool Blinks(BigWaveAlertView? sign) => sign?.Object.Get<Image>() is { Color.A: > Shows };
 }

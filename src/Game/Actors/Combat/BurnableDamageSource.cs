@@ -3,19 +3,17 @@ namespace Fenholt.Actors;
 /// <summary>Lets fire hurt a prop.</summary>
 public class BurnableDamageSource : DamageSource, IBurnable
 {
-    public readonly SceneEvent<float> DamageDealed = [];
+    public override SceneEvent<float> DamageDealedEvent { get; } = [];
 
-    public ParticleSystem? fireParticles;
+    public virtual ParticleSystem? FireParticles { get; set; }
     public Vector3 burnOffset;
 
-    public override SceneEvent<float> DamageDealedEvent => DamageDealed;
     public virtual bool IsBurning { get; set; }
-    public virtual ParticleSystem? FireParticles => fireParticles;
 
     public virtual void Burn(Template burnObject)
     {
-        if (fireParticles is null) return;
-        if (Actors.Burn.Ignite(this, burnObject, fireParticles, burnOffset) is { } fire)
+        if (FireParticles is null) return;
+        if (Actors.Burn.Ignite(this, burnObject, FireParticles, burnOffset) is { } fire)
         {
             fire.onTimePassed += () => IsBurning = false;
             fire.onDamageTime += DealDamage;
@@ -23,5 +21,5 @@ public class BurnableDamageSource : DamageSource, IBurnable
         IsBurning = true;
     }
 
-    public virtual void DealDamage(float dmg, DamageType dmgtype) => DamageDealed.Invoke(dmg);
+    public virtual void DealDamage(float dmg, DamageType dmgtype) => DamageDealedEvent.Invoke(dmg);
 }

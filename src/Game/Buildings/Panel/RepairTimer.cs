@@ -10,7 +10,7 @@ public sealed class RepairTimer : ProgressTimer
     float fullNeedTimeToPass;
     float prevTimeRemains;
 
-    protected override bool IsWorkedOn => _repairs is { currentRecruits: > 0 };
+    protected override bool IsWorkedOn => _repairs is { RecruitsOnSpot: > 0 };
 
     float TimeLeft => (1 - building.integrity.hpPercent) * _wholeRepair;
 

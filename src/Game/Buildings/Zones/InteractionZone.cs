@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 public interface IInteractable
 {
     int MaxRecruitsOnSpot { get; }
-    int RecruitsOnSpot { get; set; }
+    int RecruitsOnSpot { get; }
 
     /// <summary>Whether the recruit is taken.</summary>
     bool Interact(UnitObject recruit);
@@ -13,7 +13,6 @@ public interface IInteractable
 public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
-    public int currentRecruits;
     /// <summary>Of several places in reach, the highest is served first.</summary>
     public int interactionPriority { get; set; }
 
@@ -26,12 +25,12 @@ public abstract class InteractionZone : Component, IInteractable
     public event Action? OnAddRecruit;
 
     public int MaxRecruitsOnSpot => maxRecruits;
-    public int RecruitsOnSpot { get => currentRecruits; set => currentRecruits = value; }
+    public int RecruitsOnSpot { get; private set; }
 
     /// <summary>-1 where nobody has a place of his own.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    protected bool HasRoom => currentRecruits < maxRecruits;
+    protected bool HasRoom => RecruitsOnSpot < maxRecruits;
 
     protected bool IsMeant(UnitObject recruit) =>
         heroWithin == 0 || recruit.recruitmentSystem is { } squad && MathF.Abs(squad.Position.X - Position.X) < heroWithin;
@@ -44,10 +43,10 @@ public abstract class InteractionZone : Component, IInteractable
     public void AddRecruit()
     {
         OnAddRecruit?.Invoke();
-        currentRecruits++;
+        RecruitsOnSpot++;
     }
 
-    public void RemoveRecruit() => currentRecruits = Math.Max(currentRecruits - 1, 0);
+    public void RemoveRecruit() => RecruitsOnSpot = Math.Max(RecruitsOnSpot - 1, 0);
 
     public virtual bool Interact(UnitObject recruit) => false;
 

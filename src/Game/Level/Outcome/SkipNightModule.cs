@@ -31,7 +31,7 @@ public sealed class SkipNightModule : Component
 
     /// <summary>At dusk an unfinished wall is none.</summary>
     static bool IsForgotten(BuildingBarricade wall) =>
-        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.currentRecruits: 0 };
+        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
 
     public void BringNight()
     {

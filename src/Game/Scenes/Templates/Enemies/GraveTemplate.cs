@@ -69,7 +69,7 @@ public static class GraveTemplate
                 new Grave { graveType = type, DamageableObject = stone, SegmentProvider = segment }, stone, struck,
                 new BoxCollider { Center = new Vector3(-0.2f, 1.2f, 0) * size, Size = new Vector3(1.6f, 2.4f, 1) * size },
                 marker, segment, new ObstacleRegistrar { segmentProvider = segment },
-                new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { fireParticles = fire },
+                new DamageSourcesApplier { damageableObject = stone }, new BurnableDamageSource { FireParticles = fire },
             },
             Children =
             {

@@ -71,7 +71,7 @@ public static class FlowerFieldTemplate
                     growTime = 1.5f, _growSize = 1.3f, _attackParticles = petals, _damageToPlayer = WildsValues.FlowerHurtsHero,
                     _damageToUnits = WildsValues.FlowerHurtsPigs,
                 },
-                new PunchRotate(), body, struck, new DamageSourcesApplier { damageableObject = body }, new BurnableDamageSource { fireParticles = fire },
+                new PunchRotate(), body, struck, new DamageSourcesApplier { damageableObject = body }, new BurnableDamageSource { FireParticles = fire },
             },
             Children =
             {
