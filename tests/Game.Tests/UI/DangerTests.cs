@@ -41,6 +41,21 @@ public class DangerTests
         }
     }
 
+    /// <summary>In the thickest fight nobody sees wounds, and the colours fade much later.</summary>
+    [Theory]
+    [InlineData(0.9f, false)]
+    [InlineData(0.72f, true)]
+    public void Each_blow_lets_the_colours_flicker_once_a_quarter_of_his_health_is_gone(float share, bool flickers)
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (hero, look) = (page.Find<Player>(), page.Find<NearDeath>().Require<PostVolume>());
+        while (hero.Health > hero.MaxHealth * share) hero.ReceiveDamage(5, IDamageable.DamageType.Default);
+        page.Run(0.05f);
+        Assert.Equal(flickers, look.Weight > 0.3f);
+        page.Run(1);
+        Assert.Equal(0, look.Weight);
+    }
+
     [Fact]
     public void A_pig_that_dies_far_away_is_missed_on_the_screen()
     {
