@@ -6,7 +6,10 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    const float SecondsInHole = 2, Before = 4;
+    const float SecondsInHole = 2, SecondsOfQuiet = 1.5f;
+
+    /// <summary>Where the lord stands: from the hero, and at most from the middle of the hole.</summary>
+    const float Before = 5, MostAside = 13;
 
     public Template _thanksForPlayingView = null!;
 
@@ -55,6 +58,9 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         if (!_isInHole) StartRoutine(End());
         _isInHole = true;
+        // He need not be sent any more.
+        _story.Skip(_conversationLines_Chief);
+        _story.Skip(_linesAfterFight);
     }
 
     protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
@@ -72,9 +78,10 @@ public sealed class DemoEndSequenceEnabler : Component
     IEnumerator<Wait> End()
     {
         while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
-        FaceHero();
-        yield return Wait.For(StartRoutine(lord.Appear()));
         _questSystem.QuestPointer.SetDestination(null);
+        yield return Wait.Seconds(SecondsOfQuiet);
+        LetThemMeet();
+        yield return Wait.For(StartRoutine(lord.Appear()));
         _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
@@ -91,12 +98,14 @@ public sealed class DemoEndSequenceEnabler : Component
         AnalyticsEvents.GameCompleted();
     }
 
-    /// <summary>Eye to eye, wherever the hero has come to stand.</summary>
-    void FaceHero()
+    /// <summary>Eye to eye, wherever the hero has come to stand. Behind him are his pigs.</summary>
+    void LetThemMeet()
     {
-        var side = _hero.Position.X < hole._room.Position.X ? 1 : -1;
+        var side = MathF.Sign(_hero.movement.Transform.LocalScale.X);
+        if (MathF.Abs(_hero.Position.X + side * Before - hole._room.Position.X) > MostAside) side = -side;
         lord.Position = lord.Position with { X = _hero.Position.X + side * Before };
         lord.Transform.LocalScale = new(-side, 1, 1);
+        _hero.movement.RotateTowards(lord.Position);
     }
 
     /// <summary>The night is still there, and whatever has called the hero away from it is not.</summary>

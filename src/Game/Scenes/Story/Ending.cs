@@ -6,16 +6,13 @@ sealed class Ending
     /// <summary>Where the arrow leaves the sign above the hole free, and the words of whoever calls from it.</summary>
     static readonly Vector2 s_besideWords = new(-2, 4.5f);
 
-    /// <summary>Seconds, once it is quiet down there.</summary>
-    const float LordComesAfter = 1.5f;
-
     static readonly ConversationLine[] s_lordsWords =
         [ConversationLine.Of(Phrase.Of("end.lords-words.1")), ConversationLine.Of(Phrase.Of("end.lords-words.2"))];
 
     public Ending(Chamber hole)
     {
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
-        var lord = VampireLord.Build(0, s_lordsWords, quest, LordComesAfter);
+        var lord = VampireLord.Build(0, s_lordsWords, quest, comesAfter: 0);
         var fight = hole.Root.GetBelow<HoleDungeonController>()!;
         var way = new RoomDestination
         {
