@@ -1,3 +1,5 @@
+using Elder = Fenholt.Story.ChiefInteractionBinder.Elder;
+
 namespace Fenholt.Tests;
 
 public class ErrandTests
@@ -67,6 +69,38 @@ public class ErrandTests
             game.GoTo(2);
             game.Run(0.5f);
         }
+    }
+
+    [Theory]
+    [InlineData(false, Elder.Waits, Elder.Waits, Elder.Waits)]
+    [InlineData(false, Elder.Calls, Elder.Calls, Elder.Greets)]
+    [InlineData(false, Elder.Greets, Elder.Calls, Elder.Greets)]
+    [InlineData(false, Elder.Speaks, Elder.Listens, Elder.Speaks)]
+    [InlineData(false, Elder.Listens, Elder.Listens, Elder.Speaks)]
+    [InlineData(true, Elder.Calls, Elder.Calls, Elder.Greets)]
+    [InlineData(true, Elder.Greets, Elder.Calls, Elder.Greets)]
+    [InlineData(true, Elder.Speaks, Elder.Listens, Elder.Speaks)]
+    [InlineData(true, Elder.Listens, Elder.Listens, Elder.Speaks)]
+    public void Whoever_runs_away_from_him_comes_back_to(bool isTaught, Elder from, Elder whenAway, Elder whenAsked)
+    {
+        using var game = new NewcomersGame(from == Elder.Waits ? 2 : DayWithoutLessons);
+        game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(isTaught);
+        new StoryProgress(game.User).HuntStep = 4;
+        var elder = game.Find<ChiefInteractionBinder>();
+        game.GoTo(ByElder);
+        game.Run(1);
+        if (from > Elder.Calls) game.ReadOn(Key.F);
+        if (from > Elder.Greets) HearOut(game);
+        Assert.True(game.RunUntil(() => elder.Now == (from == Elder.Listens ? Elder.Speaks : from), 5));
+        if (from == Elder.Listens) HearOut(game);
+        Assert.Equal(from, elder.Now);
+
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal((whenAway, false), (elder.Now, game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened));
+        game.GoTo(ByElder);
+        game.ReadOn(Key.F);
+        Assert.Equal(whenAsked, elder.Now);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ sealed class Newcomer
             ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("no tools", () => Click(Find<MetaArmyView>().buyButton)),
             ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)),
             ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
-            ("See the elder", () => _player.Use(Find<ChiefDay>())),
+            ("See the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
             ("guard the left wall", () => BringTo(-23, works: true)), ("who sleeps in the old crypt", _player.GoIntoCrypt), ("Strike the vampires", Strike),
             ("Drive a stake", Stake), ("into the hole", MeetLord),

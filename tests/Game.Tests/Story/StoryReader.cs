@@ -11,6 +11,8 @@ sealed class StoryReader : IDisposable
     public SetTryProgressData Try => Computer.User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
     public string Asked => Find<QuestSystem>().ActiveQuests.Select(static quest => quest.QuestDescription.Words()).LastOrDefault("nothing");
 
+    public bool IsElderFree => Find<ChiefInteractionBinder>().Now != ChiefInteractionBinder.Elder.Waits;
+
     /// <summary>The story is over.</summary>
     public bool IsThanked => World.Scenes.Active.Find<GameOverView>() is not null;
 
@@ -84,7 +86,7 @@ sealed class StoryReader : IDisposable
     public void SeeElder(Func<bool> isSo)
     {
         GoTo(ErrandsValues.ElderPlace - 0.8f);
-        ReadUntil(() => Find<ChiefDay>().talk.Active);
+        ReadUntil(() => IsElderFree);
         Computer.Game.Run(0.3f);
         Computer.Game.Tap(Key.F);
         ReadUntil(isSo);

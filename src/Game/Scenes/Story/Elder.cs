@@ -14,11 +14,11 @@ static class Elder
         var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = here };
         var binder = new ChiefInteractionBinder
         {
-            _interactable = use, _spot = near, _smallTalk = SmallTalk, Enabled = false,
+            _interactable = use, _spot = near, _smallTalk = SmallTalk, greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
+            invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here,
             _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
         };
         first._thisDestination = here;
-        var greeting = new ChiefStartDialogue { _interactionBinder = binder, _lines = [FirstGreeting], _usualLines = Greetings };
         var advice = new TutorialWaitForRewardState
         {
             _chiefInteractionBinder = binder,
@@ -32,9 +32,8 @@ static class Elder
         hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
 
-        var talk = new SceneObject("Talk")
+        binder.talk = new("Talk")
         {
-            Components = { binder, binder._context },
             Children =
             {
                 new SceneObject("Mark") { Position = new(-1.3f, 4.3f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
@@ -44,25 +43,14 @@ static class Elder
                     Layer = CollisionLayers.Sense,
                     Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4.2f, 3, 1) }, near, use },
                 },
-                new SceneObject("Greeting") { Active = false, Components = { greeting } }, binder._tutorialQuestMachine.Object, binder._questMachine.Object,
+                binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },
         };
         return new("Elder")
         {
             Position = new(ElderPlace, Landscape.Ground, 0),
-            Components =
-            {
-                here,
-                new ChiefDay
-                {
-                    binder = binder,
-                    talk = talk,
-                    greeting = greeting,
-                    invitation = new("see the elder", Phrase.Of("errand.see-elder")),
-                    place = here,
-                },
-            },
-            Children = { Figure(), talk },
+            Components = { here, binder, binder._context, binder.greeting },
+            Children = { Figure(), binder.talk },
         };
     }
 

@@ -21,8 +21,11 @@ public sealed class QuestUtilities : Component
     public QuestDestination? ThisDestination => _thisDestination;
     public bool ComeBackForCompletion => _comeForCompletion;
 
-    public void IncreaseQuestIndex() => _questIndex++;
+    /// <summary>Who has been asked for the present one before he left need not hear it again.</summary>
+    public bool IsKnown { get; set; }
 
-    public void Begin(QuestConfiguration[] quests, QuestDestination?[] destinations, bool comeForCompletion) =>
-        (_quests, _questDestinations, _comeForCompletion, _questIndex) = (quests, destinations, comeForCompletion, 0);
+    public void IncreaseQuestIndex() => (_questIndex, IsKnown) = (_questIndex + 1, false);
+
+    public void Begin(QuestConfiguration[] quests, QuestDestination?[] destinations, bool comeForCompletion, bool isKnown) =>
+        (_quests, _questDestinations, _comeForCompletion, _questIndex, IsKnown) = (quests, destinations, comeForCompletion, 0, isKnown);
 }

@@ -33,10 +33,11 @@ public sealed class ChiefContext : Component
     /// <summary>What he asks for next. With nothing left he is content.</summary>
     public bool TryChoose()
     {
+        var isKnown = IsHunting;
         if (IsHunting || IsHuntDue) SkipWhatIsDone();
         if (IsHunting || IsHuntDue)
         {
-            Begin(hunt[Math.Max(_progress.HuntStep - 1, 0)..], comesBack: false);
+            Begin(hunt[Math.Max(_progress.HuntStep - 1, 0)..], comesBack: false, isKnown);
             return true;
         }
         var first = _progress.Day % Math.Max(_availableQuests.Length, 1);
@@ -52,10 +53,10 @@ public sealed class ChiefContext : Component
         return due.Length > 0;
     }
 
-    void Begin(Errand[] errands, bool comesBack)
+    void Begin(Errand[] errands, bool comesBack, bool isKnown = false)
     {
         foreach (var errand in errands) errand.Binder?.Prepare();
-        quests.Begin([.. errands.Select(static errand => errand.Quest)], [.. errands.Select(static errand => errand.Place)], comesBack);
+        quests.Begin([.. errands.Select(static errand => errand.Quest)], [.. errands.Select(static errand => errand.Place)], comesBack, isKnown);
     }
 
     // Others may ask for a later part of it, such as a monk who came early.

@@ -1,29 +1,51 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Gives newcomers the chief's first quests by itself. Everybody else gets his quests from him, with the use key.
-/// Sleeps until he has greeted the player.
+/// Knows what the chief does, and changes it when the hero comes, asks or runs away. Newcomers get his first quests by themselves,
+/// everybody else with the use key.
 /// </summary>
 public sealed class ChiefInteractionBinder : Component
 {
-    const float ToFirstQuest = 1;
+    const float BetweenLooks = 0.5f, ToFirstQuest = 1;
 
-    public KeyboardInteractable _interactable = null!;
-    public LightWeightSpotRange _spot = null!;
+    public required KeyboardInteractable _interactable;
+    public required LightWeightSpotRange _spot;
+    public required ChiefContext _context;
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
-    public ChiefContext _context = null!;
 
     /// <summary>For those who come when there is nothing to do.</summary>
     public ConversationLine[] _smallTalk = [];
 
+    /// <summary>Where he can be spoken to.</summary>
+    public SceneObject talk = null!;
+    public required ChiefStartDialogue greeting;
+    public required QuestConfiguration invitation;
+    public required QuestDestination place;
+
     Preferences _preferences = null!;
     UserDataAccessService _data = null!;
     StoryTeller _story = null!;
+    QuestSystem _quests = null!;
+    [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
     ConversationLine[]? _chat;
     int _chats;
-    bool _isTalking;
 
+    public enum Elder
+    {
+        /// <summary>The hero has lessons, and nobody else has anything to say to him.</summary>
+        Waits,
+
+        /// <summary>He can be spoken to, and has the hero called, if it matters.</summary>
+        Calls,
+        Greets,
+        Listens,
+
+        /// <summary>He says what he wants, to somebody who stands before him.</summary>
+        Speaks,
+    }
+
+    public Elder Now { get; private set; }
     public SessionPersistantInfo? PersistantInfo { get; private set; }
 
     /// <summary>He has had the first quests, on whatever day and however often the program was started since.</summary>
@@ -31,30 +53,35 @@ public sealed class ChiefInteractionBinder : Component
 
     string TaughtKey => $"First_Quests_{_data.dataAccessor.uid}";
 
+    /// <summary>The last of them only waits for the evening.</summary>
+    bool HasLessons => TutorialManager.isActive && (_lessons!.dayID == 0 || _lessons.CurrentState is not (null or SkipNightTutorialState));
+
+    StateManager Machine => IsTaught ? _questMachine : _tutorialQuestMachine;
+
     [Inject]
-    void Construct(Preferences preferences, UserDataAccessService data, StoryTeller story) => (_preferences, _data, _story) = (preferences, data, story);
+    void Construct(Preferences preferences, UserDataAccessService data, StoryTeller story, QuestSystem quests) =>
+        (_preferences, _data, _story, _quests) = (preferences, data, story, quests);
 
     protected override void OnCreated() => PersistantInfo = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true);
 
-    protected override void OnEnabled()
+    protected override void OnFirstRun()
     {
-        _interactable.AddCallBack(Talk);
+        _interactable.AddCallBack(Answer);
         _spot.OnExit += Leave;
-        if (!IsTaught) Delay(ToFirstQuest, StartTutorialQuest);
-        else if (_spot.CollidedWithObstacle) Talk();
-    }
-
-    protected override void OnDisabled()
-    {
-        _interactable.RemoveCallBack(Talk);
-        _spot.OnExit -= Leave;
+        foreach (var machine in new[] { _questMachine, _tutorialQuestMachine })
+        {
+            GiverIn(machine).OnAsk += FaceHero;
+            GiverIn(machine).OnGiven += () => Turn(Elder.Listens);
+        }
+        Turn(Elder.Waits);
+        Repeat(0, BetweenLooks, LookForHero);
     }
 
     public void StartTutorialQuest()
     {
         Wake(_tutorialQuestMachine);
         // Who has just been greeted stands there to hear more.
-        if (_spot.CollidedWithObstacle) GiverIn(_tutorialQuestMachine).Answer(isAsked: true);
+        if (_spot.CollidedWithObstacle) GiverIn(_tutorialQuestMachine).Answer();
     }
 
     public void DisableTutorialQuest()
@@ -70,13 +97,98 @@ public sealed class ChiefInteractionBinder : Component
         var isNew = _context.quests.CurrentQuest is null;
         if (isNew && !_context.TryChoose())
         {
-            // Whoever asks again before he has been heard does not make him say more.
-            _chat ??= [_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]];
-            _story.Tell(_chat, then: () => _chat = null, isAsked: isAsked);
+            Chat(isAsked);
             return;
         }
         if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
-        GiverIn(_questMachine).Answer(isAsked);
+        if (isAsked) GiverIn(_questMachine).Answer();
+    }
+
+    void LookForHero()
+    {
+        if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
+        if (!IsTaught || !_context.IsHunting) Turn(Elder.Calls);
+        else
+        {
+            // He knows what for.
+            Turn(Elder.Listens);
+            StartVampireQuest();
+        }
+    }
+
+    /// <summary>The one place where he changes, with all that hangs on it: who may speak to him, who is called, and what is still being said.</summary>
+    void Turn(Elder next)
+    {
+        (var before, Now) = (Now, next);
+        talk.SetActive(next != Elder.Waits);
+        if (before == next) return;
+        if (before == Elder.Calls) EndInvitation();
+        else if (before == Elder.Greets) greeting.BreakOff();
+        else if (before == Elder.Speaks) FallSilent();
+        if (next == Elder.Greets) greeting.Greet(IsTaught, then: Begin);
+        else if (next == Elder.Calls && (!IsTaught || _context.IsHuntDue)) Invite();
+    }
+
+    /// <summary>The use key. Who has forgotten what he wants, or has run away in the middle of a sentence, hears it again.</summary>
+    void Answer()
+    {
+        if (Now == Elder.Calls) Turn(Elder.Greets);
+        else if (Now == Elder.Greets) return;
+        else if (IsTaught) StartVampireQuest(isAsked: true);
+        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer();
+    }
+
+    void Leave()
+    {
+        if (Now == Elder.Greets) Turn(Elder.Calls);
+        else if (Now == Elder.Speaks) Turn(Elder.Listens);
+    }
+
+    void Begin()
+    {
+        Turn(Elder.Listens);
+        if (!IsTaught) Delay(ToFirstQuest, StartTutorialQuest);
+        else if (_spot.CollidedWithObstacle) StartVampireQuest(isAsked: true);
+    }
+
+    void Invite()
+    {
+        invitation.SetState(QuestState.NotStarted);
+        _quests.EnableQuest(invitation);
+        _quests.QuestPointer.SetDestination(place);
+    }
+
+    void EndInvitation()
+    {
+        if (!_quests.ActiveQuests.Contains(invitation)) return;
+        new QuestCallBack(_quests).MarkAsDone(invitation);
+        _quests.QuestPointer.SetDestination(null);
+        _quests.QuestCompleteTextBehaviour();
+    }
+
+    void Chat(bool isAsked)
+    {
+        FaceHero();
+        // Whoever asks again before he has been heard does not make him say more.
+        _chat ??= [_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]];
+        _story.Tell(_chat, then: () =>
+        {
+            _chat = null;
+            Turn(Elder.Listens);
+        }, isAsked: isAsked);
+    }
+
+    void FaceHero()
+    {
+        if (_spot.CollidedWithObstacle) Turn(Elder.Speaks);
+    }
+
+    void FallSilent()
+    {
+        GiverIn(Machine).BreakOff();
+        if (_chat is null) return;
+        _story.Drop(_chat);
+        _chat = null;
     }
 
     static bool Wake(StateManager machine)
@@ -88,22 +200,4 @@ public sealed class ChiefInteractionBinder : Component
     }
 
     static GiveQuestState GiverIn(StateManager machine) => machine.Require<GiveQuestState>();
-
-    /// <summary>He repeats himself for whoever has forgotten, or has run away in the middle of a sentence.</summary>
-    void Talk()
-    {
-        _isTalking = true;
-        if (IsTaught) StartVampireQuest(isAsked: true);
-        else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer(isAsked: true);
-    }
-
-    void Leave()
-    {
-        if (!IsTaught) GiverIn(_tutorialQuestMachine).BreakOff();
-        else if (_isTalking) GiverIn(_questMachine).BreakOff();
-        _isTalking = false;
-        if (_chat is null) return;
-        _story.Drop(_chat);
-        _chat = null;
-    }
 }

@@ -1,11 +1,8 @@
 namespace Fenholt.Story;
 
-/// <summary>The chief greets the player, who has come to talk to him, as soon as this wakes, and has something to ask for afterwards.</summary>
+/// <summary>With these words the chief greets whoever comes to him.</summary>
 public sealed class ChiefStartDialogue : Component
 {
-    const float Pause = 1;
-
-    public required ChiefInteractionBinder _interactionBinder;
     public ConversationLine[] _lines = [];
 
     /// <summary>For those who know him, another one each day.</summary>
@@ -18,25 +15,14 @@ public sealed class ChiefStartDialogue : Component
     [Inject]
     void Construct(StoryTeller story, UserDataAccessService data) => (_story, _data) = (story, data);
 
-    protected override void OnFirstRun() => Greet();
-
-    public void Greet()
+    public void Greet(bool isKnown, Action then)
     {
-        var isKnown = _interactionBinder.IsTaught;
         _greeting = isKnown ? [_usualLines[_data.progress.current_active_day % _usualLines.Length]] : _lines;
-        _story.Tell(_greeting, then: () =>
-        {
-            _greeting = null;
-            Delay(isKnown ? 0 : Pause, () => _interactionBinder.Enabled = true);
-        }, isAsked: true);
+        _story.Tell(_greeting, then, isAsked: true);
     }
 
-    /// <returns>False: he had been heard out.</returns>
-    public bool BreakOff()
+    public void BreakOff()
     {
-        if (_greeting is null) return false;
-        _story.Drop(_greeting);
-        _greeting = null;
-        return true;
+        if (_greeting is not null) _story.Drop(_greeting);
     }
 }

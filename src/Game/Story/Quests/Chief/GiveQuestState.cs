@@ -5,7 +5,7 @@ public sealed class GiveQuestState : State
 {
     public PictureRenderer? _questionMark;
 
-    /// <summary>Who knows of the next one from yesterday need not hear it again.</summary>
+    /// <summary>He says what he wants. Others only want it.</summary>
     public bool _openBoxOnStart = true;
 
     /// <summary>Nothing hangs on it: while the town is under siege, only who comes and asks hears of it.</summary>
@@ -17,6 +17,9 @@ public sealed class GiveQuestState : State
     readonly Timer _timer = new();
     QuestSystem _questSystem = null!;
     StoryTeller _story = null!;
+
+    /// <summary>He is about to speak; the player has heard all about it.</summary>
+    public event Action? OnAsk, OnGiven;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story) => (_questSystem, _story) = (questSystem, story);
@@ -48,38 +51,39 @@ public sealed class GiveQuestState : State
 
     public void Ask() => Ask(_hasTime);
 
-    /// <summary>The player wants to know it now.</summary>
-    /// <param name="isAsked">With the use key.</param>
-    public void Answer(bool isAsked)
+    /// <summary>The player has pressed the use key, and wants to know it now.</summary>
+    public void Answer()
     {
         if (_questUtils.CurrentQuest is { } quest && !_story.IsTelling(quest.ConversationLines)) _story.Drop(quest.ConversationLines);
-        Ask(hasTime: false, isAsked);
+        Ask(hasTime: false, isAsked: true);
     }
 
     /// <summary>The player has no time for it, and has to come back.</summary>
     public void BreakOff()
     {
-        if (_questUtils.CurrentQuest is not { } quest) return;
-        var isHeard = _story.IsTelling(quest.ConversationLines);
+        if (_questUtils.CurrentQuest is not { State: not QuestState.Ended } quest) return;
         _story.Drop(quest.ConversationLines);
-        if (!isHeard || _questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return;
+        if (_questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return;
         _questionMark?.FadeTo(1, _questionMarkDisappearTime);
         _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
     }
 
     void Ask(bool hasTime, bool isAsked = false)
     {
-        if (_questUtils.CurrentQuest is { } quest && !_timer.CanCount)
-            _story.Tell(_openBoxOnStart ? quest.ConversationLines : [], then: () => Give(quest), quest.Speaker, hasTime: hasTime, isAsked: isAsked);
+        if (_questUtils.CurrentQuest is not { } quest || _timer.CanCount) return;
+        var isSilent = !_openBoxOnStart || _questUtils.IsKnown;
+        if (!isSilent) OnAsk?.Invoke();
+        _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), quest.Speaker, hasTime: hasTime, isAsked: isAsked);
     }
 
     void Give(QuestConfiguration quest)
     {
         // Who was quicker than the conversation is not asked any more.
         if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended) return;
-        _openBoxOnStart = true;
+        _questUtils.IsKnown = false;
         if (!_questSystem.ActiveQuests.Contains(quest)) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_questUtils.CurrentQuestDestination);
         _questionMark?.FadeTo(0, _questionMarkDisappearTime);
+        OnGiven?.Invoke();
     }
 }
