@@ -51,8 +51,18 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.temple_pig = value;
     }
 
+    /// <summary>Its door is broken.</summary>
+    public bool IsCryptOpen
+    {
+        get => Try.crypt_open;
+        set => Try.crypt_open = value;
+    }
+
     /// <summary>When the moon will be red before its time, if it will.</summary>
     public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
+
+    public ErrandStage StageOf(QuestConfiguration errand) => (ErrandStage)(Try.errands?.GetValueOrDefault(errand.Name) ?? 0);
+    public void Note(QuestConfiguration errand, ErrandStage stage) => (Try.errands ??= [])[errand.Name] = (int)stage;
 
     /// <summary>To the next night, or the one after when this one is near. The last night of a set stays red.</summary>
     public int MoveRedMoon(bool isDark) => Try.blood_moon_night = Math.Min(Try.day_num + (isDark ? 2 : 1), LastNight);
@@ -63,6 +73,7 @@ static class StoryOfSet
     public static void ForgetStory(this SetTryProgressData setTry)
     {
         setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.fallen_pigs = 0;
-        setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = false;
+        setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = setTry.crypt_open = false;
+        setTry.errands = null;
     }
 }

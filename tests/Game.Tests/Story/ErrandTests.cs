@@ -142,7 +142,7 @@ public class ErrandTests
         game.GoTo(ByElder);
         game.ReadOn(Key.F);
         HearOut(game);
-        Assert.Equal("Search the lost sacks", Asked(quests));
+        Assert.Equal("Send a woodcutter to the lost sacks", Asked(quests));
         var first = quests.ActiveQuests[0];
 
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
@@ -153,9 +153,15 @@ public class ErrandTests
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
         Assert.Equal("Go back to the elder", Asked(quests));
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
+
+        // He has thanks and a few coins for him, and then the next thing that can be done.
+        int Coins() => game.World.Scenes.Active.FindAll<Coin>().Count(static coin => coin.Position.Y > DepthsValues.Floor / 2);
+        var coins = Coins();
         game.ReadOn(Key.F);
+        Assert.True(game.RunUntil(() => Coins() == coins + ErrandsValues.Reward, 2));
         HearOut(game);
-        Assert.Equal("Have the mound dug away", Asked(quests));
+        HearOut(game);
+        Assert.Equal("Have the archery built", Asked(quests));
         Assert.Single(quests.ActiveQuests);
     }
 
@@ -183,10 +189,11 @@ public class ErrandTests
         game.Tap(Key.S);
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 10));
         game.ReadOn();
-        Assert.Equal("nothing", Asked(quests));
+        Assert.True(game.RunUntil(() => Asked(quests) == "Go back to the elder", 5));
 
         game.GoTo(ByElder);
         game.ReadOn(Key.F);
+        HearOut(game);
         HearOut(game);
         Assert.Equal("Bring mushrooms to the alchemist", Asked(quests));
         game.Find<ResourceManager>().mushrooms.OverwriteValue(stand.Price);

@@ -131,6 +131,36 @@ public sealed class StoryTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, "Look into your bag", "Throw a grenade")]
+    [InlineData(true, "Send a woodcutter to the lost sacks", "Go back to the elder")]
+    public void Whoever_leaves_in_the_middle_of_an_errand_is_not_asked_twice(bool isTaught, string first, string then)
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.HuntStep = 4;
+        if (isTaught) _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.SeeElder(() => _player.Asked == first);
+        ComeBack();
+        _player.ReadUntil(() => _player.Asked == first);
+        _player.World.Scenes.Active.FindAll<QuestBinder>().Single(binder => binder._quest == _player.Find<QuestSystem>().ActiveQuests[0]).CompleteBindedQuest();
+        _player.ReadUntil(() => _player.Asked == then);
+        ComeBack();
+        _player.ReadUntil(() => _player.Asked == then);
+        Assert.Equal(_player.Heard.Distinct(), _player.Heard);
+
+        // What he has been thanked for is over for good.
+        if (!isTaught) return;
+        _player.SeeElder(() => _player.Asked == "Have the archery built");
+        ComeBack();
+        _player.ReadUntil(() => _player.Asked == "Have the archery built");
+
+        void ComeBack()
+        {
+            _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+            _player.StartAtMorning();
+        }
+    }
+
+    [Theory]
     [InlineData("Play on")]
     [InlineData("Main menu")]
     public void Below_the_red_moon_the_lord_has_the_last_word_and_then_the_night_goes_on(string way)

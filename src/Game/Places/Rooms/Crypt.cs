@@ -11,24 +11,23 @@ public sealed class Crypt : Component
     public ParticleSystem? doorbreakfx;
 
     Animator _anim = null!;
-    DayMemory? _memory;
-    bool _isBroken;
+    StoryProgress _progress = null!;
 
-    [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => _memory = memory;
+    [Inject]
+    void Construct(UserDataAccessService data) => _progress = new(data);
 
     protected override void OnCreated() => _anim = Require<Animator>();
 
     protected override void OnFirstRun()
     {
-        if (_memory.IsTaken(Object, () => _isBroken)) Break();
+        if (_progress.IsCryptOpen) Break();
     }
 
     public void Shake() => _anim.SetTrigger("Shake");
 
     public void Break()
     {
-        _isBroken = true;
+        _progress.IsCryptOpen = true;
         doorbreakfx?.Play();
         _anim.SetBool("Broken", true);
         Require<BoxCollider>().Enabled = false;

@@ -120,7 +120,7 @@ sealed class PracticeQuests
     static SceneObject Mind(QuestUtilities quests)
     {
         var give = new GiveQuestState { _questUtils = quests };
-        var reward = new WaitForRewardState { _giveQuestState = give, _questUtils = quests, _interactable = new() };
+        var reward = new WaitForRewardState { _giveQuestState = give, _questUtils = quests };
         var done = new QuestDoneState { _rewardState = reward, _questUtils = quests };
         var wait = new QuestInProgressState { _questDoneState = done, _questUtils = quests };
         give._questInProgress = wait;

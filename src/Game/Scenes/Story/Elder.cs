@@ -12,11 +12,16 @@ static class Elder
         var mark = new SpriteRenderer { Picture = "interface/question", Layer = SortingLayer.UI, Size = new(1.9f, 1.8f) };
         var here = new QuestDestination { _pointerOffset = new(AboveMark.X, 7.8f) };
         var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = here };
+        var voice = new AudioManager();
+        var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var binder = new ChiefInteractionBinder
         {
-            _interactable = use, _spot = near, _smallTalk = SmallTalk, greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
+            _interactable = use, _spot = near, _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward, greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
             invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here,
-            _context = new() { quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins },
+            _context = new()
+            {
+                firstQuests = first, quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins,
+            },
         };
         first._thisDestination = here;
         var advice = new TutorialWaitForRewardState
@@ -24,9 +29,9 @@ static class Elder
             _chiefInteractionBinder = binder,
             _mainQuestTipLine = [ConversationLine.Of(Phrase.Of("errand.all-learned"))],
         };
-        binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, use, mark, advice);
+        binder._tutorialQuestMachine = QuestMachine.Build("First quests", first, mark, advice);
         binder._tutorialQuestMachine.Require<GiveQuestState>()._hasTime = true;
-        binder._questMachine = QuestMachine.Build("Quests", all, use, mark, new WaitForRewardState());
+        binder._questMachine = QuestMachine.Build("Quests", all, mark, new WaitForRewardState());
 
         var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
         hint.Transform.LocalPosition = AboveMark;
@@ -49,7 +54,7 @@ static class Elder
         return new("Elder")
         {
             Position = new(ElderPlace, Landscape.Ground, 0),
-            Components = { here, binder, binder._context, binder.greeting },
+            Components = { here, binder, binder._context, binder.greeting, purse, Pieces.Heard(voice) },
             Children = { Figure(), binder.talk },
         };
     }

@@ -11,19 +11,26 @@ public sealed class Errands
     public Errands(Town town, Troop troop, Harvest harvest, LevelHud hud, Hunt hunt)
     {
         _board = new(hud.Windows.gameplayCanvas);
+        hunt.SecondArrow = _board.SecondArrow;
         Errand[] errands =
         [
             Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
             Mend(town.MainHall),
-            Monk(harvest.Temple, hunt),
-            Rubbish(harvest.Rubbish[1]),
-            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")),
+            Raise(town["bow_production-1"], Phrase.Of("errand.build-archery"), Phrase.Of("errand.build-archery-asked")),
+            Raise(town["tower-left-1"], Phrase.Of("errand.build-tower"), Phrase.Of("errand.build-tower-asked")),
             Man(town["tower-left-1"]),
-            Mound(harvest.Barrow),
             Acorns(troop.Player),
+            Raise(town["fork_production-1"], Phrase.Of("errand.build-fork-maker"), Phrase.Of("errand.build-fork-maker-asked")),
+            Rubbish(harvest.Rubbish[1]),
+            Raise(town["tent-left-1"], Phrase.Of("errand.build-tent"), Phrase.Of("errand.build-tent-asked")),
+            Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")),
             Graves(),
+            Mound(harvest.Barrow),
+            Raise(town["forge-1"], Phrase.Of("errand.build-forge"), Phrase.Of("errand.build-forge-asked")),
             Man(town["tower-right-1"]),
             Rebuild(harvest.Temple),
+            Monk(harvest.Temple, hunt),
+            Raise(town["alchemy_stand-1"], Phrase.Of("errand.build-alchemy-stand"), Phrase.Of("errand.build-alchemy-stand-asked")),
             .. Alchemy((AlchemyStand)town["alchemy_stand-1"]),
         ];
         Roots = [.. _board.Roots, _binders, .. hunt.Roots, Elder.Build(FirstQuests(town, troop, hud), errands, hunt)];
@@ -87,8 +94,15 @@ public sealed class Errands
             _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!,
         };
         acorns._purse._acornsQuest = acorns._quest;
-        return Bind(null, acorns);
+        var oaks = new NearestDestination { _pointerOffset = new(0, AboveName), places = WildsValues.Oaks };
+        _binders.Children.Add(new SceneObject("Oaks") { Position = new(0, Landscape.Ground, 0), Components = { oaks } });
+        return Bind(oaks, acorns);
     }
+
+    Errand Raise(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new BuildingQuestBinder
+    {
+        _quest = Ask($"build {building.Object.Name}", text, words), _building = building,
+    });
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder
     {

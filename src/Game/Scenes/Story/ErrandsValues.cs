@@ -29,6 +29,12 @@ static class ErrandsValues
         new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
     ];
 
+    /// <summary>Coins for an errand.</summary>
+    public const int Reward = 5;
+
+    public static readonly ConversationLine[] Thanks = [new(Phrase.Of("errand.thanks-1")), new(Phrase.Of("errand.thanks-2")), new(Phrase.Of("errand.thanks-3"))];
+    public static readonly ConversationLine AtNight = new(Phrase.Of("errand.at-night"));
+
     public static readonly ConversationLine[] SmallTalk =
     [
         new(Phrase.Of("errand.chat-1")), new(Phrase.Of("errand.chat-2")), new(Phrase.Of("errand.chat-3")),

@@ -5,13 +5,21 @@ public sealed class Hunt
 {
     static readonly Vector3 s_door = new(DepthsValues.VampireCrypt, Landscape.Ground + 3, 0), s_sign = new(DepthsValues.VampireSign, DepthsValues.Floor, 0);
 
-    readonly RoomDestination _toCrypt = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
+    readonly CryptDestination _toCrypt = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
     readonly StakeDestination _toStake = new()
     {
-        _pointerOffset = new(0, 5), door = s_door, inside = s_sign, temple = new(HarvestValues.TemplePlace, Landscape.Ground + 5, 0),
+        _pointerOffset = new(0, 5), door = s_door, inside = s_sign,
+        stake = new() { door = new(DepthsValues.Hole, Landscape.Ground + 3, 0), inside = new(DepthsValues.HoleMound, DepthsValues.Floor, 0) },
+        temple = QuestBoard.Place(HarvestValues.TemplePlace, 9).Require<QuestDestination>(),
     };
 
-    public Hunt() => Roots = [new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake } }];
+    public Hunt() => Roots =
+    [
+        new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake, _toStake.stake } }, _toStake.temple.Object,
+    ];
+
+    /// <summary>For the second way to come by what it takes.</summary>
+    public IndependentQuestPointer? SecondArrow { set => _toStake.toTemple = value; }
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))
     {

@@ -3,13 +3,13 @@ namespace Fenholt.Scenes;
 /// <summary>Gives the quests of one chain, one after another. Sleeps until somebody wants to speak.</summary>
 static class QuestMachine
 {
-    public static StateManager Build(string name, QuestUtilities quests, KeyboardInteractable use, SpriteRenderer mark, WaitForRewardState reward)
+    public static StateManager Build(string name, QuestUtilities quests, SpriteRenderer mark, WaitForRewardState reward)
     {
         var give = new GiveQuestState { _questionMark = mark, _questUtils = quests };
         var done = new QuestDoneState { _rewardState = reward, _questUtils = quests };
         var wait = new QuestInProgressState { _questDoneState = done, _questUtils = quests };
         give._questInProgress = wait;
-        (reward._giveQuestState, reward._interactable, reward._questUtils, reward._questionMark) = (give, use, quests, mark);
+        (reward._giveQuestState, reward._questUtils, reward._questionMark) = (give, quests, mark);
         return Sleeping(name, quests, give, wait, done, reward);
     }
 

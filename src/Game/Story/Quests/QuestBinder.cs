@@ -12,8 +12,11 @@ public abstract class QuestBinder : Component
     [Inject]
     void Construct(QuestSystem questSystem) => (QuestSystem, _questCallback) = (questSystem, new(questSystem));
 
-    /// <summary>There is something to do.</summary>
-    public virtual bool IsDue => true;
+    /// <summary>Nothing is left to do.</summary>
+    public virtual bool IsDone => false;
+
+    /// <summary>There is something to do, and somebody who can.</summary>
+    public virtual bool IsDue => !IsDone;
 
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);

@@ -17,6 +17,8 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [DataObjectField] public bool temple_rebuilt;
     [DataObjectField] public int temple_fires; // since the last monk
     [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
+    [DataObjectField] public bool crypt_open;
+    [DataObjectField] public OrderedDictionary<string, int>? errands; // how far each of them is, by name
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place

@@ -7,5 +7,5 @@ public sealed class AcornsQuestBinder : QuestBinder
 
     public ResourceManager _purse = null!;
 
-    public override bool IsDue => _purse.acorns.Count < Enough;
+    public override bool IsDone => _purse.acorns.Count >= Enough;
 }

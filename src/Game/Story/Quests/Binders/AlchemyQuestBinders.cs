@@ -5,7 +5,8 @@ public sealed class AsignToAlchemyQuestBinder : QuestBinder
 {
     public AlchemyStand _stand = null!;
 
-    public override bool IsDue => _stand is { state: Building.State.Idle, HasRecruit: false };
+    public override bool IsDone => _stand.HasRecruit;
+    public override bool IsDue => !IsDone && _stand.state == Building.State.Idle;
 }
 
 /// <summary>He has been given mushrooms to think about.</summary>

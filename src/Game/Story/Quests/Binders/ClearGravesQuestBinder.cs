@@ -20,7 +20,7 @@ public sealed class ClearGravesQuestBinder : QuestBinder
     [Inject]
     void Construct(StoryTeller story) => _story = story;
 
-    public override bool IsDue => Standing.Any();
+    public override bool IsDone => !Standing.Any();
 
     IEnumerable<DamageableObject> Standing =>
         Object.Scene!.FindAll<Grave>().Where(static grave => grave.DamageableObject.Health > 0).Select(static grave => grave.DamageableObject);

@@ -5,7 +5,8 @@ public abstract class HeapQuestBinder : QuestBinder
 {
     protected abstract FarmResources Heap { get; }
 
-    public override bool IsDue => Heap.IsActiveAndEnabled && Heap.resources.Count > 0;
+    public override bool IsDone => !Heap.IsActiveAndEnabled || Heap.resources.Count == 0;
+    public override bool IsDue => !IsDone && (Heap.Get<TrashInteractionZone>() is null || Object.Scene!.Find<WorkerObject>() is not null);
 
     protected override void OnEnabled() => Heap.onComplete.AddListener(OnCleared);
     protected override void OnDisabled() => Heap.onComplete.RemoveListener(OnCleared);

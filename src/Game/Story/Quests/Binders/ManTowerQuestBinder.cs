@@ -10,7 +10,8 @@ public sealed class ManTowerQuestBinder : QuestBinder
     /// <summary>Leads to somebody who could go up.</summary>
     public IndependentQuestPointer? _toArcher;
 
-    public override bool IsDue => _tower.CanEquipRecruits && FreeArcher is not null;
+    public override bool IsDone => _tower.hasShooters;
+    public override bool IsDue => !IsDone && _tower.CanEquipRecruits && FreeArcher is not null;
 
     ArcherObject? FreeArcher =>
         Object.Scene!.FindAll<ArcherObject>().Where(static archer => !archer.OnBase).MinBy(archer => MathF.Abs(archer.Position.X - _tower.Position.X));

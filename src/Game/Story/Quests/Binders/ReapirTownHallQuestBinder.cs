@@ -12,6 +12,7 @@ public sealed class ReapirTownHallQuestBinder : QuestBinder
 
     bool _repaired;
 
+    public override bool IsDone => _townHall.state == Building.State.Idle;
     public override bool IsDue => _townHall.state == Building.State.Repearing;
 
     public override void Prepare()

@@ -16,7 +16,8 @@ public sealed class SacrificeQuestBinder : QuestBinder
 
     public ConversationLine[] MonkLines => _monkLines;
 
-    public override bool IsDue => Object.Scene!.Find<Temple>() is not null && Object.Scene.Find<Monk>() is null;
+    public override bool IsDone => Object.Scene!.Find<Monk>() is not null;
+    public override bool IsDue => !IsDone && Object.Scene!.Find<Temple>() is not null;
 
     [Inject]
     void Construct(StoryTeller story) => _story = story;

@@ -5,7 +5,7 @@ public sealed class TempleQuestBinder : QuestBinder
 {
     public BuyFunc _buyFunc = null!;
 
-    public override bool IsDue => _buyFunc is { bought: false, IsActiveAndEnabled: true };
+    public override bool IsDone => _buyFunc is { bought: true } or { IsActiveAndEnabled: false };
 
     protected override void OnEnabled() => _buyFunc.onBought.AddListener(CompleteBindedQuest);
     protected override void OnDisabled() => _buyFunc.onBought.RemoveListener(CompleteBindedQuest);

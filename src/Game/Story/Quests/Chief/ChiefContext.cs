@@ -1,9 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>Knows what the chief has on his mind: the hunt as soon as its day has come, and errands before and after it.</summary>
+/// <summary>
+/// Knows what the chief has on his mind: his first quests for newcomers, the hunt as soon as its day has come, and errands before and
+/// after it. It also knows how far each of them is, however often the player leaves.
+/// </summary>
 public sealed class ChiefContext : Component
 {
-    public required QuestUtilities quests;
+    public required QuestUtilities firstQuests, quests;
+
+    /// <summary>The next one is the first that can be done.</summary>
     public Errand[] _availableQuests = [];
 
     /// <summary>How many of them are enough for one day.</summary>
@@ -13,22 +18,52 @@ public sealed class ChiefContext : Component
     /// <summary>The day of the set, counted from 0.</summary>
     public int huntBegins;
 
+    Preferences _habits = null!;
     StoryProgress _progress = null!;
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
+    [Inject(Optional = true)] DayMemory? _memory = null;
     int _errandsToday;
+    bool _wasHuntDue;
 
     /// <summary>He has spoken of it, and it is not over.</summary>
     public bool IsHunting => _progress.HuntStep >= 1 && _progress.HuntStep <= hunt.Length;
 
+    /// <summary>It is time to speak of it. Nobody is sent into the graveyard at nightfall.</summary>
+    public bool IsHuntDue => _progress.HuntStep == 0 && (_wasHuntDue |= _progress.Day >= huntBegins && !IsDark);
+
+    /// <summary>The hero knows what for, and need not come to hear it.</summary>
+    public bool HasBegun => IsHunting || (!IsHuntDue && Present is not null);
+
+    /// <summary>An errand is done, and nobody has thanked the hero for it.</summary>
+    public bool OwesThanks => Present is { } errand && _progress.StageOf(errand.Quest) == ErrandStage.Done;
+
+    public bool IsDark => _cycle is { IsDark: true };
+
+    Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
+
     [Inject]
     void Construct(UserDataAccessService data, QuestSystem questSystem)
     {
-        _progress = new(data);
-        questSystem.QuestGiven += BeginHunt;
-        questSystem.QuestEnded += GoOnWithHunt;
+        (_habits, _progress) = (data.preferences, new(data));
+        questSystem.QuestGiven += NoteGiven;
+        questSystem.QuestEnded += NoteEnded;
     }
 
-    /// <summary>It is time to speak of it.</summary>
-    public bool IsHuntDue => _progress.HuntStep == 0 && _progress.Day >= huntBegins;
+    protected override void OnFirstRun()
+    {
+        if (_memory?.Recall("errands", () => [_errandsToday]) is [var errands]) _errandsToday = (int)errands;
+    }
+
+    /// <summary>He asks for what the newcomer has not done yet, on whatever day.</summary>
+    /// <returns>Whether he had begun to.</returns>
+    public bool GoOnTeaching()
+    {
+        var stages = Array.ConvertAll(firstQuests._quests, StageOfFirst);
+        var left = firstQuests._quests.Zip(firstQuests._questDestinations).Where((_, i) => stages[i] < ErrandStage.Done).ToArray();
+        var isKnown = left is [var (next, _), ..] && StageOfFirst(next) == ErrandStage.Asked;
+        firstQuests.Begin([.. left.Select(static quest => quest.First)], [.. left.Select(static quest => quest.Second)], comeForCompletion: false, isKnown);
+        return isKnown || stages.Contains(ErrandStage.Paid);
+    }
 
     /// <summary>What he asks for next. With nothing left he is content.</summary>
     public bool TryChoose()
@@ -40,18 +75,30 @@ public sealed class ChiefContext : Component
             Begin(hunt[Math.Max(_progress.HuntStep - 1, 0)..], comesBack: false, isKnown);
             return true;
         }
-        var first = _progress.Day % Math.Max(_availableQuests.Length, 1);
-        Errand[] due =
-        [
-            .. _availableQuests[first..]
-                .Concat(_availableQuests[..first])
-                .Where(static errand => errand.Binder is not { IsDue: false })
-                .Take(errandsEachDay - _errandsToday),
-        ];
-        _errandsToday += due.Length;
-        Begin(due, comesBack: true);
-        return due.Length > 0;
+        if (Present is { } present)
+        {
+            Begin([present], comesBack: true, isKnown: true);
+            return true;
+        }
+        if (IsDark || _errandsToday >= errandsEachDay || Array.Find(_availableQuests, IsNew) is not { } errand) return false;
+        Begin([errand], comesBack: true);
+        return true;
     }
+
+    /// <summary>Somebody may have been quicker while the hero was away, or what he was asked for cannot be done any more.</summary>
+    public void LookAtPresent()
+    {
+        if (Present is not { Binder: { } binder } errand || OwesThanks) return;
+        if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
+        else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
+    }
+
+    public void Thank()
+    {
+        if (Present is { } errand) _progress.Note(errand.Quest, ErrandStage.Paid);
+    }
+
+    bool IsNew(Errand errand) => _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
 
     void Begin(Errand[] errands, bool comesBack, bool isKnown = false)
     {
@@ -59,17 +106,31 @@ public sealed class ChiefContext : Component
         quests.Begin([.. errands.Select(static errand => errand.Quest)], [.. errands.Select(static errand => errand.Place)], comesBack, isKnown);
     }
 
-    // Others may ask for a later part of it, such as a monk who came early.
-    void BeginHunt(QuestConfiguration quest)
+    void NoteGiven(QuestConfiguration quest)
     {
+        // Others may ask for a later part of the hunt, such as a monk who came early.
         if (quest == hunt.FirstOrDefault()?.Quest) _progress.HuntStep = 1;
+        else if (firstQuests._quests.Contains(quest)) NoteFirst(quest, ErrandStage.Asked);
+        else if (IsErrand(quest) && _progress.StageOf(quest) == ErrandStage.New)
+        {
+            _errandsToday++;
+            _progress.Note(quest, ErrandStage.Asked);
+        }
     }
 
-    void GoOnWithHunt(QuestConfiguration quest)
+    void NoteEnded(QuestConfiguration quest)
     {
         if (quest == hunt.LastOrDefault()?.Quest) _progress.HuntStep = hunt.Length + 1;
+        else if (firstQuests._quests.Contains(quest)) NoteFirst(quest, StageOfFirst(quest) < ErrandStage.Asked ? ErrandStage.Done : ErrandStage.Paid);
+        else if (IsErrand(quest) && _progress.StageOf(quest) == ErrandStage.Asked) _progress.Note(quest, ErrandStage.Done);
         else if (IsHunting) SkipWhatIsDone();
     }
+
+    bool IsErrand(QuestConfiguration quest) => Array.Exists(_availableQuests, errand => errand.Quest == quest);
+
+    ErrandStage StageOfFirst(QuestConfiguration quest) => (ErrandStage)_habits.GetInt(KeyOf(quest));
+    void NoteFirst(QuestConfiguration quest, ErrandStage stage) => _habits.SetInt(KeyOf(quest), (int)stage);
+    static string KeyOf(QuestConfiguration quest) => $"First_Quest_{quest.Name}";
 
     /// <summary>What was done early counts when its turn comes.</summary>
     void SkipWhatIsDone()

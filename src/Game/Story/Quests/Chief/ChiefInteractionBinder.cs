@@ -14,8 +14,13 @@ public sealed class ChiefInteractionBinder : Component
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
 
-    /// <summary>For those who come when there is nothing to do.</summary>
-    public ConversationLine[] _smallTalk = [];
+    /// <summary>For those who come when there is nothing to do, or no time for it.</summary>
+    public ConversationLine[] _smallTalk = [], _nightTalk = [];
+
+    /// <summary>For an errand, with so many coins.</summary>
+    public ConversationLine[] _thanks = [];
+    public Treasure? purse;
+    public int reward;
 
     /// <summary>Where he can be spoken to.</summary>
     public SceneObject talk = null!;
@@ -29,7 +34,7 @@ public sealed class ChiefInteractionBinder : Component
     QuestSystem _quests = null!;
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
     ConversationLine[]? _chat;
-    int _chats;
+    int _chats, _thanked;
 
     public enum Elder
     {
@@ -79,7 +84,9 @@ public sealed class ChiefInteractionBinder : Component
 
     public void StartTutorialQuest()
     {
-        Wake(_tutorialQuestMachine);
+        // He has done it all already, and only hears where there is more.
+        if (_context.firstQuests.CurrentQuest is null) Await(_tutorialQuestMachine);
+        else Wake(_tutorialQuestMachine);
         // Who has just been greeted stands there to hear more.
         if (_spot.CollidedWithObstacle) GiverIn(_tutorialQuestMachine).Answer();
     }
@@ -94,10 +101,15 @@ public sealed class ChiefInteractionBinder : Component
     /// <param name="isAsked">The player has pressed the use key.</param>
     public void StartVampireQuest(bool isAsked = false)
     {
+        if (isAsked && _context.OwesThanks)
+        {
+            Thank();
+            return;
+        }
         var isNew = _context.quests.CurrentQuest is null;
         if (isNew && !_context.TryChoose())
         {
-            Chat(isAsked);
+            Say(Choose(_context.IsDark ? _nightTalk : _smallTalk, _chats++), isAsked);
             return;
         }
         if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
@@ -107,13 +119,21 @@ public sealed class ChiefInteractionBinder : Component
     void LookForHero()
     {
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
-        if (!IsTaught || !_context.IsHunting) Turn(Elder.Calls);
-        else
+        _context.LookAtPresent();
+        if (!(IsTaught ? _context.HasBegun : _context.GoOnTeaching()))
         {
-            // He knows what for.
-            Turn(Elder.Listens);
-            StartVampireQuest();
+            Turn(Elder.Calls);
+            return;
         }
+        // He knows what for.
+        Turn(Elder.Listens);
+        if (!IsTaught) StartTutorialQuest();
+        else if (_context.OwesThanks)
+        {
+            _context.quests.Begin([], [], comeForCompletion: true, isKnown: true);
+            Await(_questMachine);
+        }
+        else StartVampireQuest();
     }
 
     /// <summary>The one place where he changes, with all that hangs on it: who may speak to him, who is called, and what is still being said.</summary>
@@ -166,15 +186,30 @@ public sealed class ChiefInteractionBinder : Component
         _quests.QuestCompleteTextBehaviour();
     }
 
-    void Chat(bool isAsked)
+    /// <summary>Whoever runs off in the middle of it has his coins.</summary>
+    void Thank()
+    {
+        _context.Thank();
+        _questMachine.Require<WaitForRewardState>().OnInteractable();
+        purse?.Pour(reward);
+        Say(Choose(_thanks, _thanked++), isAsked: true, then: () =>
+        {
+            if (_context.TryChoose()) StartVampireQuest(isAsked: true);
+        });
+    }
+
+    ConversationLine Choose(ConversationLine[] lines, int said) => lines[(_data.progress.current_active_day + said) % lines.Length];
+
+    void Say(ConversationLine line, bool isAsked, Action? then = null)
     {
         FaceHero();
         // Whoever asks again before he has been heard does not make him say more.
-        _chat ??= [_smallTalk[(_data.progress.current_active_day + _chats++) % _smallTalk.Length]];
+        _chat ??= [line];
         _story.Tell(_chat, then: () =>
         {
             _chat = null;
             Turn(Elder.Listens);
+            then?.Invoke();
         }, isAsked: isAsked);
     }
 
@@ -197,6 +232,12 @@ public sealed class ChiefInteractionBinder : Component
         machine.Object.SetActive(true);
         machine.Run();
         return true;
+    }
+
+    static void Await(StateManager machine)
+    {
+        machine.Object.SetActive(true);
+        machine.SwitchState(machine.Require<WaitForRewardState>());
     }
 
     static GiveQuestState GiverIn(StateManager machine) => machine.Require<GiveQuestState>();

@@ -1,10 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Waits until the player comes back for the next quest, if he has to.</summary>
+/// <summary>Waits until the player comes back for thanks and for the next quest, if he has to.</summary>
 public class WaitForRewardState : State
 {
     public State _giveQuestState = null!;
-    public KeyboardInteractable _interactable = null!;
     public QuestUtilities _questUtils = null!;
     public PictureRenderer? _questionMark;
     public float _questionMarkDisappearTime = 0.5f;
@@ -19,10 +18,10 @@ public class WaitForRewardState : State
 
     public override void RunOnStart()
     {
-        if (!_questUtils.ComeBackForCompletion || _questUtils.CurrentQuest is null) return;
-        QuestSystem.TextPlayer.OnStopTyping += EnableTalkBackQuest;
-        _interactable.AddCallBack(OnInteractable);
+        if (!_questUtils.ComeBackForCompletion) return;
         _questionMark?.FadeTo(1, _questionMarkDisappearTime);
+        if (QuestSystem.TextPlayer.IsPlaying) QuestSystem.TextPlayer.OnStopTyping += EnableTalkBackQuest;
+        else EnableTalkBackQuest();
     }
 
     public override State? RunCurrentState() => _interacted || !_questUtils.ComeBackForCompletion ? _giveQuestState : this;
@@ -30,8 +29,20 @@ public class WaitForRewardState : State
     public override void RunOnExit()
     {
         QuestSystem.TextPlayer.OnStopTyping -= EnableTalkBackQuest;
-        _interactable.RemoveCallBack(OnInteractable);
         _interacted = false;
+    }
+
+    /// <summary>He is there.</summary>
+    public void OnInteractable()
+    {
+        _interacted = true;
+        if (_questUtils.TalkBackQuest is not { } quest) return;
+        if (QuestSystem.ActiveQuests.Contains(quest))
+        {
+            QuestSystem.QuestCompleteTextBehaviour();
+            QuestSystem.QuestPointer.SetDestination(null);
+        }
+        _talkBackQuestCallBack.MarkAsDone(quest);
     }
 
     void EnableTalkBackQuest()
@@ -39,12 +50,5 @@ public class WaitForRewardState : State
         QuestSystem.TextPlayer.OnStopTyping -= EnableTalkBackQuest;
         if (_questUtils.TalkBackQuest is { } quest) QuestSystem.EnableQuest(quest);
         QuestSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
-    }
-
-    void OnInteractable()
-    {
-        if (_interacted) return;
-        _interacted = true;
-        if (_questUtils.TalkBackQuest is { } quest) _talkBackQuestCallBack.MarkAsDone(quest);
     }
 }

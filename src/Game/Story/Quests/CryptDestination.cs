@@ -1,0 +1,55 @@
+namespace Fenholt.Story;
+
+/// <summary>Where the vampires sleep. While its door is shut, the hero first has to fetch somebody who opens it.</summary>
+public class CryptDestination : RoomDestination
+{
+    const float BetweenLooks = 0.5f;
+
+    StoryProgress _progress = null!;
+    Vector3? _detour;
+
+    protected QuestSystem Quests { get; private set; } = null!;
+    protected override Vector3 Goal => _detour ?? base.Goal;
+
+    [Inject]
+    void Construct(QuestSystem quests, UserDataAccessService data) => (Quests, _progress) = (quests, new(data));
+
+    protected override void OnFirstRun() => Repeat(0, BetweenLooks, () => _detour = Quests.QuestPointer.Destination == this ? FindDetour() : null);
+
+    /// <returns>None: he has all that it takes.</returns>
+    protected virtual Vector3? FindDetour() => _progress.IsCryptOpen || Player.InDungeon ? null : ToFetch<EngineerObject>();
+
+    /// <returns>None: somebody of the trade is with the hero, or there is nobody.</returns>
+    protected Vector3? ToFetch<T>() where T : UnitObject
+    {
+        var pigs = Object.Scene!.FindAll<T>();
+        return pigs.Exists(static pig => pig.Occupied || pig.InDungeon) ? null : pigs.MinBy(pig => MathF.Abs(pig.Position.X - Player.Position.X))?.Position;
+    }
+}
+
+/// <summary>Where vampires are put to rest for good: in their crypt, but first it takes a stake, or a monk.</summary>
+public sealed class StakeDestination : CryptDestination
+{
+    public required RoomDestination stake;
+
+    /// <summary>Brings forth a monk; shown to whoever comes by.</summary>
+    public required QuestDestination temple;
+    public IndependentQuestPointer? toTemple;
+
+    bool _lacksBoth;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var isShown = _lacksBoth && Quests.QuestPointer.Destination == this;
+        if (isShown != (toTemple?.Destination == temple)) toTemple?.SetDestination(isShown ? temple : null);
+    }
+
+    protected override Vector3? FindDetour()
+    {
+        var hasStake = Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
+        _lacksBoth = !hasStake && Object.Scene!.Find<Monk>() is null;
+        if (_lacksBoth) return stake.Position;
+        return (hasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();
+    }
+}
