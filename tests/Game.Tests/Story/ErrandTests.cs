@@ -133,6 +133,7 @@ public class ErrandTests
         Assert.Empty(quests.ActiveQuests);
 
         // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
+        game.Find<BuyFuncEventExtender>().Buy();
         game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
         game.Run(0.2f);
         HearOut(game);

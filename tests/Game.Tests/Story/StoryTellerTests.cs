@@ -47,6 +47,7 @@ public class StoryTellerTests
         List<string> told = [];
 
         story.Tell([new("Elder, page one."), new("Elder, page two.")], then: () => told.Add("elder is done"));
+        game.Find<BuyFuncEventExtender>().Buy();
         var legend = game.Find<DialogueToTriggerZoneBinder>();
         game.GoTo(legend.Position.X);
         legend.StartDialogue();

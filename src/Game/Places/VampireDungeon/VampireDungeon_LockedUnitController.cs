@@ -24,6 +24,9 @@ public sealed class VampireDungeon_LockedUnitController : Component
 
     public bool UnitFreed { get; private set; }
 
+    /// <summary>The hero stands below, and the lock is open.</summary>
+    public bool IsHelpNear => playerSpot is { IsActiveAndEnabled: true, CollidedWithObstacle: true };
+
     [Inject]
     void Construct(Container diCont, Player player, DayMemory memory) => (_diCont, _player, _memory) = (diCont, player, memory);
 

@@ -21,8 +21,8 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
 
     protected override void OnFrame()
     {
-        // The bars of a scene would cut his words.
-        if (_story.IsInterrupted) _dialogueAppearer.TextBoxDisapear();
+        // The bars of a scene would cut his words, and they would lie below those of the key that frees him.
+        if (_story.IsInterrupted || _lockedUnitController.IsHelpNear) _dialogueAppearer.TextBoxDisapear();
     }
 
     IEnumerator<Wait> CallForHelp()
@@ -31,7 +31,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         while (!_lockedUnitController.UnitFreed)
         {
             // His bubble would hang behind the box of the story.
-            yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted);
+            yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
             _dialogueAppearer.TextBoxApear();
             _dialoguePlayer.PlayLine(_calls.Next(World.Random));
             _lockedUnitController.PlayPigSound();

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 static class TeachingClips
 {
     /// <summary>Groups that have a moment of their own.</summary>
-    const int Building = 2, Grenades = 3;
+    const int Running = 0, Building = 2, Grenades = 3;
 
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
@@ -25,6 +25,7 @@ static class TeachingClips
             groupWithDialogue = Grenades, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
         };
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
+        kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!.AddCallBackOnGrenadeThrow(() => binder.SetKnown(Grenades));
         TeachWorkplaces(town);
         (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
@@ -38,6 +39,7 @@ static class TeachingClips
                         videos = binder, waves = rules.Waves,
                         moments =
                         [
+                            (() => IsFree() && IsOnRoad(), Running),
                             (() => IsFree() && StandsAtSign(), Building),
                             (() => IsFree() && IsTimeForGrenades(), Grenades),
                         ],
@@ -53,6 +55,10 @@ static class TeachingClips
         bool IsTimeForGrenades() =>
             manager.dayID >= DayOfGrenades && rules.Day.dayTime.H >= HourOfGrenades && rules.Day.CurrentPhase != DayPhase.Night
             && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
+
+        // A newcomer who has a long way before him.
+        bool IsOnRoad() =>
+            TutorialManager.isActive && manager.dayID is (1 or 2) && !rules.Day.IsDark && MathF.Abs(kit.Hero.Position.X) > TownValues.InnerRight + 4;
 
         // The hero could have something built there.
         bool StandsAtSign()

@@ -16,7 +16,8 @@ static class Elder
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var binder = new ChiefInteractionBinder
         {
-            _interactable = use, _spot = near, _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward, greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
+            _interactable = use, _spot = near, _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward,
+            greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
             invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here,
             _context = new()
             {

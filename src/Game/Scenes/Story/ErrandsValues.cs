@@ -32,7 +32,10 @@ static class ErrandsValues
     /// <summary>Coins for an errand.</summary>
     public const int Reward = 5;
 
-    public static readonly ConversationLine[] Thanks = [new(Phrase.Of("errand.thanks-1")), new(Phrase.Of("errand.thanks-2")), new(Phrase.Of("errand.thanks-3"))];
+    public static readonly ConversationLine[] Thanks =
+    [
+        new(Phrase.Of("errand.thanks-1")), new(Phrase.Of("errand.thanks-2")), new(Phrase.Of("errand.thanks-3")),
+    ];
     public static readonly ConversationLine AtNight = new(Phrase.Of("errand.at-night"));
 
     public static readonly ConversationLine[] SmallTalk =

@@ -13,10 +13,15 @@ public sealed class Hunt
         temple = QuestBoard.Place(HarvestValues.TemplePlace, 9).Require<QuestDestination>(),
     };
 
-    public Hunt() => Roots =
-    [
-        new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake, _toStake.stake } }, _toStake.temple.Object,
-    ];
+    public Hunt()
+    {
+        Stake.IsObvious = () => _toStake.HasStake;
+        Roots =
+        [
+            new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake, _toStake.stake } },
+            _toStake.temple.Object,
+        ];
+    }
 
     /// <summary>For the second way to come by what it takes.</summary>
     public IndependentQuestPointer? SecondArrow { set => _toStake.toTemple = value; }

@@ -17,7 +17,7 @@ sealed class QuestBoard
         var (arrow, second) = (Arrow(new QuestPointer { _words = line.Require<Label>() }), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
-        var screen = Screen("Errands", ScreenOrder.Level, plate, arrow.Object, second.Object);
+        var screen = Screen("Errands", ScreenOrder.Level, arrow.Object, second.Object, plate);
         if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
         var sounds = new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone };
         Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests }, sounds } }, screen];

@@ -7,7 +7,8 @@ public static class StoryPages
 
     public static IReadOnlyList<SceneDefinition> All { get; } =
     [
-        Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page => page.Find<ChiefInteractionBinder>()!.Delay(1, () => UseKey.Press(ErrandsValues.ElderPlace))),
+        Page("story-elder", ErrandsValues.ElderPlace - 0.8f, static page =>
+            page.Find<ChiefInteractionBinder>()!.Delay(1, () => UseKey.Press(ErrandsValues.ElderPlace))),
         Page("story-crypt", DepthsValues.VampireCrypt + 4, static page => Give(page, new Hunt().Strike)),
         Page("story-temple", HarvestValues.TemplePlace - 6, static page => page.Find<BuyFuncEventExtender>()!.Buy()),
         Page("story-monk", HarvestValues.TemplePlace - 2, static page =>

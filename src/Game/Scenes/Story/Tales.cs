@@ -7,7 +7,7 @@ static class Tales
 {
     public static IEnumerable<SceneObject> Build(Temple temple)
     {
-        temple.Object.Children.Add(Riddle.Build());
+        temple.Object.Children.Add([Riddle.Build(), Legend(OfTheTemple, then: temple.ShowTutorials)]);
         return
         [
             Gossip(TownValues.InnerLeft, LeavingLeft),
@@ -15,7 +15,6 @@ static class Tales
             Signpost(LeftSign, ToTheGraves),
             Signpost(RightSign, ToTheWilds),
             ShyPig(),
-            Legend(HarvestValues.TemplePlace - 5, OfTheTemple, then: temple.ShowTutorials),
         ];
     }
 
@@ -61,12 +60,11 @@ static class Tales
         return voice;
     }
 
-    /// <summary>Told until he has heard it to its end, and then never again.</summary>
-    static SceneObject Legend(float x, ConversationLine[] lines, Action then)
+    /// <summary>Told to whoever has just had it rebuilt, until he has heard it to its end, and then never again.</summary>
+    static SceneObject Legend(ConversationLine[] lines, Action then)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var place = Pieces.Range("Legend", near, width: 3, height: 4);
-        place.Transform.LocalPosition = new(x, Landscape.Ground, 0);
+        var place = Pieces.Range("Legend", near, width: 10, height: 4);
         var zone = new TriggerZone { ZoneActive = !lines[^1].ConversationDone };
         var tale = new DialogueToTriggerZoneBinder { _lines = lines, _restartTrigger = true };
         tale._callBacksOnConversationEnd.Bind(() =>

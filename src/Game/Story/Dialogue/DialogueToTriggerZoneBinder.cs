@@ -16,6 +16,7 @@ public sealed class DialogueToTriggerZoneBinder : Component
     StoryTeller _story = null!;
     Player _player = null!;
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
 
     [Inject]
     void Construct(StoryTeller story, Player player) => (_story, _player) = (story, player);
@@ -27,7 +28,7 @@ public sealed class DialogueToTriggerZoneBinder : Component
     public void StartDialogue()
     {
         // The story can wait until the hero comes by again, with nothing else on his mind.
-        if (_lessons?.CurrentState is not null || _story.IsInFight) return;
+        if (_lessons?.CurrentState is not null || _story.IsInFight || _cycle is { IsDark: true }) return;
         Log.Info($"Starting dialogue for {Object.Name}");
         _triggerZone.SetActive(false);
         if (_restartTrigger) Delay(ToRestart, () => _triggerZone.SetActive(_restartTrigger));

@@ -38,6 +38,8 @@ public sealed class StakeDestination : CryptDestination
 
     bool _lacksBoth;
 
+    public bool HasStake => Player.HasStake;
+
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -47,9 +49,8 @@ public sealed class StakeDestination : CryptDestination
 
     protected override Vector3? FindDetour()
     {
-        var hasStake = Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
-        _lacksBoth = !hasStake && Object.Scene!.Find<Monk>() is null;
+        _lacksBoth = !HasStake && Object.Scene!.Find<Monk>() is null;
         if (_lacksBoth) return stake.Position;
-        return (hasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();
+        return (HasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();
     }
 }

@@ -12,6 +12,8 @@ public sealed class QuestConfiguration(string name, Phrase description)
     /// <summary>With these somebody asks for it.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];
 
+    /// <summary>To whom nobody need explain it.</summary>
+    public Func<bool> IsObvious { get; set; } = static () => false;
     public MajorDialogueBox.Speaker Speaker { get; init; }
 
     /// <summary>Seconds from the last quest to this one.</summary>

@@ -51,7 +51,8 @@ public class QuestPointer : Component
 
     protected virtual void LockOnTarget(QuestDestination target)
     {
-        _image.Enabled = true;
+        // Whoever fights there has found the place, and it hangs over what they say.
+        _image.Enabled = !_player.EnemiesNear;
         _arrow.HangOver(target.PointerPlace);
     }
 

@@ -23,6 +23,7 @@ public sealed class TutorialVideoController : Component
     readonly List<VideoTutorial> _currentTutorials = [];
     UserDataAccessService _data = null!;
     StoryTeller _story = null!;
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
     SceneObject? _clip;
     bool _tutorialCompleted;
     bool _isOpening;
@@ -35,6 +36,9 @@ public sealed class TutorialVideoController : Component
     void Construct(UserDataAccessService data, StoryTeller story) => (_data, _story) = (data, story);
 
     public bool IsNew(VideoTutorial tutorial) => !_data.preferences.Has(SeenKey + tutorial.Name);
+
+    /// <summary>He has found out by himself.</summary>
+    public void SetKnown(VideoTutorial tutorial) => _data.preferences.SetInt(SeenKey + tutorial.Name, 1);
 
     public void ShowTutorial(VideoTutorial tut)
     {
@@ -84,13 +88,15 @@ public sealed class TutorialVideoController : Component
 
     void Queue(IEnumerable<VideoTutorial> tutorials)
     {
+        // Nobody has time to learn at night: it comes on another day.
+        if (_cycle is { CurrentPhase: DayPhase.Night }) return;
         _currentTutorials.AddRange(tutorials.Where(IsNew).Except(_currentTutorials).ToArray());
         if (_currentTutorials.Count > 0) ShowTutorial(_currentTutorials[0]);
     }
 
     void Play(VideoTutorial tutorial)
     {
-        _data.preferences.SetInt(SeenKey + tutorial.Name, 1);
+        SetKnown(tutorial);
         _clip?.Destroy();
         _clip = tutorial.VideoClip.Build();
         _player.Children.Add(_clip);

@@ -12,12 +12,16 @@ public sealed class TutorialVideosBinder : Component
     /// <summary>Until no enemy is left; where they keep coming, nobody would ever learn anything.</summary>
     public bool waitsForPeace = true;
 
+    const string SaidKey = "Said_Before_Clip";
+
     TutorialVideoController _tutController = null!;
+    UserDataAccessService _data = null!;
     StoryTeller _story = null!;
     int _currentTutorialIndex;
 
     [Inject]
-    void Construct(TutorialVideoController tutController, StoryTeller story) => (_tutController, _story) = (tutController, story);
+    void Construct(TutorialVideoController tutController, StoryTeller story, UserDataAccessService data) =>
+        (_tutController, _story, _data) = (tutController, story, data);
 
     /// <summary>The next one that the player does not know yet, for whoever has a moment to spare.</summary>
     public void ShowTutorial()
@@ -30,7 +34,12 @@ public sealed class TutorialVideosBinder : Component
     public void ShowTutorial(int group)
     {
         if (!IsNew(group)) return;
-        if (group == groupWithDialogue) _story.Tell(_lineForGrenade, then: Show, hasTime: true);
+        if (group == groupWithDialogue && !_data.preferences.Has(SaidKey))
+        {
+            // The clip may have to wait for another day, but nobody says it twice.
+            _data.preferences.SetInt(SaidKey, 1);
+            _story.Tell(_lineForGrenade, then: Show, hasTime: true);
+        }
         else Show();
 
         void Show()
@@ -41,6 +50,9 @@ public sealed class TutorialVideosBinder : Component
                     _tutController.ShowTutorial(clip);
         }
     }
+
+    /// <summary>He need not be taught what he does already.</summary>
+    public void SetKnown(int group) => Array.ForEach(_tutorials[group], _tutController.SetKnown);
 
     bool IsNew(int group) => Array.Exists(_tutorials[group], _tutController.IsNew);
 }

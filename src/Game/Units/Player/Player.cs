@@ -54,6 +54,9 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>Nobody buys or listens to tales now.</summary>
     public bool EnemiesNear => danger is { CollidedWithObstacle: true };
 
+    /// <summary>He can finish a vampire by himself.</summary>
+    public bool HasStake => Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
+
     /// <summary>On the way through a door.</summary>
     public bool Transitioning { get; private set; }
 

@@ -19,14 +19,18 @@ public sealed class DungeonVampireLayState : State
     public ConversationLine[] _hateSpeechLines = [];
     public ConversationLine[] _characterDialogue = [];
 
+    /// <summary>For a hero who has all that it takes.</summary>
+    public ConversationLine[] _dialogueWithStake = [];
+
     readonly Timer _wakeUpTimer = new();
     StoryTeller _story = null!;
+    Player _player = null!;
     QuestCallBack _questCallBack = null!;
     bool _firstTimeWakeUp = true;
     int _taunts;
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story) => (_questCallBack, _story) = (new(questSystem), story);
+    void Construct(QuestSystem questSystem, StoryTeller story, Player player) => (_questCallBack, _story, _player) = (new(questSystem), story, player);
 
     public override void RunOnStart() => _wakeUpTimer.Start();
     public override void RunOnExit() => _wakeUpTimer.Stop();
@@ -41,7 +45,7 @@ public sealed class DungeonVampireLayState : State
         if (_dungeonContext.PlayerInside)
         {
             // Before he is told what to do about it.
-            if (isFirst) _story.Tell(_characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
+            if (isFirst) _story.Tell(_player.HasStake ? _dialogueWithStake : _characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
             GetUp();
             return _dungeonActiveState;
         }

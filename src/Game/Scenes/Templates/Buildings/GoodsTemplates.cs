@@ -125,9 +125,9 @@ static class GoodsTemplates
         Think(house, idle, active, research);
 
         var sign = new PayPoint.Sign("mushroom", Phrase.Of("pay.alchemist"), DeskSign);
-        (sign.Object.Active, sign.Key.Active) = (false, true);
+        sign.Object.Active = false;
         offer.Children.Add(sign.Object);
-        var (key, price) = (new KeyboardInteractable(), sign.Ask(() => stand.Price));
+        var (key, price) = (new KeyboardInteractable { hint = sign.Key }, sign.Ask(() => stand.Price));
         price.currency = stand.mushroomsName;
         var hints = new SceneObject("Hints")
         {

@@ -7,6 +7,9 @@ static class HoleTemplate
 {
     const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f, AboveCalls = 6.2f;
 
+    /// <summary>What he has come for must not hide behind a bubble.</summary>
+    const int AboveWords = 6;
+
     /// <summary>His steps, before he comes.</summary>
     static readonly NoiseSettings s_steps = new(new(0, 0.16f, 0), 5);
 
@@ -83,7 +86,7 @@ static class HoleTemplate
         var found = new FoundTool { functions = [new CanKillVampires()] };
         found.onFound.Add(
             () => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(
-                found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: 0, isBold: true, Look.Gold));
+                found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: AboveWords, isBold: true, Look.Gold));
         stake.Children.Add(new SceneObject("Found")
         {
             Layer = CollisionLayers.Zone,

@@ -71,9 +71,11 @@ public sealed class GiveQuestState : State
     void Ask(bool hasTime, bool isAsked = false)
     {
         if (_questUtils.CurrentQuest is not { } quest || _timer.CanCount) return;
-        var isSilent = !_openBoxOnStart || _questUtils.IsKnown;
+        var isSilent = !_openBoxOnStart || _questUtils.IsKnown || (!isAsked && quest.IsObvious());
         if (!isSilent) OnAsk?.Invoke();
-        _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), quest.Speaker, hasTime: hasTime, isAsked: isAsked);
+        // Whoever asks him is answered by him.
+        var speaker = isAsked ? MajorDialogueBox.Speaker.Elder : quest.Speaker;
+        _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), speaker, hasTime: hasTime, isAsked: isAsked);
     }
 
     void Give(QuestConfiguration quest)
