@@ -10,5 +10,12 @@ public sealed class NearestDestination : QuestDestination
     [Inject]
     void Construct(Player player) => _player = player;
 
-    protected override void OnFrame() => Position = Position with { X = places.MinBy(place => MathF.Abs(place - _player.Position.X)) };
+    protected override void OnFrame()
+    {
+        var (nearest, hero) = (places[0], _player.Position.X);
+        foreach (var place in places)
+            if (MathF.Abs(place - hero) < MathF.Abs(nearest - hero))
+                nearest = place;
+        Position = Position with { X = nearest };
+    }
 }
