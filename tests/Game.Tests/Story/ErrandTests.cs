@@ -225,6 +225,24 @@ public class ErrandTests
     }
 
     [Fact]
+    public void Whoever_has_thrown_grenades_before_he_met_him_is_greeted_and_not_asked_for_it()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        for (var i = 0; i < 2; i++) game.Find<ThrowGrenadeQuestBinder>().CompleteBindedQuest();
+        game.GoTo(SceneNames.Menu);
+        game.GoTo(SceneNames.Level);
+        var quests = game.Find<QuestSystem>();
+        Assert.True(game.RunUntil(() => Asked(quests) == "See the elder by the fire", 3));
+        Greet(game);
+        HearOut(game);
+        game.Tap(Key.I);
+        game.Run(0.5f);
+        game.Tap(Key.I);
+        HearOut(game);
+        Assert.Equal("Have a pig guard the left wall", Asked(quests));
+    }
+
+    [Fact]
     public void He_has_no_time_on_days_with_lessons()
     {
         using var game = new NewcomersGame(day: 2);

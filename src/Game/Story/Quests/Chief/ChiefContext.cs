@@ -121,12 +121,18 @@ public sealed class ChiefContext : Component
     void NoteEnded(QuestConfiguration quest)
     {
         if (quest == hunt.LastOrDefault()?.Quest) _progress.HuntStep = hunt.Length + 1;
-        else if (firstQuests._quests.Contains(quest)) NoteFirst(quest, StageOfFirst(quest) < ErrandStage.Asked ? ErrandStage.Done : ErrandStage.Paid);
+        else if (firstQuests._quests.Contains(quest)) NoteFirstEnded(quest);
         else if (IsErrand(quest) && _progress.StageOf(quest) == ErrandStage.Asked) _progress.Note(quest, ErrandStage.Done);
         else if (IsHunting) SkipWhatIsDone();
     }
 
     bool IsErrand(QuestConfiguration quest) => Array.Exists(_availableQuests, errand => errand.Quest == quest);
+
+    // Only what he has been asked for tells that he has met the chief.
+    void NoteFirstEnded(QuestConfiguration quest)
+    {
+        if (StageOfFirst(quest) < ErrandStage.Done) NoteFirst(quest, StageOfFirst(quest) == ErrandStage.Asked ? ErrandStage.Paid : ErrandStage.Done);
+    }
 
     ErrandStage StageOfFirst(QuestConfiguration quest) => (ErrandStage)_habits.GetInt(KeyOf(quest));
     void NoteFirst(QuestConfiguration quest, ErrandStage stage) => _habits.SetInt(KeyOf(quest), (int)stage);
