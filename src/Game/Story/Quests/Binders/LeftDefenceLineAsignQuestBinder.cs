@@ -8,6 +8,8 @@ public class LeftDefenceLineAsignQuestBinder : QuestBinder
     /// <summary>An archer climbs onto it instead of standing behind it.</summary>
     public ArcherDefencePost? _wall;
 
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
+
     protected override void OnEnabled()
     {
         _stacking.OnRecruitAdded += Complete;
@@ -20,5 +22,9 @@ public class LeftDefenceLineAsignQuestBinder : QuestBinder
         _wall?.onRecruitEquipped -= CompleteBindedQuest;
     }
 
-    void Complete(UnitObject recruit) => CompleteBindedQuest();
+    void Complete(UnitObject recruit)
+    {
+        // In the evening they go there by themselves, and nobody has learned anything.
+        if (_cycle is not { IsDark: true } || QuestSystem.ActiveQuests.Contains(_quest)) CompleteBindedQuest();
+    }
 }
