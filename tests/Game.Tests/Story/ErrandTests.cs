@@ -26,16 +26,16 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.I);
 
-        // The arrow leads back to him, as long as he can be seen.
+        // He has him called, and the arrow leads back from wherever the hero is.
         Assert.True(game.RunUntil(() => box.panelOpened, 10));
         game.GoTo(2);
         game.Run(0.5f);
-        Assert.Equal((false, "nothing"), (box.panelOpened, Asked(quests)));
+        Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Assert.Equal(ErrandsValues.ElderPlace, quests.QuestPointer.Destination!.Position.X);
         Assert.True(quests.QuestPointer._image.Enabled);
         game.GoTo(30);
         game.Run(0.5f);
-        Assert.False(quests.QuestPointer._image.Enabled);
+        Assert.True(quests.QuestPointer._image.Enabled);
         game.GoTo(ByElder);
         game.ReadOn(Key.F);
         HearOut(game);

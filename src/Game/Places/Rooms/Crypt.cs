@@ -10,6 +10,9 @@ public sealed class Crypt : Component
     public Room? door;
     public ParticleSystem? doorbreakfx;
 
+    /// <summary>Tells who opens it.</summary>
+    public SceneObject? sign;
+
     Animator _anim = null!;
     StoryProgress _progress = null!;
 
@@ -32,6 +35,7 @@ public sealed class Crypt : Component
         _anim.SetBool("Broken", true);
         Require<BoxCollider>().Enabled = false;
         Object.GetBelow<CryptInteractionZone>()?.Destroy();
+        sign?.SetActive(false);
         door?.Object.SetActive(true);
     }
 }

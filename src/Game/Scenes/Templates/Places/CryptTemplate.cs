@@ -33,17 +33,18 @@ public static class CryptTemplate
         var (first, second) = (rig["crack-1"], rig["crack-2"]);
         first.Visible = second.Visible = false;
         var dust = Pieces.Burst("effects/particles/dust", 14, 4);
+        var sign = PlaceSign.Build(Phrase.Of("place.crypt"), Phrase.Of("place.crypt.about"), width: 8);
         return new SceneObject("Crypt")
         {
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new Crypt { doorbreakfx = dust }, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2, 3, 1) },
+                new Crypt { doorbreakfx = dust, sign = sign }, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2, 3, 1) },
                 rig, new Animator { Controller = s_door, Events = { { "crack", Crack } } },
             },
             Children =
             {
-                new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
+                sign, new SceneObject("Dust") { Position = new(0, 1, 0), Components = { dust } },
                 new SceneObject("Door")
                 {
                     Layer = CollisionLayers.Zone,

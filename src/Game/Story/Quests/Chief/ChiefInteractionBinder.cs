@@ -75,6 +75,7 @@ public sealed class ChiefInteractionBinder : Component
         _spot.OnExit += Leave;
         foreach (var machine in new[] { _questMachine, _tutorialQuestMachine })
         {
+            GiverIn(machine).OnAsk += EndInvitation;
             GiverIn(machine).OnAsk += FaceHero;
             GiverIn(machine).OnGiven += () => Turn(Elder.Listens);
         }
@@ -220,7 +221,7 @@ public sealed class ChiefInteractionBinder : Component
 
     void FallSilent()
     {
-        GiverIn(Machine).BreakOff();
+        if (GiverIn(Machine).BreakOff()) Invite();
         if (_chat is null) return;
         _story.Drop(_chat);
         _chat = null;

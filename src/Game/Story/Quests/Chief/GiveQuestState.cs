@@ -58,14 +58,15 @@ public sealed class GiveQuestState : State
         Ask(hasTime: false, isAsked: true);
     }
 
-    /// <summary>The player has no time for it, and has to come back.</summary>
-    public void BreakOff()
+    /// <summary>The player has no time for it.</summary>
+    /// <returns>Whether he has to come back to hear it.</returns>
+    public bool BreakOff()
     {
-        if (_questUtils.CurrentQuest is not { State: not QuestState.Ended } quest) return;
+        if (_questUtils.CurrentQuest is not { State: not QuestState.Ended } quest) return false;
         _story.Drop(quest.ConversationLines);
-        if (_questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return;
+        if (_questUtils.ComeBackForCompletion || _questSystem.ActiveQuests.Contains(quest)) return false;
         _questionMark?.FadeTo(1, _questionMarkDisappearTime);
-        _questSystem.QuestPointer.SetDestination(_questUtils.ThisDestination);
+        return true;
     }
 
     void Ask(bool hasTime, bool isAsked = false)
