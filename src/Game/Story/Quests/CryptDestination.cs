@@ -23,7 +23,9 @@ public class CryptDestination : RoomDestination
     protected Vector3? ToFetch<T>() where T : UnitObject
     {
         var pigs = Object.Scene!.FindAll<T>();
-        return pigs.Exists(static pig => pig.Occupied || pig.InDungeon) ? null : pigs.MinBy(pig => MathF.Abs(pig.Position.X - Player.Position.X))?.Position;
+        if (pigs.Count == 0 || pigs.Exists(static pig => pig.Occupied || pig.InDungeon)) return null;
+        // He may have something to say, and the arrow hangs above his words.
+        return door with { X = pigs.MinBy(pig => MathF.Abs(pig.Position.X - Player.Position.X))!.Position.X };
     }
 }
 
