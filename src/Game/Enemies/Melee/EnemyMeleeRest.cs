@@ -1,11 +1,11 @@
 namespace Fenholt.Enemies;
 
-public sealed class EnemyMeleeRest : RestAfterBlow
+public sealed class EnemyMeleeRest : EnemyRest
 {
     public EnemyMeleeAttack attackState = null!;
     public EnemyMeleeIdle idleState = null!;
     public LightWeightSpotRange spot = null!;
 
-    protected override MeleeAttack Weapon => attackState.Attack;
+    protected override float Pause => attackState.Attack.AttackInterval;
     protected override State Next => spot.CollidedWithObstacle ? attackState : idleState;
 }

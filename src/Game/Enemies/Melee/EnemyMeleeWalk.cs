@@ -1,33 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Makes for the town hall, and for the hero once it has fallen, unless somebody leads it elsewhere.</summary>
-public abstract class EnemyMeleeWalk : State
+public abstract class EnemyMeleeWalk : EnemyWalk
 {
-    public Movement movement = null!;
-
-    GameManager _gameManager = null!;
-    EnemyAIBehaviourModifier? _guide;
-
-    [Inject]
-    void Construct(GameManager gameManager) => _gameManager = gameManager;
-
-    protected override void OnCreated() => _guide = movement.Get<EnemyAIBehaviourModifier>();
-
-    public override void RunOnStart() => Walk();
+    public override void RunOnStart() => Advance();
 
     public override State? RunCurrentState()
     {
-        Walk();
+        Advance();
         return this;
-    }
-
-    void Walk() => movement.MoveTo(FindTarget(), freezeRotation: false);
-
-    Vector3 FindTarget()
-    {
-        if (_guide is { Enabled: true }) return _guide.destination;
-        var townHall = _gameManager.TownHallDefLine;
-        return townHall.Alive() && townHall.IsActiveAndEnabled ? townHall.Position : _gameManager.Player.Position;
     }
 }
 

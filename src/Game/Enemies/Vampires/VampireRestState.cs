@@ -1,9 +1,9 @@
 namespace Fenholt.Enemies;
 
-public sealed class VampireRestState : RestAfterBlow
+public sealed class VampireRestState : EnemyRest
 {
     public VampireStateLinks stateLinks = null!;
 
-    protected override MeleeAttack Weapon => stateLinks.meleeAttack;
+    protected override float Pause => stateLinks.meleeAttack.AttackInterval;
     protected override State Next => stateLinks.Next;
 }

@@ -11,5 +11,5 @@ public sealed class ZombieSpiderRestState : EnemyRangedRestState
 {
     public ZombieSpiderSpitter spider = null!;
 
-    protected override float RestTime => spider.AttackType!.stats!.attackSpeed;
+    protected override float Pause => spider.AttackType!.stats!.attackSpeed;
 }

@@ -1,18 +1,19 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Draws breath for as long as its weapon needs between two blows.</summary>
-public abstract class RestAfterBlow : State
+/// <summary>Draws breath between two blows or shots.</summary>
+public abstract class EnemyRest : State
 {
     readonly Timer _restTimer = new();
 
     public float RestTime { get; private set; }
 
-    protected abstract MeleeAttack Weapon { get; }
+    /// <summary>How long the weapon needs.</summary>
+    protected abstract float Pause { get; }
     protected abstract State Next { get; }
 
     public override void RunOnStart()
     {
-        RestTime = Weapon.AttackInterval;
+        RestTime = Pause;
         _restTimer.Restart();
     }
 
