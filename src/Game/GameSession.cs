@@ -170,10 +170,10 @@ public sealed class GameSession : IDisposable
         for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++)
         {
             // Nightfall would end the haste.
-            cycle.CurrentTick = Haste;
+            cycle.SetTick(Haste);
             World.Step(FrameSeconds);
         }
-        cycle.CurrentTick = tick;
+        cycle.SetTick(tick);
     }
 
     /// <summary>Puts the hero somewhere else on the strip.</summary>

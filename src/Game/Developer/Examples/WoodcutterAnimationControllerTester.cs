@@ -10,8 +10,10 @@ public sealed class WoodcutterAnimationControllerTester : Component
     protected override void OnFirstRun()
     {
         var wears = _animationController;
-        StartRoutine(
-            Cycle([wears.EquipHammerAnim, wears.EquipHelmetAnim, wears.EquipAxeAnim, wears.RemoveHelmetAnim, wears.EquipRobeAnim, wears.EquipPantsAnim]));
+        StartRoutine(Cycle([
+            wears.EquipHammerAnim, wears.EquipHelmetAnim, wears.EquipAxeAnim, wears.RemoveHelmetAnim, wears.RemoveWeapons, wears.EquipRobeAnim,
+            wears.EquipPantsAnim,
+        ]));
     }
 
     static IEnumerator<Wait> Cycle(Action[] _animationActions)

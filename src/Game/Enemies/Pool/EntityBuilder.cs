@@ -33,7 +33,7 @@ public sealed class EntityBuilder : Component
 
     public Template GetEnemyTemplateByID(string id) => enemies[id];
 
-    public Enemy Create(string enemyID) => Object.Scene!.Create(enemies[enemyID], Parking).Require<Enemy>();
+    public Enemy Create(string enemyID) => Object.Scene!.Create(GetEnemyTemplateByID(enemyID), Parking).Require<Enemy>();
 
     /// <summary>A ready enemy, switched off in its parking place; none when it can't be built.</summary>
     public Enemy? BuildEnemy(string enemy_id)

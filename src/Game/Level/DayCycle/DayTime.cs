@@ -46,7 +46,7 @@ public readonly record struct DayTime(int D, int H, int M, float S)
     public static float ConvertToMinutes(float minutes) => minutes * SecondsAMinute;
     public static float ConvertToHours(float hours) => hours * SecondsAnHour;
 
-    public float ToSec(bool ignoreDays) => S + M * SecondsAMinute + H * SecondsAnHour + (ignoreDays ? 0 : D * fullDaySecondsDuration);
+    public float ToSec(bool ignoreDays) => S + ConvertToMinutes(M) + ConvertToHours(H) + (ignoreDays ? 0 : D * fullDaySecondsDuration);
     public float ToHours(bool ignoreDays) => H + M / (float)MinutesAnHour + S / SecondsAnHour + (ignoreDays ? 0 : D * HoursADay);
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{D}, {H}, {M}, {S}");
