@@ -68,6 +68,10 @@ public class ArrivalsTests
         field.Run(TroopValues.VillagerComesAfter + 1);
         var villager = field.World.Scenes.Active.Find<Civilian>()!;
         Assert.Equal((false, null), (villager.Enabled, villager.stateData));
+        field.GoTo(villager.Position.X);
+        field.Press(Key.W);
+        field.Run(0.3f);
+        Assert.Null(villager.Keeper);
 
         var coins = field.Data.resources.getResource("coins")!;
         coins.value = 100;

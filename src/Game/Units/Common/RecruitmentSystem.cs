@@ -78,8 +78,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             _hasCompany = true;
             return;
         }
-        // A post is left by its own key, and others belong to their drum: they would only seem to come.
-        if (!other.TryGet<UnitObject>(out var unit) || unit.OnBase || unit.Occupied && unit.Keeper != this) return;
+        // A post is left by its own key, others belong to their drum or wait for their pay: they would only seem to come.
+        if (!other.TryGet<UnitObject>(out var unit) || unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return;
         _hearer ??= unit;
         if (unit.Occupied) return;
         if (unit.WorkZone is IBuildZone or BaseRepairZone) _builders.Add(unit);
