@@ -68,7 +68,7 @@ public abstract class BuildZone : Component
         zone.SendHome();
         scaffolds.LetWorkBeHeard(false);
         scaffolds.audioMag?.PlayAudio(finishSound);
-        Object.Add(new SpriteBlink { spriteToBlink = [.. scaffolds.scaffolds], BlinkDuration = BlinkTime }).BlinkOnce();
+        Object.Add(new SpriteBlink { SpriteToBlink = [.. scaffolds.scaffolds], BlinkDuration = BlinkTime }).BlinkOnce();
         OnBuildFinish?.Invoke();
     }
 }

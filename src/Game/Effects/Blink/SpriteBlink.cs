@@ -6,7 +6,7 @@ public class SpriteBlink : Component
     const float Rest = 0.1f;
 
     public float BlinkDuration { get; set; } = 0.5f;
-    public List<PictureRenderer> spriteToBlink = [];
+    public List<PictureRenderer> SpriteToBlink { get; set; } = [];
     public float _maximumRoutineBlinks = 5;
     public bool blinkingFromStart;
 
@@ -17,11 +17,10 @@ public class SpriteBlink : Component
     bool _blinkBlock;
 
     public Color OriginalColor { get; } = Color.White;
-    public IReadOnlyList<PictureRenderer> SpriteToBlink => spriteToBlink;
 
     protected override void OnCreated()
     {
-        if (spriteToBlink.Count == 0) Enabled = false;
+        if (SpriteToBlink.Count == 0) Enabled = false;
     }
 
     protected override void OnFirstRun()
@@ -31,7 +30,7 @@ public class SpriteBlink : Component
 
     public void Init(IEnumerable<PictureRenderer> sprites, float duration)
     {
-        (spriteToBlink, BlinkDuration) = ([.. sprites], duration);
+        (SpriteToBlink, BlinkDuration) = ([.. sprites], duration);
         Enabled = true;
     }
 
@@ -66,7 +65,7 @@ public class SpriteBlink : Component
     public virtual void Blink()
     {
         var dark = GetBlinkColor();
-        foreach (var sprite in spriteToBlink)
+        foreach (var sprite in SpriteToBlink)
             if (sprite.Alive())
                 sprite.ColorTo(dark, BlinkDuration / 2).OnComplete(() => sprite.ColorTo(OriginalColor, BlinkDuration));
     }

@@ -7,13 +7,12 @@ public sealed class UnitsEmitter : Component
     public float delayBetweenObjectsSpawn = 2;
     public Transform spawnPoint = null!;
     public EmissionAnimation emissionAnimation = null!;
-    public Template[] emittingObjectsQueue = [];
+    public Template[] EmittingObjectsQueue { get; set; } = [];
 
     Routine? _emissionProcess;
     Routine? _climb;
     EmittableObject? _climber;
 
-    public IReadOnlyList<Template> EmittingObjectsQueue => emittingObjectsQueue;
     public bool IsEmissionRun { get; private set; }
 
     public void StartEmission()
@@ -32,7 +31,7 @@ public sealed class UnitsEmitter : Component
     IEnumerator<Wait> Emit()
     {
         yield return Wait.Seconds(startEmissionDelay);
-        foreach (var template in emittingObjectsQueue)
+        foreach (var template in EmittingObjectsQueue)
         {
             _climber = Object.Scene!.Create(template, spawnPoint.Position, parent: spawnPoint.Parent).Require<EmittableObject>();
             _climber.StartEmissionAnimationEffects();

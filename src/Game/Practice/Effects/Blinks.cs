@@ -7,7 +7,7 @@ public sealed class SpriteBlinkWithCustomColor : SpriteBlink
     public Color _blinkColor = Color.White;
 
     public override Color GetBlinkColor() => _blinkColor;
-    public override void Blink() => _changeColor.SwitchColor(_blinkColor, BlinkDuration, spriteToBlink.Count > 0 ? spriteToBlink : null);
+    public override void Blink() => _changeColor.SwitchColor(_blinkColor, BlinkDuration, SpriteToBlink.Count > 0 ? SpriteToBlink : null);
 }
 
 /// <summary>A picture of the interface that fades away, again and again.</summary>

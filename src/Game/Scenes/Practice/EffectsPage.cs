@@ -51,7 +51,7 @@ static partial class EffectsPage
         var color = new ChangeColor();
         gallery.Show("SpriteBlinkWithCustomColor", chest.With(color, new SpriteBlinkWithCustomColor
         {
-            _changeColor = color, _blinkColor = Look.Gold, spriteToBlink = [PictureOf(chest)], blinkingFromStart = true,
+            _changeColor = color, _blinkColor = Look.Gold, SpriteToBlink = [PictureOf(chest)], blinkingFromStart = true,
         }));
         var red = new ChangeSpriteColor { spriteRenderers = [PictureOf(barrels)], duration = 0.6f };
         gallery.Show("ChangeSpriteColor", barrels.With(red), red.FlashRedOnDamage);

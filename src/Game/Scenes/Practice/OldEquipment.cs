@@ -11,9 +11,9 @@ sealed class OldEquipment
     const int Columns = 4;
     const string Plume = "Plume";
 
-    readonly PlayerStatStore _health = new() { levelUpValue = 25, MaxValue = 700 };
-    readonly PlayerStatStore _attackPower = new() { levelUpValue = 2, MaxValue = 40 };
-    readonly PlayerStatStore _defence = new() { levelUpValue = 1, MaxValue = 12 };
+    readonly PlayerStatStore _health = new() { LevelUpValue = 25, MaxValue = 700 };
+    readonly PlayerStatStore _attackPower = new() { LevelUpValue = 2, MaxValue = 40 };
+    readonly PlayerStatStore _defence = new() { LevelUpValue = 1, MaxValue = 12 };
     readonly ExpendableStoreObject _belt = new();
     readonly PlayerChangeHandler _hero;
 

@@ -36,7 +36,7 @@ static class Pieces
         {
             new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) },
             new HintBar(),
-            new SpriteBlink { spriteToBlink = [.. pictures] },
+            new SpriteBlink { SpriteToBlink = [.. pictures] },
         },
     };
 

@@ -98,7 +98,7 @@ public static class GraveTemplate
         };
         return new SceneObject("Mouth")
         {
-            Components = { new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, emittingObjectsQueue = queue }, climb },
+            Components = { new UnitsEmitter { spawnPoint = below.Transform, emissionAnimation = climb, EmittingObjectsQueue = queue }, climb },
             Children = { below, edge, new SceneObject("Surface") { Position = new(0, mound, 0), Components = { surface } } },
         }.Require<UnitsEmitter>();
     }

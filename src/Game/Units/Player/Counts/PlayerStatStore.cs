@@ -5,27 +5,25 @@ public sealed class PlayerStatStore
 {
     public event Action? OnValueChange;
 
-    public int level;
-    public int levelUpValue;
+    public int LevelUpValue { get; set; }
     public float BaseValue { get; set; }
 
     /// <summary>The full length of the stat's bar, not a limit.</summary>
     public float MaxValue { get; set; }
     public float modifierValue;
 
-    public float Level => level;
-    public float LevelUpValue => levelUpValue;
+    public int Level { get; private set; }
     public float OverallValue => BaseValue + modifierValue;
 
-    public void Init() => (level, modifierValue) = (1, 0);
+    public void Init() => (Level, modifierValue) = (1, 0);
 
     public void LevelUp(int levels)
     {
         for (; levels > 0; levels--)
         {
-            BaseValue += levelUpValue;
+            BaseValue += LevelUpValue;
             OnValueChange?.Invoke();
-            level++;
+            Level++;
         }
     }
 
