@@ -47,6 +47,19 @@ public class SiegeTests
     }
 
     [Fact]
+    public void Nobody_strikes_at_an_outer_wall_by_mistake()
+    {
+        using var game = new PlayedGame(day: 1);
+        var (wall, hero) = (game.Scene.FindAll<OuterWall>()[0], game.Scene.Find<Player>()!);
+        wall.StartUpgrade();
+        wall.upgradesModule.FinishBuilding();
+        hero.movement.Position = hero.Position with { X = wall.Position.X + 1.5f };
+        game.Hold(Key.A, 0.1f);
+        game.Run(4);
+        Assert.Equal(1, wall.integrity.hpPercent);
+    }
+
+    [Fact]
     public void A_town_hall_that_is_being_enlarged_is_no_safer_than_before()
     {
         using var field = Village.WithoutHero();

@@ -35,8 +35,7 @@ public class TeachingClipTests
         game.ReadOn();
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 2));
         Assert.False(clips.ShowingTutorial);
-        game.Tap(Key.Right);
-        game.Tap(Key.Right);
+        for (var line = 0; line < binder._lineForGrenade.Length; line++) game.Tap(Key.Right);
         game.Run(1);
         Assert.Equal((false, true), (box.DialogueAppearer.panelOpened, clips.ShowingTutorial));
     }

@@ -22,7 +22,11 @@ static class TeachingClips
                 [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
                 [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
             ],
-            groupWithDialogue = Grenades, _lineForGrenade = [new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds"))],
+            groupWithDialogue = Grenades,
+            _lineForGrenade =
+            [
+                new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds")), new(Phrase.Of("lesson.more-grenades")),
+            ],
         };
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
         kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!.AddCallBackOnGrenadeThrow(() => binder.SetKnown(Grenades));

@@ -71,10 +71,10 @@ static class BuildingTemplates
         return place;
     }
 
-    /// <summary>Enemies pass it by.</summary>
+    /// <summary>Enemies pass it by, and nobody's blows hit it.</summary>
     public static SceneObject LeftAlone(SceneObject building)
     {
-        building.Layer = CollisionLayers.Prop;
+        building.Layer = CollisionLayers.Zone;
         return building;
     }
 
