@@ -130,6 +130,29 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(askedThen, _player.Asked);
     }
 
+    [Fact]
+    public void The_arrow_leads_to_the_stake_and_then_by_way_of_whoever_opens_the_door_to_the_vampires()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.HuntStep = 3;
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.StartAtMorning();
+        _player.ReadUntil(() => _player.Asked == "Drive a stake through each vampire");
+        var (hero, pointer) = (_player.Find<Player>(), _player.Find<QuestSystem>().QuestPointer);
+        hero.IsImmortal = true;
+        LeadsTo(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door.Position.X);
+        _player.Use(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door, seconds: 2);
+        LeadsTo(_player.Find<HoleBury>().Position.X);
+        hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
+        _player.ComeUp();
+        LeadsTo(_player.Find<EngineerObject>().Position.X);
+        _player.Call<EngineerObject>();
+        LeadsTo(DepthsValues.VampireCrypt);
+
+        void LeadsTo(float place) => _player.ReadUntil(() => MathF.Abs(place - pointer.Destination!.Position.X) < 2, limit: 5);
+    }
+
     [Theory]
     [InlineData(false, "Look into your bag", "Throw a grenade")]
     [InlineData(true, "Send a woodcutter to the lost sacks", "Go back to the elder")]

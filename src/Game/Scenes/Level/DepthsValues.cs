@@ -49,8 +49,8 @@ static class DepthsValues
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
     public const float Hole = 148, HoleWidth = 30;
-    /// <summary>In which the stake is.</summary>
-    public const float HoleMound = Hole + 0.5f;
+    /// <summary>On the floor below, with the stake in it.</summary>
+    public const float HoleMound = Hole + 11.5f;
     public const int ZombiesInHole = 4;
 
     /// <summary>Seconds between two calls for help.</summary>

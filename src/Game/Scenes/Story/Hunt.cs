@@ -18,8 +18,8 @@ public sealed class Hunt
         Stake.IsObvious = () => _toStake.HasStake;
         Roots =
         [
-            new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the stakes") { Components = { _toStake, _toStake.stake } },
-            _toStake.temple.Object,
+            new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the vampires") { Components = { _toStake } },
+            new("Way to the stake") { Components = { _toStake.stake } }, _toStake.temple.Object,
         ];
     }
 

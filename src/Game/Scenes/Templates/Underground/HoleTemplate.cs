@@ -96,7 +96,7 @@ static class HoleTemplate
         var damage = new StagedDestructionObjects { structureForeground = looks, source = voice, damageSound = Sounds.Shovel };
         return new("Mound")
         {
-            Position = new(HoleMound - Hole, 0, 0),
+            Position = new(HoleMound - Hole + WayOut, 0, 0),
             Layer = CollisionLayers.Prop,
             Components =
             {
