@@ -43,7 +43,7 @@ sealed class LessonFrame
             Canvas = Screen.Require<Canvas>(),
         };
         var arrow = Picture(
-            new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 300), Size = new(130, 130) },
+            new UIRect { AnchorMin = new(0.5f, 0.33f), AnchorMax = new(0.5f, 0.33f), AnchoredPosition = new(-560, 215), Size = new(130, 130) },
             "interface/guide-arrow");
         Arrow = new() { canvas = Elements.Canvas, PointerUI = arrow.Require<UIRect>() };
         var follower = Area(new UIRect { Fills = true }, arrow);
