@@ -10,8 +10,8 @@ public sealed class Crypt : Component
     public Room? door;
     public ParticleSystem? doorbreakfx;
 
-    /// <summary>Tells who opens it.</summary>
-    public SceneObject? sign;
+    /// <summary>Tell who opens it.</summary>
+    public readonly List<SceneObject> signs = [];
 
     Animator _anim = null!;
     StoryProgress _progress = null!;
@@ -35,7 +35,7 @@ public sealed class Crypt : Component
         _anim.SetBool("Broken", true);
         Require<BoxCollider>().Enabled = false;
         Object.GetBelow<CryptInteractionZone>()?.Destroy();
-        sign?.SetActive(false);
+        foreach (var sign in signs) sign.SetActive(false);
         door?.Object.SetActive(true);
     }
 }

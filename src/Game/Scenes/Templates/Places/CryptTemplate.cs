@@ -39,7 +39,7 @@ public static class CryptTemplate
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new Crypt { doorbreakfx = dust, sign = sign }, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2, 3, 1) },
+                new Crypt { doorbreakfx = dust, signs = { sign } }, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2, 3, 1) },
                 rig, new Animator { Controller = s_door, Events = { { "crack", Crack } } },
             },
             Children =

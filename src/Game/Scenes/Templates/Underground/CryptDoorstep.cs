@@ -14,10 +14,12 @@ static class CryptDoorstep
         var marker = new BoxCollider { Size = new(14, 1, 1), Enabled = false };
         var ground = new BoxColliderSegmentProvider { segmentMarker = marker };
         crypt.Components.Add([marker, ground, new ObstacleRegistrar { segmentProvider = ground }]);
-        return [crypt, .. Engineer(), .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
+        var (engineer, offer) = Engineer();
+        crypt.Require<Crypt>().signs.Add(offer);
+        return [crypt, engineer, offer, .. Watch(chamber.Root.GetBelow<WaveMaster>(includeInactive: true)!)];
     }
 
-    static SceneObject[] Engineer()
+    static (SceneObject Pig, SceneObject Offer) Engineer()
     {
         var engineer = Trades.Of(DataStrings.Units.Engineer).Pig.Build();
         var unit = engineer.Require<UnitObject>();
@@ -32,7 +34,7 @@ static class CryptDoorstep
             _spotRange = near, _dialogueApearer = mouth._dialogueAppearer, _dialogueController = mouth._dialoguePlayer, _conversationLine = EngineersOffer,
         });
         engineer.Add(new WaitsToJoin { unit = unit, unitType = DataStrings.Units.Engineer, offer = offer });
-        return [engineer, offer];
+        return (engineer, offer);
     }
 
     /// <summary>Whoever comes to the door is met there, once a day, and not before he can help the engineer.</summary>
