@@ -6,10 +6,7 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    const float SecondsInHole = 2, SecondsOfQuiet = 1.5f;
-
-    /// <summary>Where the lord stands: from the hero, and at most from the middle of the hole.</summary>
-    const float Before = 5, MostAside = 13;
+    const float SecondsInHole = 2;
 
     public Template _thanksForPlayingView = null!;
 
@@ -29,7 +26,6 @@ public sealed class DemoEndSequenceEnabler : Component
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
-    Player _hero = null!;
     DelayedCall? _waiting;
     Action? _victory;
     bool _isInHole;
@@ -37,8 +33,8 @@ public sealed class DemoEndSequenceEnabler : Component
     public bool DemoEnded { get; private set; }
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data, Player hero) =>
-        (_questSystem, _story, _progress, _hero) = (questSystem, story, new(data), hero);
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
+        (_questSystem, _story, _progress) = (questSystem, story, new(data));
 
     public void EnableLastDemoSequence() => _waiting = Delay(_secondsBeforeLastQuestStart, () => LeadToEnd(_conversationLines_Chief));
 
@@ -79,8 +75,6 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
         _questSystem.QuestPointer.SetDestination(null);
-        yield return Wait.Seconds(SecondsOfQuiet);
-        LetThemMeet();
         yield return Wait.For(StartRoutine(lord.Appear()));
         _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);
@@ -96,16 +90,6 @@ public sealed class DemoEndSequenceEnabler : Component
         scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
         World.Time.Hold(this);
         AnalyticsEvents.GameCompleted();
-    }
-
-    /// <summary>Eye to eye, wherever the hero has come to stand. Behind him are his pigs.</summary>
-    void LetThemMeet()
-    {
-        var side = MathF.Sign(_hero.movement.Transform.LocalScale.X);
-        if (MathF.Abs(_hero.Position.X + side * Before - hole._room.Position.X) > MostAside) side = -side;
-        lord.Position = lord.Position with { X = _hero.Position.X + side * Before };
-        lord.Transform.LocalScale = new(-side, 1, 1);
-        _hero.movement.RotateTowards(lord.Position);
     }
 
     /// <summary>The night is still there, and whatever has called the hero away from it is not.</summary>

@@ -5,6 +5,9 @@ public sealed class DraculaAppearence : Component
 {
     const float Flash = 0.25f;
 
+    /// <summary>From the hero.</summary>
+    const float Before = 5;
+
     /// <summary>Hidden until then.</summary>
     public SceneObject _vampireObject = null!;
     public ParticleSystem _appearParticles = null!;
@@ -20,9 +23,12 @@ public sealed class DraculaAppearence : Component
     StoryTeller _story = null!;
     QuestCallBack _draculaQuestCallBack = null!;
     Action? _onDraculaConversationDone;
+    Player _hero = null!;
+    Room _room = null!;
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story) => (_draculaQuestCallBack, _story) = (new(questSystem), story);
+    void Construct(QuestSystem questSystem, StoryTeller story, Player hero, Room room) =>
+        (_draculaQuestCallBack, _story, _hero, _room) = (new(questSystem), story, hero, room);
 
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
@@ -32,6 +38,7 @@ public sealed class DraculaAppearence : Component
     public IEnumerator<Wait> Appear()
     {
         yield return Wait.Seconds(_timeDelayBeforeDracula);
+        if (_room.Holds(_hero)) FaceHero();
         _appearParticles.Play();
         _draculaAppearSound.Play();
         yield return Wait.Seconds(Flash);
@@ -47,5 +54,15 @@ public sealed class DraculaAppearence : Component
         _vampireObject.SetActive(false);
         _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();
+    }
+
+    /// <summary>Eye to eye, wherever the hero has come to stand. Behind him are his pigs.</summary>
+    void FaceHero()
+    {
+        var side = MathF.Sign(_hero.movement.Transform.LocalScale.X);
+        if (_hero.Position.X + side * Before is var place && (place < _room.MinX || place > _room.MaxX)) side = -side;
+        Position = Position with { X = _hero.Position.X + side * Before };
+        Transform.LocalScale = new(-side, 1, 1);
+        _hero.movement.RotateTowards(Position);
     }
 }

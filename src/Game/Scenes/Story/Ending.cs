@@ -12,7 +12,7 @@ sealed class Ending
     public Ending(Chamber hole)
     {
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
-        var lord = VampireLord.Build(0, s_lordsWords, quest, comesAfter: 0);
+        var lord = VampireLord.Build(0, s_lordsWords, quest, comesAfter: 1.5f);
         var fight = hole.Root.GetBelow<HoleDungeonController>()!;
         var way = new RoomDestination
         {
