@@ -26,6 +26,7 @@ static class ToolsPage
             Components =
             {
                 new CheatsInstaller(), Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer),
+                Spawn("zombie who shows its moves", ZombiesMoves), Spawn("spitter who shows its moves", SpittersMoves),
                 Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
@@ -106,6 +107,33 @@ static class ToolsPage
         pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
         pig.Add(new WoodcutterAnimationControllerTester { _animationController = pig.GetBelow<WoodCutterAnimationController>(includeInactive: true)! });
         return pig;
+    }
+
+    static SceneObject ZombiesMoves()
+    {
+        var zombie = ZombieTemplate.Slow();
+        var anim = zombie.GetBelow<ZombieAnimatorControllerNew>(includeInactive: true)!;
+        return Shows(
+            zombie, () => anim.Walk(true), () => anim.Walk(false), anim.Attack, anim.TakeDamage, anim.Die_V2, anim.ResetAnimator, () => anim.DieIn(0.5f),
+            anim.ResetAnimator);
+    }
+
+    static SceneObject SpittersMoves()
+    {
+        var spitter = SpitterTemplate.Build();
+        var anim = spitter.GetBelow<EnemyRangedAnimationController>(includeInactive: true)!;
+        return Shows(
+            spitter, () => anim.Walk(true), () => anim.Walk(false), () => anim.TakeDamage(true), () => anim.TakeDamage(false), anim.Shoot, anim.Die,
+            anim.ResetAnimator);
+    }
+
+    /// <summary>Without a mind of its own.</summary>
+    static SceneObject Shows(SceneObject enemy, params Action[] moves)
+    {
+        Component[] limbs = [enemy.GetBelow<StateManager>(includeInactive: true)!, enemy.Require<EnemyAIBehaviourModifier>(), enemy.Require<Movement>()];
+        foreach (var limb in limbs) limb.Enabled = false;
+        enemy.Add(new MovesExample { moves = moves });
+        return enemy;
     }
 
     /// <summary>Hurt once a second.</summary>
