@@ -40,15 +40,24 @@ public class MetaLessonsTests
         Assert.Equal((true, false), (game.Told.Contains("start the next day"), game.Find<StartSetWindow>().Object.Active));
     }
 
-    [Fact]
-    public void A_newcomer_hires_his_first_pig()
+    /// <summary>By mouse he goes straight to the army; by keys he reads on first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_newcomer_hires_his_first_pig(bool byKeys)
     {
         using var game = new NewcomersGame(day: 2, SceneNames.Meta);
         var (tabs, army) = (game.Find<MetaInterfaceView>().buttons, game.Find<MetaArmyView>());
         var pigs = game.User.GetMapData("map-1")!.units;
         var before = pigs.unitsCount;
         Assert.Contains("hire pigs", game.Told);
-        tabs[^2].onClick.Invoke();
+        if (byKeys)
+        {
+            game.ReadOn();
+            game.Run(1);
+            game.Tap(Key.Enter);
+        }
+        else tabs[^2].onClick.Invoke();
         game.Run(0.5f);
         Assert.Contains("no tools", game.Told);
         army.buyButton.onClick.Invoke();

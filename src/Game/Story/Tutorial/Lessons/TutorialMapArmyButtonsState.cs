@@ -8,7 +8,7 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
     public TutorialState buyArmyState = null!;
     public SceneObject pointerToTownhall = null!;
 
-    bool _hasBeenInArmy;
+    bool _isOffered, _hasBeenInArmy;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
@@ -20,6 +20,7 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
     public override void OnEnterState()
     {
         base.OnEnterState();
+        _isOffered = true;
         ActiveStage(_hasBeenInArmy ? 1 : 0);
         if (_hasBeenInArmy) Say(1);
     }
@@ -35,9 +36,10 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
 
     public void ViewLastStage() => pointerToTownhall.SetActive(true);
 
+    /// <summary>Also after the words are closed: keys have no other way to the button.</summary>
     void ClickArmyButton()
     {
-        if (!IsCurrent || _hasBeenInArmy) return;
+        if (!_isOffered || _hasBeenInArmy) return;
         _hasBeenInArmy = true;
         manager.SetNewState(buyArmyState);
     }
