@@ -37,6 +37,7 @@ sealed class StartWatch
         }
         if (_sinceFrame is null)
         {
+            if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute is a new player's: this one has a village.");
             if (world.Scenes.IsPreparing || world.Scenes.Active.Name != SceneNames.Level) return false;
             Report("play-to-village-ms", _sincePlay.Elapsed.TotalMilliseconds);
             _sinceFrame = Stopwatch.StartNew();

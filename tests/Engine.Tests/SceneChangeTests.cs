@@ -54,6 +54,32 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void A_scene_that_was_expected_has_made_itself_ready_once_and_another_one_takes_nothing_from_it()
+    {
+        var prepared = new List<string>();
+        SceneDefinition Named(string name) => new(name, _ => { })
+        {
+            Prepare = (_, _) =>
+            {
+                lock (prepared) prepared.Add(name);
+                return Task.CompletedTask;
+            },
+        };
+        using var world = new World(new WorldOptions { Scenes = [Named("level"), Named("map")] });
+        world.Scenes.Expect("level");
+        world.Scenes.Load("level");
+        Assert.True(SpinWait.SpinUntil(() => !world.Scenes.IsPreparing, TimeSpan.FromSeconds(10)));
+        world.Step(0);
+        Assert.Equal("level", world.Scenes.Active.Name);
+        world.Scenes.Expect("level");
+        world.Scenes.Load("map");
+        Assert.True(SpinWait.SpinUntil(() => !world.Scenes.IsPreparing, TimeSpan.FromSeconds(10)));
+        world.Step(0);
+        Assert.Equal("map", world.Scenes.Active.Name);
+        Assert.Single(prepared, "map");
+    }
+
+    [Fact]
     public void A_scene_takes_along_what_is_made_at_its_end()
     {
         var ghosts = 0;

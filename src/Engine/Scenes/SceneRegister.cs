@@ -16,6 +16,7 @@ public sealed class SceneRegister
     readonly List<Scene> _open = [];
     readonly List<SceneLoading> _loadings = [];
     readonly List<SceneUnloading> _unloadings = [];
+    SceneLoading? _expected;
 
     internal SceneRegister(World world, IEnumerable<SceneDefinition> definitions)
     {
@@ -52,9 +53,16 @@ public sealed class SceneRegister
 
     public SceneLoading Load(SceneDefinition definition, SceneMode mode = SceneMode.Single)
     {
-        var loading = new SceneLoading(_world, definition, mode);
+        var loading = _expected is { } expected && expected.Definition == definition ? expected : new SceneLoading(_world, definition);
+        (_expected, loading.Mode) = (null, mode);
         _loadings.Add(loading);
         return loading;
+    }
+
+    /// <summary>Begins with what a scene needs that will be loaded in a moment.</summary>
+    public void Expect(string name)
+    {
+        if (_definitions.FirstOrDefault(definition => definition.Name == name) is { } definition) _expected = new SceneLoading(_world, definition);
     }
 
     public SceneUnloading Unload(Scene scene)
@@ -166,15 +174,14 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
     readonly Task _preparing;
     float _prepared;
 
-    internal SceneLoading(World world, SceneDefinition definition, SceneMode mode)
+    internal SceneLoading(World world, SceneDefinition definition)
     {
         Definition = definition;
-        Mode = mode;
         _preparing = definition.Prepare is { } prepare ? Task.Run(() => prepare(world, this)) : Task.CompletedTask;
         IsPrepared = definition.Prepare is null;
     }
 
-    public SceneMode Mode { get; }
+    public SceneMode Mode { get; internal set; }
     public bool AllowActivation { get; set; } = true;
     public bool IsDone { get; internal set; }
     public bool HasFailed { get; internal set; }

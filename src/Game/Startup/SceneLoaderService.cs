@@ -104,6 +104,12 @@ public sealed class SceneLoaderService : Component
         {
             if (byLoadingScene && currentSceneID != loadingSceneID && World.Scenes.Knows(PathOf(loadingSceneID)))
             {
+                // While the old scene says farewell, the new one can make itself ready.
+                if (farewell > 0 && AddressOf(sceneToLoad) is null)
+                {
+                    LoadSceneResources(sceneToLoad);
+                    World.Scenes.Expect(PathOf(sceneToLoad));
+                }
                 yield return Wait.For(StartRoutine(Change(loadingSceneID, farewell)));
                 farewell = 0;
             }
