@@ -99,6 +99,19 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void A_newcomer_whose_wall_has_fallen_hears_how_it_stands_again()
+    {
+        using var game = new NewcomersGame(day: 2);
+        game.GoTo(Scenes.SceneNames.Menu);
+        game.User.GetMapData("map-1")!.structures.findStructureByID("barricade-right-1")!.status = nameof(Fenholt.Buildings.Building.State.Destroyed);
+        game.GoTo(Scenes.SceneNames.Level);
+        game.Run(0.2f);
+        Assert.Contains("in ruins", game.Told);
+        game.ReadOn();
+        Assert.Equal(("", true), (game.Told, game.Lessons.CheckIfComplete(2)));
+    }
+
+    [Fact]
     public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
     {
         using var game = new NewcomersGame(day: 1);

@@ -15,7 +15,7 @@ static class FirstDay
         var repair = kit.Teach(new TutorialLeftBarricadeRepairState
         {
             barricade = (BuildingBarricade)kit.Building("barricade-left-1"), nextState = hurry, tutorialStages = { call, send },
-        }, Phrase.Of("lesson.to-the-wall"), Phrase.Of("lesson.how-to-mend"));
+        }, Phrase.Of("lesson.to-the-wall"), Phrase.Of("lesson.how-to-mend"), Phrase.Of("lesson.fallen-wall"));
         var recruit = kit.Teach(new TutorialWoodCutterState
         {
             posX = WoodcutterWaits, nextState = repair, tutorialStages = { new(), call },

@@ -11,7 +11,7 @@ static class SecondDay
         var repair = kit.Teach(new TutorialRightBarricadeRepairState
         {
             barricade = (BuildingBarricade)kit.Building("barricade-right-1"), tutorialStages = { call, send },
-        }, Phrase.Of("lesson.other-wall"));
+        }, Phrase.Of("lesson.other-wall"), Phrase.Of("lesson.fallen-wall"));
         return kit.Day(2, [repair]);
     }
 }

@@ -5,9 +5,8 @@ public sealed class TutorialLeftBarricadeRepairState : TutorialRepairState
 {
     bool _isExplained;
 
-    public override void OnNextButtonClicked()
+    protected override void GoOn()
     {
-        base.OnNextButtonClicked();
         if (_isExplained) PointToRepairButton();
         else DistanceTracker.Activate(Explain, static () => { }, barricade.Transform);
     }

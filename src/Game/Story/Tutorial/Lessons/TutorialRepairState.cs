@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 /// <summary>
 /// Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught, but not while
-/// others mend the wall and the player has sent nobody.
+/// others mend the wall and the player has sent nobody. The last part of its line is for a wall that has fallen.
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
@@ -17,6 +17,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
     bool _hasSent;
 
     protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
+    bool LiesInRuins => barricade.state == Building.State.Destroyed;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
@@ -26,19 +27,22 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     public override void OnEnterState()
     {
-        if (!barricade.barricadeActive)
+        if (!barricade.barricadeActive && !LiesInRuins)
         {
             Complete();
             return;
         }
         base.OnEnterState();
         ShowBarricade();
+        if (LiesInRuins) Say(tutorialText.ConversationConfigurations.Count - 1);
     }
 
     public override void OnNextButtonClicked()
     {
         CloseFrame();
         _tutorialMasker.ResetView();
+        if (LiesInRuins) Complete();
+        else GoOn();
     }
 
     public override void OnExitState()
@@ -48,6 +52,8 @@ public abstract class TutorialRepairState : TutorialWithPigs
         barricade.integrity.onHealthChange -= RepairDone;
         recruitmentSystem.OnRecruitReleased -= Sent;
     }
+
+    protected abstract void GoOn();
 
     /// <summary>With its panel, above the dimming.</summary>
     protected void ShowBarricade()

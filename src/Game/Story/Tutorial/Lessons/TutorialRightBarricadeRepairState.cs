@@ -2,9 +2,5 @@ namespace Fenholt.Story;
 
 public sealed class TutorialRightBarricadeRepairState : TutorialRepairState
 {
-    public override void OnNextButtonClicked()
-    {
-        base.OnNextButtonClicked();
-        PointToRepairButton();
-    }
+    protected override void GoOn() => PointToRepairButton();
 }
