@@ -37,6 +37,17 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void The_bag_opens_with_what_the_hero_wears()
+    {
+        Own("axe-1");
+        Choose("axe-1");
+        _page.Click("Equip");
+        _page.Tap(Key.I);
+        _page.Tap(Key.I);
+        Assert.Equal("axe-1", Slots.selected?.Item?.itemID);
+    }
+
+    [Fact]
     public void What_the_user_does_not_own_can_only_be_looked_at()
     {
         Choose("halberd-1");

@@ -20,7 +20,7 @@ public sealed class ArmyBuyView : Component
     public UnitContainer woodcutterUnitContainer = null!;
     public UnitContainer selectUnitContainer = null!;
 
-    /// <summary>Above the two buttons: what each of them brings.</summary>
+    /// <summary>Above the two buttons: what each of them brings, or what both do.</summary>
     public Label mainText = null!, coinDiamondText = null!;
     public Label resourcesText = null!;
     public SoundProvider? buyClip;
@@ -52,6 +52,11 @@ public sealed class ArmyBuyView : Component
         buyCoins.onClick.AddListener(() => BuyUnit(Coins));
         buyGems.onClick.AddListener(() => BuyUnit(Gems));
         selectUnitContainer.SetIcon(unit.unitImage.Picture);
+        if (IsWoodcutter)
+        {
+            coinDiamondText.Object.SetActive(false);
+            mainText.Require<UIRect>().AnchoredPosition *= Vector2.UnitY;
+        }
         UpdatePriceText();
     }
 

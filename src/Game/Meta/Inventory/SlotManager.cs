@@ -50,10 +50,11 @@ public sealed class SlotManager : Component
         SetupInvWithHeroItemsFromData();
     }
 
-    /// <summary>Something to look at, and for keys and gamepad to begin with.</summary>
+    /// <summary>Something to look at, and for keys and gamepad to begin with: what the hero wears, before all else.</summary>
     public void SelectFirst()
     {
-        if (inventorySlotsPanel.inventorySlots.Find(static slot => !slot.isEmpty) is not { } slot) return;
+        var slots = inventorySlotsPanel.inventorySlots;
+        if ((slots.Find(static slot => slot.isEquipped) ?? slots.Find(static slot => !slot.isEmpty)) is not { } slot) return;
         SelectThisSlot(slot);
         slot.Get<Selectable>()?.Select();
     }

@@ -6,10 +6,11 @@ namespace Fenholt.Scenes;
 sealed class SpeechStrip
 {
     /// <param name="left">Room beside the text, for whoever speaks.</param>
-    public SpeechStrip(UIRect place, float left = 0)
+    /// <param name="right">Room for a key's name, beyond that of the arrow.</param>
+    public SpeechStrip(UIRect place, float left = 0, float right = 0)
     {
         var text = Text(
-            new UIRect { Fills = true, AnchoredPosition = new(left / 2, 0), Size = new(-190 - left, -50) },
+            new UIRect { Fills = true, AnchoredPosition = new((left - right) / 2, 0), Size = new(-190 - left - right, -50) },
             "",
             Look.Body,
             left > 0 ? TextAlign.Left : TextAlign.Center);
@@ -19,7 +20,10 @@ sealed class SpeechStrip
             new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(22 + left, 0), Size = new(64, 64) },
             "◂",
             Controller.ToPreviousLine);
-        Controller._rightButton = Arrow(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) }, "▸", Controller.ToNextLine);
+        Controller._rightButton = Arrow(
+            new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22 - right / 2, 0), Size = new(64, 64) },
+            "▸",
+            Controller.ToNextLine);
         Box = new("Dialogue")
         {
             Active = false,

@@ -5,20 +5,20 @@ namespace Fenholt.Scenes;
 /// <summary>The story's conversations: the elder speaks, and the player pages on when he has read.</summary>
 static class StoryBox
 {
-    const float RoomOfSpeaker = 150;
+    const float RoomOfSpeaker = 150, RoomOfKey = 30;
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(980, 164) }, RoomOfSpeaker);
+        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(1010, 164) }, RoomOfSpeaker, RoomOfKey);
         var voice = new AudioManager();
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         box.Controller._finalButton = SpeechStrip.Arrow(
-            new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22, 0), Size = new(64, 64) },
+            new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22 - RoomOfKey / 2, 0), Size = new(64, 64) },
             "▸",
             box.Controller.ToNextLine);
-        var use = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 12), Size = new(46, 46) }, "use");
-        var enter = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-10, 12), Size = new(86, 46) }, "read");
+        var use = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-46, 18), Size = new(46, 46) }, "use");
+        var enter = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-26, 18), Size = new(86, 46) }, "read");
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];
         foreach (var other in speakers[1..]) other.Active = false;
         box.Box.Children.Add([box.Controller._finalButton, use, enter, .. speakers]);

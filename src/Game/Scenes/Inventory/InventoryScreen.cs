@@ -34,7 +34,7 @@ public sealed class InventoryScreen
         var actions = Actions(weapon, armour);
         Slots.actionsWithItemPanel = actions;
         var place = Caption(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 34), Size = new(500, 32) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 41), Size = new(500, 32) },
             Phrase.Of("bag.choose-place"),
             Look.Small);
         place.Active = false;
@@ -69,7 +69,7 @@ public sealed class InventoryScreen
 
     ExpendableSlot QuickSlot(int index)
     {
-        var slot = _slots.Add(new((index - 1) * Pitch, -230), new ExpendableSlot { slotId = PlaceAtHand(index) });
+        var slot = _slots.Add(new((index - 1) * Pitch, -216), new ExpendableSlot { slotId = PlaceAtHand(index) });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
         slot.Object.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(44, 44) }, $"item-{index + 1}"));
         return slot;
@@ -116,7 +116,7 @@ public sealed class InventoryScreen
             Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold),
             Stat(2, "shield", InventoryItems.Defence, Color.Hex("#6f9ccb")),
         ];
-        var stats = Area(new UIRect { AnchoredPosition = new(0, -80), Size = new(400, 150) }, [plate, compares, .. bars.Select(static bar => bar.Object)]);
+        var stats = Area(new UIRect { AnchoredPosition = new(0, -74), Size = new(400, 150) }, [plate, compares, .. bars.Select(static bar => bar.Object)]);
         stats.Add(new HeroStatStores
         {
             health = InventoryItems.Health, attackPower = InventoryItems.AttackPower, defence = InventoryItems.Defence,
@@ -148,6 +148,8 @@ public sealed class InventoryScreen
     static ActionsWithInventoryItemPanel Actions(ItemScroll weapon, ItemScroll armour)
     {
         var numbers = weapon.Values;
+        // Words look larger than figures of the same size.
+        foreach (var word in (ReadOnlySpan<Label>)[numbers[1], armour.Values[1]]) word.FontSize = Look.Small;
         var actions = new ActionsWithInventoryItemPanel
         {
             weaponModalButtons = weapon.Buttons, armourModalButtons = armour.Buttons,
