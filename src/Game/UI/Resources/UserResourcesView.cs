@@ -67,7 +67,7 @@ public sealed class UserResourcesView : Component
     public void LetFly()
     {
         _holdsBack = false;
-        foreach (var (resourceId, value) in _heldBack) StartRoutine(AddResAnim(resourceId, value));
+        foreach (var (resourceId, value) in _heldBack) Fly(resourceId, value);
         _heldBack.Clear();
     }
 
@@ -76,7 +76,14 @@ public sealed class UserResourcesView : Component
         Log.Info($"Resource change value - {value}");
         if (value <= 0 || _hasFlown) UpdateResourceValues(resourceId);
         else if (_holdsBack) _heldBack[resourceId] = _heldBack.GetValueOrDefault(resourceId) + value;
-        else StartRoutine(AddResAnim(resourceId, value));
+        else Fly(resourceId, value);
+    }
+
+    /// <summary>Where nobody sees the counters, they only show the sum.</summary>
+    void Fly(string resourceId, int value)
+    {
+        if (IsActiveAndEnabled) StartRoutine(AddResAnim(resourceId, value));
+        else UpdateResourceValues(resourceId);
     }
 
     IEnumerator<Wait> AddResAnim(string resourceId, int value)
