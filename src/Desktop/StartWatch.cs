@@ -9,12 +9,15 @@ namespace Fenholt.Desktop;
 /// <summary>Tells how long a start took, as the player lived it, and how smooth his first minute was; begins with the first picture.</summary>
 sealed class StartWatch
 {
-    const double SlowFrame = 25, Minute = 60_000;
+    const double SlowFrame = 25;
+    static readonly TimeSpan s_minute = TimeSpan.FromMinutes(1);
 
     readonly string _scene;
     readonly bool _goesOn;
-    readonly List<double> _frames = [];
-    Stopwatch? _sincePlay, _sinceFrame;
+    Stopwatch? _sincePlay, _inVillage;
+    TimeSpan _lastFrame;
+    double _longest;
+    int _slow;
 
     /// <param name="goesOn">From the menu into the village, for a minute there.</param>
     public StartWatch(string? scene, bool goesOn)
@@ -35,19 +38,21 @@ sealed class StartWatch
             if (_goesOn) ((Button)world.Interface.Selection.Now!).onClick.Invoke();
             return !_goesOn;
         }
-        if (_sinceFrame is null)
+        if (_inVillage is null)
         {
             if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute is a new player's: this one has a village.");
             if (world.Scenes.IsPreparing || world.Scenes.Active.Name != SceneNames.Level) return false;
             Report("play-to-village-ms", _sincePlay.Elapsed.TotalMilliseconds);
-            _sinceFrame = Stopwatch.StartNew();
+            _inVillage = Stopwatch.StartNew();
             return false;
         }
-        _frames.Add(_sinceFrame.Elapsed.TotalMilliseconds);
-        _sinceFrame.Restart();
-        if (_frames.Sum() < Minute) return false;
-        Report("first-minute-longest-frame-ms", _frames.Max());
-        Report("first-minute-slow-frames", _frames.Count(static frame => frame > SlowFrame));
+        var now = _inVillage.Elapsed;
+        var frame = (now - _lastFrame).TotalMilliseconds;
+        (_lastFrame, _longest) = (now, Math.Max(_longest, frame));
+        if (frame > SlowFrame) _slow++;
+        if (now < s_minute) return false;
+        Report("first-minute-longest-frame-ms", _longest);
+        Report("first-minute-slow-frames", _slow);
         return true;
     }
 

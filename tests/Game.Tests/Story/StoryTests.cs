@@ -149,6 +149,11 @@ public sealed class StoryTests : IDisposable
         LeadsTo(_player.Find<EngineerObject>().Position.X);
         _player.Call<EngineerObject>();
         LeadsTo(DepthsValues.VampireCrypt);
+        hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(false);
+        _player.GoIntoCrypt();
+        // The stake lies in another room.
+        _player.ReadUntil(() => hero.InDungeon, limit: 5);
+        LeadsTo(_player.World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door.Position.X);
 
         void LeadsTo(float place) => _player.ReadUntil(() => MathF.Abs(place - pointer.Destination!.Position.X) < 2, limit: 5);
     }

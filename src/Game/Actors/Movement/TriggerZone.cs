@@ -9,7 +9,6 @@ public class TriggerZone : Component
 
     LightWeightSpotRange _spot = null!;
 
-
     protected override void OnCreated() => _spot = Require<LightWeightSpotRange>();
 
     protected override void OnEnabled()

@@ -29,7 +29,6 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public event Action? RecruitChanged;
     public event Action? onRecruitChangerSettingsChange;
 
-
     /// <summary>None: nobody can learn this trade.</summary>
     public int? CoinPrice => _dataAccessor.configs.GetUnitConfig(unitType)?.cost.Find(static entry => entry.type == currencyToPayForUnit)?.value;
 

@@ -18,7 +18,6 @@ public class DefenceLine : Component, IOrderedInitializable
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
 
-
     /// <summary>The level counts on the line.</summary>
     public bool isActive { get; internal set; }
     public InitOrder initOrder => InitOrder.DefenceLines;

@@ -8,7 +8,6 @@ public sealed class BaseRepairZone : InteractionZone
     public LightWeightSpotRange baseEnemySpotRange = null!;
     public Shake? shake { get; set; }
 
-
     /// <summary>Where the dust of the work shows.</summary>
     public Vector3 VfxPosition => Position;
     public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;

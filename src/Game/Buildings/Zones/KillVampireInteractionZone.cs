@@ -10,6 +10,5 @@ public sealed class KillVampireInteractionZone : InteractionZone
     /// <summary>Where the hero stands to strike.</summary>
     public StayPoint PlayerStayPoint { get; set; } = null!;
 
-
     public override bool Interact(UnitObject recruit) => recruit is Monk && HasRoom ? Accept(recruit) : Refuse(recruit);
 }

@@ -9,7 +9,6 @@ public sealed class EmittableObject : Component
     public SortingGroup SortingGroup { get; set; } = null!;
     public EmissionAnimatorController EmissionAnimatorController { get; set; } = null!;
 
-
     public event Action? EmissionAnimationStarted;
     public event Action? EmissionAnimationStopped;
 

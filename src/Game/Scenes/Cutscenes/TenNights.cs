@@ -38,7 +38,7 @@ static class TenNights
 
     static Phrase Count(GameManager game) => Phrase.Of(
         "ten-nights.count",
-        ("houses", game.structures.allBuildings.Count(static house => house.state == Building.State.Idle)),
+        ("houses", game.structures.allBuildings.Count(static house => house is { level: > 0, state: not Building.State.Destroyed })),
         ("fallen", game.Pigs.FallenOfSet));
 
     static SceneObject BuildScene(LevelRules rules)

@@ -71,7 +71,7 @@ public sealed class PlayerInput : Component
             else (state as IHearsKeys)?.Hear(_controls);
         }
         _heard = state;
-        UseKey.ShowNearest(playerMovement.Position.X, IsAttacked);
+        UseKey.ShowNearest(playerMovement.Position.X, isAttacked: UseKey.IsTaken && IsAttacked);
     }
 
     void ReadKeys()
