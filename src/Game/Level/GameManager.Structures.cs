@@ -65,7 +65,7 @@ partial class GameManager
             public List<BuildingBarricade> getActiveBarricades() => [.. barricades.Values.Where(isBarricadeActive)];
             public List<BuildingBarricade> getBarricades() => [.. barricades.Values];
             public float getDistanceToTownHall(Building building) => MathF.Abs(building.Position.X - game.TownHallX);
-            public bool isBarricadeActive(Building building) => building.state is Building.State.Idle or Building.State.Repearing;
+            public bool isBarricadeActive(Building building) => building.state.Stands();
 
             void CountActive()
             {

@@ -146,7 +146,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     {
         // It was whole when it was saved, and can bear more or less since.
         if (saved == State.Idle && record.hp > 0) record.hp = (int)integrity.maxHp;
-        if (saved is State.Idle or State.Repearing && record.hp <= 0)
+        if (saved.Stands() && record.hp <= 0)
         {
             Log.Error("Building init error. Building hp is zoro or less than zero but state to init is repearing");
             saved = State.Destroyed;
@@ -225,4 +225,10 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         integrity.onHealthChange -= CheckRepairFinish;
         state = State.Idle;
     }
+}
+
+public static class BuildingStates
+{
+    /// <summary>Whole or damaged, it serves; sites and ruins do not.</summary>
+    public static bool Stands(this Building.State state) => state is Building.State.Idle or Building.State.Repearing;
 }

@@ -11,16 +11,14 @@ public sealed class BuildingBarricade : Building
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
-        barricadeActive = Holds(state);
+        barricadeActive = state.Stands();
         onStateChanged.AddListener(UpdateAvailability);
     }
 
     void UpdateAvailability(State state)
     {
-        if (Holds(state) == barricadeActive) return;
+        if (state.Stands() == barricadeActive) return;
         barricadeActive = !barricadeActive;
         onBarricadeAwailabilityChange.InvokeEach(barricadeActive);
     }
-
-    static bool Holds(State state) => state is State.Idle or State.Repearing;
 }

@@ -37,7 +37,7 @@ public sealed class TownHallModule : Component
 
     public void StateChanged(Building.State state)
     {
-        if (state is Building.State.Idle or Building.State.Repearing) ActivateTurrets(attachedToBuilding!.level);
+        if (state.Stands()) ActivateTurrets(attachedToBuilding!.level);
         else if (state == Building.State.Destroyed)
             foreach (var turret in turrets) turret.Disable();
         else

@@ -91,7 +91,7 @@ public sealed class ArcherDefencePost : Component, IPost
 
     public void OnBuildingStateChanged(Building.State state)
     {
-        _prohibitToEquip = state is not (Building.State.Idle or Building.State.Repearing);
+        _prohibitToEquip = !state.Stands();
         CheckForCanEquip();
         if (state == Building.State.Destroyed) ParentBuildingWasDestroyed();
         else if (_prohibitToEquip) UnEquipAll();

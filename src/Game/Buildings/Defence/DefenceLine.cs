@@ -86,5 +86,5 @@ public class DefenceLine : Component, IOrderedInitializable
         isActive = false;
     }
 
-    public static bool IsBuildingDefendable(Building.State state) => state is Building.State.Idle or Building.State.Repearing;
+    public static bool IsBuildingDefendable(Building.State state) => state.Stands();
 }

@@ -18,8 +18,8 @@ public sealed class BonfireActive : State
     Player? _player;
     double _warmsFrom;
 
-    public bool MayBurn => bonfire.IsBonfireLit && _correspondingBarricade is null or
-        { state: Building.State.Idle or Building.State.Repearing } or { state: Building.State.InConstruction, level: > 0 };
+    public bool MayBurn => bonfire.IsBonfireLit &&
+        (_correspondingBarricade is not { } wall || wall.state.Stands() || wall is { state: Building.State.InConstruction, level: > 0 });
 
     public override void RunOnStart()
     {

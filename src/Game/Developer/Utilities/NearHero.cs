@@ -12,7 +12,7 @@ public sealed class NearHero : Component
 
     [ButtonMethod("Hurt the nearest building")]
     public void HurtBuilding() => Nearest<BuildingActionsPanel>(
-        static panel => panel.building.state is Building.State.Idle or Building.State.Repearing)?.DealTenPercentDamageToBuilding();
+        static panel => panel.building.state.Stands())?.DealTenPercentDamageToBuilding();
 
     [ButtonMethod("Burst the nearest zombie's head")]
     public void BurstHead() => Burst(static zombie => zombie.ExplodeHead);

@@ -23,12 +23,6 @@ public sealed class HoleActiveState : State
     {
         yield return Wait.Seconds(CatchesBreath);
         var (box, words) = (controller.UnitDialogueAppearer, controller.UnitDialoguePlayer);
-        if (!box.Alive() || !words.Alive()) yield break;
-        box.TextBoxApear();
-        words.PlayLine(_messages[0]);
-        yield return Wait.Seconds(SpeechLasts);
-        if (!box.Alive() || !words.Alive()) yield break;
-        box.TextBoxDisapear();
-        words.ClearAndStop();
+        if (box.Alive() && words.Alive()) StartRoutine(PunchlineController.Say(box, words, _messages[0], SpeechLasts));
     }
 }

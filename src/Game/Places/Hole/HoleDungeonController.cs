@@ -94,13 +94,9 @@ public sealed class HoleDungeonController : Component
 
     public IEnumerator<Wait> CallForHelp()
     {
-        _dialogueAppearer.TextBoxApear();
         _calls ??= new(_helpMessages);
-        _dialoguePlayer.PlayLine(_calls.Next(World.Random));
         PlaySqueakSound();
-        yield return Wait.Seconds(CallLasts);
-        _dialogueAppearer.TextBoxDisapear();
-        _dialoguePlayer.ClearAndStop();
+        return PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, _calls.Next(World.Random), CallLasts);
     }
 
     IEnumerator<Wait> HoleEvent()

@@ -32,12 +32,9 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         {
             // His bubble would hang behind the box of the story.
             yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
-            _dialogueAppearer.TextBoxApear();
-            _dialoguePlayer.PlayLine(_calls.Next(World.Random));
             _lockedUnitController.PlayPigSound();
-            yield return Wait.Seconds(_timeBetweenSpeech);
-            _dialogueAppearer.TextBoxDisapear();
-            _dialoguePlayer.ClearAndStop();
+            yield return Wait.For(StartRoutine(
+                PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, _calls.Next(World.Random), _timeBetweenSpeech)));
             yield return Wait.Seconds(_timeBetweenSpeech);
         }
     }

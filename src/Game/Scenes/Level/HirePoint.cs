@@ -25,7 +25,7 @@ static class HirePoint
             },
             Children = { place, pay.Object },
         };
-        tent.onStateChanged.Bind(state => root.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        tent.onStateChanged.Bind(state => root.SetActive(state.Stands()));
         return root;
     }
 }

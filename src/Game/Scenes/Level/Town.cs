@@ -184,7 +184,7 @@ public sealed class Town
         var level = new ShowsInTurn { _levelObjects = banners, _waitBetweenStrcutures = BannerEvery };
         hall.onStateChanged.Bind(state =>
         {
-            if (hall.level > 1 && state is Building.State.Idle or Building.State.Repearing) level.AdvanceLevel();
+            if (hall.level > 1 && state.Stands()) level.AdvanceLevel();
         });
         return new SceneObject("Banners") { Components = { level }, Children = { banners } };
     }

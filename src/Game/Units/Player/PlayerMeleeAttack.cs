@@ -160,7 +160,7 @@ public sealed class PlayerMeleeAttack : Component
     {
         var count = Look(facing, [CollisionLayers.Structure], _between);
         for (var i = 0; i < count; i++)
-            if (_between[i].Get<BuildingBarricade>() is { state: Building.State.Idle or Building.State.Repearing } wall)
+            if (_between[i].Get<BuildingBarricade>() is { } wall && wall.state.Stands())
                 return wall;
         return null;
     }

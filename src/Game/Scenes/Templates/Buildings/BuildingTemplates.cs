@@ -93,7 +93,7 @@ static class BuildingTemplates
         tub.Add(new HealthAndStaminaRecoveryZone { _spot = warmth, _healValue = HealthFromBath });
         building.onStateChanged.Bind(state =>
         {
-            bath.SetActive(state is Building.State.Idle or Building.State.Repearing);
+            bath.SetActive(state.Stands());
             tub.SetActive(bath.Active);
         });
         house.Children.Add([bath, tub]);
@@ -173,7 +173,7 @@ static class BuildingTemplates
         foreach (var lamp in kind.Lamps.ElementAtOrDefault(level) ?? []) life.Children.Add(Lamp(lamp));
         if (fire is not null) life.Children.Add(fire);
         // Nobody lights a lamp in a ruin.
-        building.onStateChanged.Bind(state => life.SetActive(state is Building.State.Idle or Building.State.Repearing or Building.State.InConstruction));
+        building.onStateChanged.Bind(state => life.SetActive(state.Stands() || state == Building.State.InConstruction));
         var visual = new BuildingLevelVisualPresset
         {
             visuals = visuals,

@@ -163,7 +163,7 @@ static class GoodsTemplates
         taking.onTaken.Bind(_ => voice.PlayAudio(Sounds.Equip));
         shelf.Components.Add([taking, .. Pieces.Heard(voice)]);
         shelf.Children.Add(hint);
-        workplace.onStateChanged.Bind(state => shelf.SetActive(state is Building.State.Idle or Building.State.Repearing));
+        workplace.onStateChanged.Bind(state => shelf.SetActive(state.Stands()));
         return shelf;
     }
 

@@ -176,8 +176,8 @@ partial class HeroTemplate
         return aura;
     }
 
-    /// <summary>One machine obeys the player, the other one is the hero's own.</summary>
-    static SceneObject[] Minds(Player player, Movement movement, PlayerAnimatorController anim, AudioManager voice, SortingGroup group)
+    /// <summary>The machine that obeys the player.</summary>
+    static SceneObject[] Obedience(Player player, Movement movement, PlayerAnimatorController anim, AudioManager voice)
     {
         var dead = new DeathState { stateID = "death" };
         var door = new LocationTransitionState { stateID = "transition", _player = player };
@@ -194,21 +194,6 @@ partial class HeroTemplate
         door._gameplayState = play;
         var obedience = Pieces.Mind(play, door, dead, menu, bag, choice, lesson, end);
         var shout = new Instantiator { obj = Templates.HeroCall };
-
-        var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });
-        var (mark, killer) = (new ExclemationMarkAnimator(), new VampireKiller());
-        var fear = new PlayerSeeMonsterState { stateID = "see-monster", markAnimator = mark, anim = anim };
-        var stake = new PlayerKillVampireState
-        {
-            stateID = "kill-vampire", _spotRange = close, _playerAnimatorController = anim, _playerSortingGroup = group, _playerMovement = movement,
-        };
-        var calm = new PlayerDefaultState
-        {
-            stateID = "idle", seeMonsterState = fear, _playerKillVampireState = stake, _spotRange = close, sightSpotRange = sight, _vampireKiller = killer,
-        };
-        (fear.defaultState, stake._defaultState) = (calm, calm);
-        var will = Pieces.Mind(calm, fear, stake);
-        calm._playerInternalStateManager = will;
 
         return
         [
@@ -239,6 +224,29 @@ partial class HeroTemplate
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
                 },
             },
+        ];
+    }
+
+    /// <summary>The machine that is the hero's own.</summary>
+    static SceneObject[] Will(Movement movement, PlayerAnimatorController anim, SortingGroup group)
+    {
+        var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });
+        var (mark, killer) = (new ExclemationMarkAnimator(), new VampireKiller());
+        var fear = new PlayerSeeMonsterState { stateID = "see-monster", markAnimator = mark, anim = anim };
+        var stake = new PlayerKillVampireState
+        {
+            stateID = "kill-vampire", _spotRange = close, _playerAnimatorController = anim, _playerSortingGroup = group, _playerMovement = movement,
+        };
+        var calm = new PlayerDefaultState
+        {
+            stateID = "idle", seeMonsterState = fear, _playerKillVampireState = stake, _spotRange = close, sightSpotRange = sight, _vampireKiller = killer,
+        };
+        (fear.defaultState, stake._defaultState) = (calm, calm);
+        var will = Pieces.Mind(calm, fear, stake);
+        calm._playerInternalStateManager = will;
+
+        return
+        [
             new SceneObject("Will") { Components = { will, will.allPossibleStates, killer } },
             Pieces.Range("Sight", sight, width: 14, height: 4),
             Pieces.Range("Close", close, width: 2, height: 4),

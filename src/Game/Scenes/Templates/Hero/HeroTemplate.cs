@@ -88,7 +88,7 @@ public sealed partial class HeroTemplate
             LevelUp(), Refiller(_anim), Aura(), Purse(),
             Pieces.Range("Danger", _player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
             Pieces.Range("Ahead", new ForwardChecker(), width: 4, height: 4, ahead: 2),
-            .. Minds(_player, _movement, _anim, _ears, group),
+            .. Obedience(_player, _movement, _anim, _ears), .. Will(_movement, _anim, group),
         ]);
         return _hero;
     }

@@ -32,16 +32,8 @@ public static class FlamethrowerTemplate
             Capacity = Tank, _refuelTime = SecondsToFill, _pyro = pyro, _animator = anim, _spriteMaskParent = fuel.Transform,
             _segmentClip = Sounds.FlameSputters,
         };
-        var (voice, roar) = (
-            new AudioManagerPyro(),
-            new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true });
-        var (fire, soot, light) = (Fire(), Soot(), Light());
-        var jet = new FlameJet
-        {
-            _fuelContainer = tank, animator = anim, attack = flame, fireParticles = fire, lowFuelParticles = soot, fireLight = light, pyroAudio = voice,
-            flamethrowerLoopSource = roar, flameThrowerStartSound = Sounds.FlameStart, flameThrowerStopSound = Sounds.FlameStop,
-            lowFuelSound = Sounds.FlameSputters,
-        };
+        var voice = new AudioManagerPyro();
+        var jet = Jet(tank, anim, flame, voice);
         var animator = new Animator
         {
             Controller = s_moves, Events = { { "pastime", anim.StopIdleAnimation }, { "pump", () => voice.PlayAudio(Sounds.Refuel) } },
@@ -59,31 +51,42 @@ public static class FlamethrowerTemplate
             UnitParts.Wounds(wounds),
             Mind(pyro, jet, reach, sight, near),
             new SceneObject("Flame") { Layer = CollisionLayers.AllyHit, Components = { flame.attackBox, flame } },
-            new SceneObject("Roar") { Position = new(0, 2, 0), Components = { roar, jet } },
+            new SceneObject("Roar") { Position = new(0, 2, 0), Components = { jet.flamethrowerLoopSource, jet } },
             new SceneObject("Valves") { Position = new(0, 2, 0), Components = { Pieces.Heard(voice) } },
             Pieces.Range("Close", near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Reach", reach, width: 2 * Reach, height: 3, layer: CollisionLayers.UnitSense),
             Pieces.Range("Sight", sight, width: 16, height: 4, layer: CollisionLayers.UnitSense));
         tank._audioMag = voice;
         pig.Add(tank);
-        anim.Object.Children.Add([
-            new SceneObject("Nozzle")
-            {
-                Components = { new PartLink { Part = "tool", Point = s_nozzle } },
-                Children = { new SceneObject("Fire") { Components = { fire } }, new SceneObject("Soot") { Components = { soot } }, light },
-            },
-            new SceneObject("Gauge")
-            {
-                Components =
-                {
-                    new PartLink { Part = "back", Point = new(-0.55f, 0.12f) },
-                    new SpriteRenderer { Picture = "effects/fuel-gauge/glass", Layer = SortingLayer.Units, Order = 1 },
-                },
-                Children = { fuel },
-            },
-        ]);
+        anim.Object.Children.Add([Nozzle(jet), Gauge(fuel)]);
         return pig;
     }
+
+    static FlameJet Jet(Flamethrower_FuelContainer tank, FlamethrowerAnimationController anim, MeleeAttack flame, AudioManagerPyro voice) => new()
+    {
+        _fuelContainer = tank, animator = anim, attack = flame, fireParticles = Fire(), lowFuelParticles = Soot(), fireLight = Light(), pyroAudio = voice,
+        flamethrowerLoopSource = new() { Group = SoundGroups.Sounds, Clip = Sounds.Flamethrower, Loop = true },
+        flameThrowerStartSound = Sounds.FlameStart, flameThrowerStopSound = Sounds.FlameStop, lowFuelSound = Sounds.FlameSputters,
+    };
+
+    static SceneObject Nozzle(FlameJet jet) => new("Nozzle")
+    {
+        Components = { new PartLink { Part = "tool", Point = s_nozzle } },
+        Children =
+        {
+            new SceneObject("Fire") { Components = { jet.fireParticles } }, new SceneObject("Soot") { Components = { jet.lowFuelParticles } }, jet.fireLight,
+        },
+    };
+
+    static SceneObject Gauge(SceneObject fuel) => new("Gauge")
+    {
+        Components =
+        {
+            new PartLink { Part = "back", Point = new(-0.55f, 0.12f) },
+            new SpriteRenderer { Picture = "effects/fuel-gauge/glass", Layer = SortingLayer.Units, Order = 1 },
+        },
+        Children = { fuel },
+    };
 
     static StateManager Mind(FlamethrowerObject pyro, FlameJet jet, LightWeightSpotRange reach, LightWeightSpotRange sight, LightWeightSpotRange near)
     {

@@ -113,16 +113,22 @@ static class UnitParts
                 new SceneObject("Side") { Position = new(0.5f, 1, 0), Components = { blood[2] } },
             },
         };
+        GiveVoice(pig, animator);
+        if (!unit.Occupied) pig.Add(Hints.Call());
+        return pig;
+    }
+
+    /// <summary>What it says, and how its work sounds.</summary>
+    static void GiveVoice(SceneObject pig, Animator animator)
+    {
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
         animator.Events.Add("rustle", () => voice.PlayAudio(Sounds.Leaves));
         animator.Events.Add("gather", () => voice.PlayAudio(Sounds.Gather));
         animator.Events.Add("rake", () => voice.PlayAudio(Sounds.Shovel));
         var bubble = new SpeechBubble(pig.Transform, OverHead);
-        if (!unit.Occupied) pig.Add(Hints.Call());
         (bubble.Appearer._appearAudioManager, bubble.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);
         pig.Children.Add(bubble.Box);
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
-        return pig;
     }
 
     /// <summary>Its figure winces at each, and falls as the last one has hit it.</summary>

@@ -33,35 +33,22 @@ static class VampireCryptTemplate
         var coffins = Array.ConvertAll(s_coffins, Coffin);
         var candles = Array.ConvertAll(s_candles, Candle);
         var things = Things(coffins, candles);
-        var gate = things._dungeonAnimator;
 
         var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Center = new(0, 3, 0), Size = new(CryptWidth, 6, 1) } };
         var context = new VampireDungeonContext { _vampiresGO = vampires, _moveZone = zone };
         var spawner = new VampireSpawner { _dungeonContext = context };
         var voice = Voice("Voice", -6);
-        var ears = voice.Require<AudioManager>();
-        var zombies = new ZombieSpawner
-        {
-            _zombieCount = ZombiesBehindGate, zombieAudioManager = ears, zombieCryAudioPool = Sounds.ZombieGroan, dungeonAnimator = gate,
-            zombie = Templates.RoomZombie, zombieMovePoint = new SceneObject("Gate") { Position = new(Gate, 0, 0) }.Transform,
-        };
-        var glow = new LightController();
+        var zombies = BehindGate(things._dungeonAnimator, voice.Require<AudioManager>());
+        var (sign, light) = Pentagram();
         context._triggerZone = new()
         {
-            pentagramController = glow, pentagramFadeTime = 0.6f, _zombieSpawner = zombies, _vampireSpawner = spawner, _envController = things,
-            _defaultAudioManager = ears, _vampireScreamPool = Sounds.VampireHiss,
+            pentagramController = light, pentagramFadeTime = 0.6f, _zombieSpawner = zombies, _vampireSpawner = spawner, _envController = things,
+            _defaultAudioManager = zombies.zombieAudioManager, _vampireScreamPool = Sounds.VampireHiss,
         };
-        var sign = Pieces.Range("Sign", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 3);
         sign.Add(context._triggerZone);
-        sign.Transform.LocalPosition = new(Sign, 0, 0);
-        var light = new SceneObject("Glow")
-        {
-            Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, glow },
-        };
-        sign.Children.Add(light);
 
         var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake, comesAfter: 5));
-        var rise = new VampiresRise(screen, context, prison.Calls, light, s_coffins);
+        var rise = new VampiresRise(screen, context, prison.Calls, light.Object, s_coffins);
         var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _demoEndEnabler = end };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
         var guards = new WaveMaster();
@@ -77,7 +64,8 @@ static class VampireCryptTemplate
             .. coffins, .. vampires, .. candles, things._cagedZombie, voice, sign, prison.Root, lord, zombies.zombieMovePoint.Object, rise.Root,
             new SceneObject("Bars")
             {
-                Position = new(Gate, 0, 0), Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, gate },
+                Position = new(Gate, 0, 0),
+                Components = { new Rig { Figure = "props/grate", Layer = SortingLayer.Ground, Order = -10, HasRim = true }, things._dungeonAnimator },
             },
             new SceneObject("Dust") { Position = new(s_coffins[1], 2, 0), Components = { things._openCoffinVFX, lids } },
             new SceneObject("Zone") { Layer = CollisionLayers.Zone, Components = { zone.col, zone } },
@@ -90,6 +78,25 @@ static class VampireCryptTemplate
             },
         ]);
         return chamber;
+    }
+
+    static ZombieSpawner BehindGate(Animator gate, AudioManager ears) => new()
+    {
+        _zombieCount = ZombiesBehindGate, zombieAudioManager = ears, zombieCryAudioPool = Sounds.ZombieGroan, dungeonAnimator = gate,
+        zombie = Templates.RoomZombie, zombieMovePoint = new SceneObject("Gate") { Position = new(Gate, 0, 0) }.Transform,
+    };
+
+    /// <summary>Whoever steps on the sign wakes them all. It begins to glow.</summary>
+    static (SceneObject Sign, LightController Light) Pentagram()
+    {
+        var light = new LightController();
+        var sign = Pieces.Range("Sign", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 4, height: 3);
+        sign.Transform.LocalPosition = new(Sign, 0, 0);
+        sign.Children.Add(new SceneObject("Glow")
+        {
+            Position = new(0, 0.4f, 0), Components = { new PointLight { Color = new(1.25f, 0.45f, 0.75f), OuterRadius = 7, Air = 0.2f }, light },
+        });
+        return (sign, light);
     }
 
     /// <summary>What moves, burns and breaks.</summary>
