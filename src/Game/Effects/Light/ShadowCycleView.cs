@@ -6,10 +6,14 @@ public sealed class ShadowCycleView : Component
     const float _SHADOW_LENGHT_MULTIPLIER = 1.5f;
     const float DarkestShadow = 0.3f;
 
+    /// <summary>A smaller step nobody sees, and a crowd has many shadows.</summary>
+    const float Step = 0.004f;
+
     public PictureRenderer shadow = null!;
 
     DayNightCycle? _cycle;
     float _width;
+    float _x = float.NaN;
 
     [Inject(Optional = true)]
     void Construct(DayNightCycle? cycle) => _cycle = cycle;
@@ -20,11 +24,14 @@ public sealed class ShadowCycleView : Component
     {
         // Where nobody counts the hours it stays below the feet.
         if (_cycle is not { sun: not null } cycle) return;
+        shadow.Color = shadow.Color.WithAlpha(Math.Clamp(cycle.SunIntencity * cycle.SunInnerRadius, 0, DarkestShadow));
         var x = -MathF.Sin(cycle.GetSunAngle() * MathF.PI / 180) * _SHADOW_LENGHT_MULTIPLIER;
         var pose = shadow.Transform;
-        if (x is > 1 or < -1) pose.LocalScale = pose.LocalScale with { X = _width * MathF.Abs(x) };
         // Whoever turns round does not take the sun with him.
-        pose.LocalPosition = pose.LocalPosition with { X = pose.Parent is { Scale.X: < 0 } ? -x : x };
-        shadow.Color = shadow.Color.WithAlpha(Math.Clamp(cycle.SunIntencity * cycle.SunInnerRadius, 0, DarkestShadow));
+        if (pose.Parent is { Scale.X: < 0 }) x = -x;
+        if (MathF.Abs(x - _x) < Step) return;
+        _x = x;
+        if (x is > 1 or < -1) pose.LocalScale = pose.LocalScale with { X = _width * MathF.Abs(x) };
+        pose.LocalPosition = pose.LocalPosition with { X = x };
     }
 }

@@ -157,7 +157,10 @@ public sealed class LevelHud
     SceneObject Popups()
     {
         var popups = new PopupCreator { _popupViewPrefab = _popup };
-        var root = new SceneObject("Popups") { Components = { popups, new PopupInstaller { _popupCreator = popups } } };
+        var root = new SceneObject("Popups")
+        {
+            Components = { popups, new PopupInstaller { _popupCreator = popups }, new CanvasGroup { TakesPointer = false } },
+        };
         popups._popupRoot = root.Transform;
         return root;
     }
