@@ -48,6 +48,15 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void When_a_scene_ends_nobody_is_told_that_the_others_have_left()
+    {
+        using var world = TestWorld.With(BoxAt("hero", 1), RangeAt(0));
+        world.Run(0.1f);
+        world.Scenes.CloseAll();
+        Assert.Equal(["+hero"], _range.News);
+    }
+
+    [Fact]
     public void Whoever_stays_is_felt_in_every_step_even_by_a_disabled_component()
     {
         var pit = new Pit { Enabled = false };

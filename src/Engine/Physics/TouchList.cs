@@ -123,6 +123,7 @@ sealed class TouchList
 
     static void Tell(Collider self, Collider other, TouchNews news)
     {
+        if (self.Object.Scene is { IsEnding: true }) return;
         var components = self.Object.ComponentList;
         for (var i = 0; i < components.Count;)
         {

@@ -27,6 +27,9 @@ public sealed class Scene
     /// <summary>The one scene of objects that outlive scene changes.</summary>
     public bool IsLasting { get; }
 
+    /// <summary>Nobody in it has to hear any more who is gone.</summary>
+    internal bool IsEnding { get; private set; }
+
     /// <summary>The place to reset static state that belongs to this scene's run.</summary>
     public event Action? Ended;
 
@@ -91,6 +94,7 @@ public sealed class Scene
 
     internal void End()
     {
+        IsEnding = true;
         for (var rounds = 0; _roots.Count > 0 && rounds < MostFarewells; rounds++)
             foreach (var root in _roots.ToArray()) root.DestroyNow();
         foreach (var tell in Delegate.EnumerateInvocationList(Ended))
