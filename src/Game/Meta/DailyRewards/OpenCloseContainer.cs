@@ -19,7 +19,7 @@ public sealed class OpenCloseContainer : Component
 
     public void PlayStopShakeAnim(bool state)
     {
-        if (state) _doShake ??= Transform.ScaleTo(Growth, SecondsToGrow).Eased(Ease.Linear).Forever(LoopKind.Yoyo);
+        if (state) _doShake ??= RectScale.DOUpDownScale(Require<UIRect>(), SecondsToGrow, Growth, loop: true);
         else
         {
             _doShake?.Kill();

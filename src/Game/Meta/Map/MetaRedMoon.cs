@@ -45,7 +45,7 @@ public sealed class MetaRedMoon : Component
         var picture = moonStatesByDay[currentDay];
         _blinking?.Kill();
         nextMoonState.Picture = picture;
-        nextMoonState.FadeTo(1, FadeSeconds).OnComplete(() =>
+        Fade.DOFade01(nextMoonState, FadeSeconds, Ease.OutQuad, () =>
         {
             _moonImage.Picture = picture;
             nextMoonState.Color = Color.White.WithAlpha(0);

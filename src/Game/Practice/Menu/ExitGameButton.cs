@@ -18,7 +18,7 @@ public sealed class ExitGameButton : UIButton
     public override void OnClick()
     {
         Disable();
-        foreach (var button in _dependentButtons) button.Disable();
+        _dependentButtons.DisableButtons();
         if (opensFeedback) FeedbackFormOpener.OpenFeedbackForm(_host);
         LoadingUtility.StartLoading(World, new LoadProgressOperation(() => _isQuited, Quit()));
     }

@@ -26,12 +26,9 @@ static class GameOverWindow
         var view = new GameOverView
         {
             _fadeImage = darkness.Require<Image>(), _outlineEffect = outline, _centerForm = form,
-            _replayButton = new() { _thisButton = again.Require<Button>() }, _menuButton = new() { _thisButton = menu.Require<Button>() },
-            _replayButtonUI = again.Require<Button>(), _menuButtonUI = menu.Require<Button>(),
+            _replayButton = again.Add(new GameOverReplayButton()), _menuButton = menu.Add(new GameOverToMenuButton()),
             _showCenterCurve = new() { (0, 0), (0.6, 1.06), (1, 1) },
         };
-        again.Add(view._replayButton);
-        menu.Add(view._menuButton);
         var screen = Area(new UIRect { Fills = true }, darkness, mist, panel);
         screen.Components.Add([new Canvas { Layer = SortingLayer.SpriteMask, Order = ScreenOrder.Outcome }, outline, view]);
         return screen;

@@ -11,7 +11,7 @@ public static class WindowPages
             page.Rules.Waves.StartWave(new WaveConfig { direction = WaveDirection.Left, enemyList = { new("zombie", 1, 0, 0) } }, delay: 0, aiMod: false);
             page.Hero.ViewDamage(14, isCritical: false);
         }),
-        Page("window-pause", static _ => InputEvents.OnMenuOpen?.Invoke()),
+        Page("window-pause", static page => page.Object.Scene!.Find<PauseMenu>()!.SwitchMenu()),
         Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),

@@ -151,4 +151,37 @@ static partial class EffectsPage
         var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, -300), Size = new(420, 300) });
         gallery.Show("SwitchCripplingScreen (at the left)", Screen("Side", ScreenOrder.Level, leather).With(panel), panel.SwitchCripplingScreen);
     }
+
+    /// <summary>Somebody walks past a stall whose goods change. What they are and cost shows while he is near.</summary>
+    static void Signs(Gallery gallery)
+    {
+        var (reader, walker, goods) = (new LightWeightSpotRange { layers = [CollisionLayers.Unit] }, Pig(-2), new SceneObject("Goods"));
+        walker.Layer = CollisionLayers.Unit;
+        walker.Components.Add([new BoxCollider { Center = new(0, 1, 0), Size = new(1, 2, 1) }, Endless.Sway(new(4, 0, 0), 6)]);
+        var (nearby, count) = (new UIShowInVicinity { playerSpot = reader }, 0);
+        gallery.Show("UIShowInVicinity\nAddInRuntime, Clear", new SceneObject("Stall")
+        {
+            Children = { walker, goods, Pieces.Range("Reader", reader, width: 2, height: 4) },
+        }.With(nearby), () =>
+        {
+            nearby.Clear();
+            foreach (var old in goods.Transform.Children.ToArray()) old.Object.Destroy();
+            count = count % 3 + 1;
+            var (row, coin) = (Row("icons/mushroom", count), Thing("icons/coin", 0.4f));
+            WorldText Line(string text, float x, float y)
+            {
+                var line = new WorldText { Text = text, Style = new() { Size = 0.4f }, Color = Color.White.WithAlpha(0) };
+                goods.Children.Add(new SceneObject(text) { Position = new(x, y, 0), Components = { line } });
+                return line;
+            }
+            (row.Transform.LocalPosition, coin.Transform.LocalPosition) = (new(0, 2.2f, 0), new(-0.3f, 1.4f, 0));
+            goods.Children.Add([row, coin]);
+            foreach (var picture in goods.GetAllBelow<SpriteRenderer>()) picture.Color = Color.White.WithAlpha(0);
+            nearby.AddInRuntime(PicturesOf(row));
+            nearby.AddInRuntime(PictureOf(coin));
+            nearby.AddInRuntime(Line($"{count * 5}", 0.3f, 1.4f));
+            nearby.AddInRuntime([Line("Mushrooms", 0, 3.2f), Line("fresh from the grove", 0, 2.8f)]);
+            nearby.CheckIfPlayerCollided();
+        });
+    }
 }

@@ -35,7 +35,7 @@ static class OlderControlsPage
             },
         });
         var screen = Screen("Controls", ScreenOrder.Level,
-            [.. Tip(), .. Carousel(), .. Choice(), .. Counted(), .. Options(options), .. Device(), .. Links(), .. Clock(day)]);
+            [.. Tip(), .. Carousel(), .. Choice(), .. Counted(), .. Moved(), .. Options(options), .. Device(), .. Links(), .. Clock(day)]);
         screen.Add(new ManagableCanvas());
         canvases.canvases.Add(screen.Require<Canvas>());
         scene.Add(screen);
@@ -117,6 +117,19 @@ static class OlderControlsPage
         yield return hand;
         yield return copy;
         yield return Name(-200, Keys, "ButtonThroughKeySelection, SetXPosition, SetYPosition, CopyRectTransform");
+    }
+
+    /// <summary>A cloud that sets out to either side, and a moon that rises or sets.</summary>
+    static IEnumerable<SceneObject> Moved()
+    {
+        var cloud = Picture(new UIRect { AnchoredPosition = new(340, Keys), Size = new(150, 60) }, "backdrop/cloud-1");
+        cloud.Add(new Soon
+        {
+            act = () => RectMove.DOMoveMoveXRepeatWithRandomDirection(cloud.Require<UIRect>(), speed: 40, firstPoint: 280, secondPoint: 400, Ease.Linear),
+        });
+        var moon = Icon(new UIRect { AnchoredPosition = new(470, Keys), Size = new(80, 80) }, "moon");
+        var rise = new Fade(moon.Require<Image>(), 1, startedFade: 0, targetFade: 1, Ease.OutQuad);
+        return [cloud, moon, Name(340, Keys, "RectMove"), Name(470, Keys, "Fade"), Press(600, Keys, "Rise", rise.DOFade)];
     }
 
     static IEnumerable<SceneObject> Counted()

@@ -81,9 +81,9 @@ public sealed class LockerUI : Component
             yield return Wait.Seconds(0.1f);
             LockerImage.Picture = unLocker;
             yield return Wait.Seconds(0.8f);
-            LockerImage.FadeTo(0, 0.55f);
+            Fade.DOFade10(LockerImage, 0.55f, Ease.OutQuad, null);
             yield return Wait.Seconds(0.2f);
-            blackground?.FadeTo(0, 0.35f);
+            if (blackground is not null) Fade.DOFade10(blackground, 0.35f, Ease.OutQuad, null);
             foreach (var image in deativeImages) image.ColorTo(activeColor, 0.35f);
             yield return Wait.Seconds(0.35f);
         }

@@ -10,8 +10,6 @@ public sealed class GameOverView : Component
     public GameOverCenterFormView _centerForm = null!;
     public GameOverToMenuButton _menuButton = null!;
     public GameOverReplayButton _replayButton = null!;
-    public Button _menuButtonUI = null!;
-    public Button _replayButtonUI = null!;
 
     /// <summary>Seconds, at 60 frames each.</summary>
     public float _showDuration = 1;
@@ -24,17 +22,20 @@ public sealed class GameOverView : Component
     public float _startCenterSize = 0.6f, _endCenterSize = 1;
     public float _startCenterAlpha = 0.1f, _endCenterAlpha = 1;
 
+    UIButton[] Buttons => [_menuButton, _replayButton];
+
     /// <param name="mayLeave">False: a victory waits, and there is one way on.</param>
     public void Init(Action playOn, bool mayLeave)
     {
+        foreach (var button in Buttons) button.Init();
+        Buttons.DisableButtons();
         _replayButton.PlayOn = playOn;
         _menuButton._dependentButtons = [_replayButton];
         _replayButton._dependentButtons = [_menuButton];
-        _menuButtonUI.Interactable = _replayButtonUI.Interactable = false;
         if (mayLeave) return;
         _menuButton.Object.SetActive(false);
-        var button = _replayButton.Require<UIRect>();
-        button.AnchoredPosition = button.AnchoredPosition with { X = 0 };
+        var place = _replayButton.Require<UIRect>();
+        place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
     }
 
     public void Show()
@@ -58,8 +59,8 @@ public sealed class GameOverView : Component
     IEnumerator<Wait> WakeButtons()
     {
         yield return Wait.RealSeconds(_delayForButtons);
-        _menuButtonUI.Interactable = _replayButtonUI.Interactable = true;
-        _replayButtonUI.Select();
+        Buttons.EnableButtons();
+        _replayButton._thisButton.Select();
     }
 
     static IEnumerator<Wait> FrameByFrame(float duration, Curve curve, Action<float> show)

@@ -32,7 +32,7 @@ public sealed class BottomPanelController : Component
         if (choosePanel is null) return;
         World.Tweens.Kill(choosePanel);
         canvas?.SetActive(true);
-        choosePanel.AnchoredYTo(yPos, appearTime).Eased(Ease.OutSine);
+        RectMove.DOSingleMoveY(choosePanel, appearTime, yPos, Ease.OutSine);
     }
 
     public void DeactivateBottomPanel()

@@ -84,7 +84,7 @@ public sealed partial class WinWindows
             RectScale.DOSinglePulsoSharp(resources, 0.2f, new Vector2(1.1f), null).After(0.5f).Unscaled();
             showAd.Object.SetActive(false);
             nextButton.Select();
-            nextButton.Object.Require<UIRect>().AnchoredXTo(0, 0.25f).Eased(Ease.InBack).Unscaled();
+            RectMove.DOSingleMoveX(nextButton.Object.Require<UIRect>(), 0.25f, 0, Ease.InBack).Unscaled();
         }
 
         public async Task PlayCollectedSound(int to)

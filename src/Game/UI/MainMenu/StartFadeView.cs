@@ -15,7 +15,7 @@ public sealed class StartFadeView : Component
     /// <summary>Runs the action once everything is covered.</summary>
     public void FadeWithAction(Action action)
     {
-        _thisEffect.FadeIn();
+        FadeIn(delay: 0);
         StartRoutine(After(_thisEffect.Entries[_TARGET_EFFECT].FadeInTime, action));
     }
 

@@ -9,7 +9,7 @@ public sealed class Fade(Image image, float duration, float startedFade, float t
     readonly float _targetFade = targetFade;
     readonly Ease _ease = ease;
 
-    public void DOFade() => Start(_image, _duration, _startedFade, _targetFade, _ease, null);
+    public void DOFade() => DOFade(_image, _duration, _startedFade, _targetFade, _ease);
 
     public void DOFade(Image image, float duration, float startedFade, float targetFade, Ease ease) =>
         Start(image, duration, startedFade, targetFade, ease, null);

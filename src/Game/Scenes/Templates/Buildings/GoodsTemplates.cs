@@ -54,19 +54,19 @@ static class GoodsTemplates
         (idle.productionState, work._bombState) = (work, bombs);
         Think(house, idle, work, bombs);
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        near.OnEnter += () => ShowWork(laboratory.IsActive);
-        near.OnExit += () => ShowWork(false);
-        laboratory.onProdStateChange += works => ShowWork(works && near.CollidedWithObstacle);
+        near.OnEnter += tells.PlayerEnterTrigger;
+        near.OnExit += tells.PlayerExitTrigger;
+        tells.DisableHints();
+        laboratory.onProdStateChange += works =>
+        {
+            if (works) tells.EnableHints();
+            else tells.DisableHints();
+            if (works && near.CollidedWithObstacle) tells.PlayerEnterTrigger();
+        };
         var sign = Pieces.Range("Work", near, TakenWithin, height: 3);
         sign.Add(tells);
         house.Children.Add([Shelf(laboratory), sign]);
         return house;
-
-        void ShowWork(bool isShown)
-        {
-            if (isShown) tells.PlayerEnterTrigger();
-            else tells.PlayerExitTrigger();
-        }
     }
 
     public static SceneObject Feeder(BuildingKind kind)
