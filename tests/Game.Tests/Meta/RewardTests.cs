@@ -22,7 +22,7 @@ public class RewardTests
         Assert.Equal(talent.Rarity.bonusValue, hero.tempTalents.getStatValueByName(talent.Talent.skillID));
 
         page.Run(4);
-        var (perk, coins) = (page.Find<PerkSpawner>().SpawnedCards[0].PerkData, Coins(page));
+        var (perk, coins) = (page.Find<PerkSpawner>().SpawnedCards[0]!.PerkData, Coins(page));
         page.Tap(Key.Enter);
         Assert.Equal((perk.perkID, coins - perk.GetCost()), (Assert.Single(hero.hero_stats_upgrades.appliedPerksIds), Coins(page)));
         Assert.All(perk.ShownStats, shown => Assert.Equal(shown.Bonus, hero.perks.getStatValueByName(shown.Stat)));
@@ -38,7 +38,7 @@ public class RewardTests
         using var page = new OpenPage("window-perks");
         page.Run(3);
         var (kept, others) = (Cards(page)[1], (Cards(page)[0], Cards(page)[2]));
-        page.Click(page.Find<PerkSpawner>().SpawnedCards[1].LockState.lockCard);
+        page.Click(page.Find<PerkSpawner>().SpawnedCards[1]!.LockState.lockCard);
         page.Click("New cards");
         page.Run(3);
         Assert.Equal(kept, Cards(page)[1]);
@@ -47,8 +47,8 @@ public class RewardTests
 
         page.World.Scenes.Load("window-perks");
         page.Run(0.5f);
-        Assert.Equal(kept, page.Find<PerkSpawner>().SpawnedCards[1].PerkData.perkID);
-        Assert.True(page.Find<PerkSpawner>().SpawnedCards[1].Animation.PickButton.Interactable);
+        Assert.Equal(kept, page.Find<PerkSpawner>().SpawnedCards[1]!.PerkData.perkID);
+        Assert.True(page.Find<PerkSpawner>().SpawnedCards[1]!.Animation.PickButton.Interactable);
     }
 
     [Fact]
@@ -57,9 +57,9 @@ public class RewardTests
         using var page = new OpenPage("window-perks");
         page.Run(3);
         var (cards, roll) = (page.Find<PerkSpawner>().SpawnedCards, page.Find<CardManager>().ActionPanel.rollByDiamonds);
-        foreach (var card in cards.Values) page.Click(card.LockState.lockCard);
+        foreach (var card in cards) page.Click(card!.LockState.lockCard);
         Assert.False(roll.Interactable);
-        page.Click(cards[0].LockState.lockCard);
+        page.Click(cards[0]!.LockState.lockCard);
         Assert.True(roll.Interactable);
     }
 
@@ -73,7 +73,7 @@ public class RewardTests
         var (old, progress) = (Cards(page), page.User.progress.getSetProgressStateModule("map-1", "set-1")!);
         var unseen = page.User.configs.getPerksDict().Keys.Except(old).ToArray();
         foreach (var perk in unseen[others..]) progress.ApplyPerk(page.User.configs.getPerk(perk!)!, DataStrings.PerkTargetType.Hero, "warrior");
-        page.Click(page.Find<PerkSpawner>().SpawnedCards[0].LockState.lockCard);
+        page.Click(page.Find<PerkSpawner>().SpawnedCards[0]!.LockState.lockCard);
         Assert.Equal(canRoll, page.Find<CardManager>().ActionPanel.rollByDiamonds.Interactable);
         if (!canRoll) return;
         page.Click("New cards");
@@ -94,7 +94,7 @@ public class RewardTests
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
-        var card = page.Find<PerkSpawner>().SpawnedCards[0];
+        var card = page.Find<PerkSpawner>().SpawnedCards[0]!;
         page.User.resources.getResource("coins")!.value = card.PerkData.GetCost() - 1;
         page.Click(card.Animation.PickButton);
         Assert.Empty(page.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds);
@@ -193,8 +193,5 @@ public class RewardTests
     }
 
     static int Coins(OpenPage page) => page.User.resources.tryGetResourceCount("coins");
-    static string?[] Cards(OpenPage page) =>
-    [
-        .. page.Find<PerkSpawner>().SpawnedCards.OrderBy(static card => card.Key).Select(static card => card.Value.PerkData.perkID),
-    ];
+    static string?[] Cards(OpenPage page) => Array.ConvertAll(page.Find<PerkSpawner>().SpawnedCards, static card => card?.PerkData.perkID);
 }

@@ -29,7 +29,7 @@ partial class Settler
     {
         if (!plan.Allows("perks") || !MayTry("perk", MostAtOnce)) return false;
         Wait(CardsAreDealt);
-        if (cards.Spawner.SpawnedCards.Values.Where(card => card.PerkData.GetCost() <= Purse && plan.Allows(card.PerkData.perkID!))
+        if (cards.Spawner.SpawnedCards.OfType<PerkCard>().Where(card => card.PerkData.GetCost() <= Purse && plan.Allows(card.PerkData.perkID!))
                 .MaxBy(card => card.PerkData.ShownStats.Sum(shown => shown.Bonus * Use(shown.Stat))) is not { } best)
             return false;
         var (before, perk) = (Coins, best.PerkData.perkID!);

@@ -60,15 +60,29 @@ public sealed class WorkingWithPerksExample : DataExample
 
 public sealed class WorkingWithTempTalentsExample : DataExample
 {
+    const string Id = "choppingDMG", Quality = "green";
+
+    SetProgressStateModule Set => Data.progress.getSetProgressStateModule("map-1", "set-1")!;
+
     [ButtonMethod("Give the hero a talent for this set")]
     public void DoSomething()
     {
-        const string id = "choppingDMG", quality = "green";
-        if (Array.Find(Data.configs.getTempStatUpgradeConfigs(), static talent => talent.id == id) is not { } talent)
+        if (Find() is { } talent) Set.applyTempTalent(talent, Quality, Id);
+    }
+
+    [ButtonMethod("Take that talent")]
+    public void TakeTalent()
+    {
+        if (Find() is { } talent) Set.removeTempTalent(talent, Quality, Id);
+    }
+
+    TempStatUpgradeQualityConfgAccessor? Find()
+    {
+        if (Array.Find(Data.configs.getTempStatUpgradeConfigs(), static talent => talent.id == Id) is not { } talent)
             Log.Error("temp_talent id is incorrect. Talent not found");
-        else if (!talent.qualities.TryGetValue(quality, out var bonus))
+        else if (!talent.qualities.TryGetValue(Quality, out var bonus))
             Log.Error("temp_talent quility id is incorrect. Talent quility not found");
-        else
-            Data.progress.getSetProgressStateModule("map-1", "set-1")!.applyTempTalent(bonus, quality, id);
+        else return bonus;
+        return null;
     }
 }

@@ -17,6 +17,9 @@ public sealed class AccountTools : Component
         social.TrySignin();
     }
 
+    [ButtonMethod("Log out of the social side")]
+    public void LogOut() => World.Scenes.Find<FacebookInitializer>()?.SignOut();
+
     void Ask(Func<UserAuthorizationService, Task> call)
     {
         if (World.Scenes.Find<UserAuthorizationService>() is { } service) World.Tasks.Forget(call(service));

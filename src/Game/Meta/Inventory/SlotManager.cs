@@ -25,10 +25,12 @@ public sealed class SlotManager : Component
     /// <summary>The next slot that is tapped takes the selected item.</summary>
     public bool LockedNavigation { get; private set; }
 
+    IInventorySlotsGroup[] Groups => [quickBarEquipmentPanel, inventorySlotsPanel, heroEquipmentPanel];
+
     public void Init()
     {
         actionsWithItemPanel?.Init(this);
-        foreach (var group in (IInventorySlotsGroup[])[inventorySlotsPanel, heroEquipmentPanel, quickBarEquipmentPanel])
+        foreach (var group in Groups)
             foreach (var slot in group.Slots)
                 slot.Init(this);
     }
@@ -96,8 +98,10 @@ public sealed class SlotManager : Component
         return true;
     }
 
-    /// <summary>The hero has it on or at hand.</summary>
-    public bool IsWorn(Item item) => _hero?.IsWorn(item) == true;
+    public Slot[] findSlotsWithItem(Item item) => [.. Groups.SelectMany(group => group.findSlotsWithItem(item))];
+
+    /// <summary>The hero has it on or at hand, so that it lies in two places.</summary>
+    public bool IsWorn(Item item) => findSlotsWithItem(item).Length > 1;
 
     /// <summary>Puts it on the hero, or on a free place of his quick bar.</summary>
     public void PutOn(Item item) => inventorySlotsPanel.Find(item)?.UseItem();
@@ -121,8 +125,8 @@ public sealed class SlotManager : Component
 
     void SetupInvWithHeroItemsFromData()
     {
-        Item[] worn = [.. inventorySlotsPanel.inventorySlots.Select(static slot => slot.Item).OfType<Item>().Where(IsWorn)];
-        inventorySlotsPanel.Mark(_hero!);
+        Item[] worn = [.. inventorySlotsPanel.inventorySlots.Select(static slot => slot.Item).OfType<Item>().Where(_hero!.IsWorn)];
+        inventorySlotsPanel.Mark(_hero);
         heroEquipmentPanel.SetupHeroEquipPanel(worn);
         quickBarEquipmentPanel.Setup(worn, _hero!);
     }

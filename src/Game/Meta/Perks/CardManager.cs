@@ -37,7 +37,7 @@ public sealed class CardManager : Component, IDealer
 
     public void CheckSpawnedCards()
     {
-        if (Spawner.SpawnedCards.Count == 0) World.Tasks.Forget(RollWithDelay());
+        if (Array.TrueForAll(Spawner.SpawnedCards, static card => card is null)) World.Tasks.Forget(RollWithDelay());
     }
 
     public async Task RollWithDelay()
@@ -61,7 +61,7 @@ public sealed class CardManager : Component, IDealer
     void SpawnCards()
     {
         foreach (var card in Table.PerkInfo)
-            if (card is { locked: true } && !Spawner.SpawnedCards.ContainsKey(card.index))
+            if (card is { locked: true } && Spawner.SpawnedCards[card.index] is null)
                 Spawner.CreateCard(card, Table);
         if (Table.CanDeal) Roll();
         else EndDeal();
@@ -85,9 +85,12 @@ public sealed class CardManager : Component, IDealer
     IEnumerator<Wait> StartRoll()
     {
         _isDealing = true;
-        foreach (var card in Spawner.SpawnedCards.Values)
-            if (!card.LockState.Locked)
-                card.Object.Destroy();
+        foreach (ref var card in Spawner.SpawnedCards.AsSpan())
+        {
+            if (card is not { LockState.Locked: false }) continue;
+            card.Object.Destroy();
+            card = null;
+        }
         Table.Deal();
         yield return this.Pause(duration);
         ShowRollButtons();
@@ -98,9 +101,9 @@ public sealed class CardManager : Component, IDealer
 
     IEnumerator<Wait> StartRollAnim()
     {
-        foreach (var card in Spawner.SpawnedCards.Values)
+        foreach (var card in Spawner.SpawnedCards)
         {
-            if (!card.Animation.IsCovered) continue;
+            if (card is not { Animation.IsCovered: true }) continue;
             card.Animation.StartAnim();
             yield return this.Pause(SecondsBetweenFlips);
         }
@@ -115,7 +118,7 @@ public sealed class CardManager : Component, IDealer
 
     void Take(int place)
     {
-        var (card, slot) = (Spawner.SpawnedCards[place], panel.GetFreeSlot()!);
+        var (card, slot) = (Spawner.SpawnedCards[place]!, panel.GetFreeSlot()!);
         slot.Init(card.PerkData, card.RarityConfig);
         // The slot must be in view, and where it will stay, before anything flies there.
         scrollToElement.ScrollToTarget(slot.Rect);

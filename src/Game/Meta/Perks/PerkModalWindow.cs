@@ -8,7 +8,7 @@ public sealed class PerkModalWindow : Component
     const float LineHeight = 70;
 
     public Image perkBg = null!, perkIcon = null!;
-    public Label perkName = null!, perkRarity = null!;
+    public Label perkName = null!, perkRarity = null!, perkAbout = null!;
 
     /// <summary>All three grow with the stats.</summary>
     public UIRect frame = null!, textBackground = null!;
@@ -24,7 +24,7 @@ public sealed class PerkModalWindow : Component
     {
         Object.SetActive(true);
         _soundsPlayer?.PlayOneTime(openWindowSound);
-        perkName.Phrase = perk.perkName;
+        (perkName.Phrase, perkAbout.Phrase) = (perk.perkName, perk.perkDescription);
         perkRarity.Phrase = $"<color={HexOf(rarity.particleColor)}>" + Phrase.Of($"rarity.{rarity.rarityType}") + "</color>";
         (perkBg.Picture, perkIcon.Picture) = (rarity.background, perk.perkSprite);
         CalculateAndSetUI(perk);

@@ -13,9 +13,8 @@ public sealed class PerkSpawner : Component
 
     Container _container = null!;
 
-    /// <summary>By their places from the left, with those that were bought since the last deal.</summary>
-    public IReadOnlyDictionary<int, PerkCard> SpawnedCards =>
-        spawnParent.Object.GetAllBelow<PerkCard>(includeInactive: true).OrderBy(static card => card.Place).ToDictionary(static card => card.Place);
+    /// <summary>At their places from the left, with those that were bought since the last deal.</summary>
+    public PerkCard?[] SpawnedCards { get; } = new PerkCard?[PerkTable.Places];
 
     [Inject]
     public void Construct(Container container) => _container = container;
@@ -26,7 +25,7 @@ public sealed class PerkSpawner : Component
         var dealer = Object.Require<CardManager>();
         foreach (var card in table.PerkInfo)
         {
-            if (card is null || SpawnedCards.ContainsKey(card.index)) continue;
+            if (card is null || SpawnedCards[card.index] is not null) continue;
             audioSource?.PlayOneShot(spawnClip);
             CreateCard(card, table);
             yield return dealer.Pause(cardSpawnDuration);
@@ -39,5 +38,6 @@ public sealed class PerkSpawner : Component
         var card = _container.Create(skillCardPrefab, parent: spawnParent.Transform).Require<PerkCard>();
         card.Object.Require<UIRect>().AnchoredPosition = new(cardInfo.positionX, Height);
         card.InitCard(cardInfo, table);
+        SpawnedCards[cardInfo.index] = card;
     }
 }

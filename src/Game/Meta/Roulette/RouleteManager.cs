@@ -111,7 +111,7 @@ public sealed partial class RouleteManager : Component, IDealer
         foreach (var slot in slots)
         {
             StartRoutine(PlaySound(slot.Count));
-            var (talent, rarity) = basicTalent ? CreateBasicTalent(slot) : CreateTempTalent(slot);
+            var (talent, rarity) = tempTalent ? CreateTempTalent(slot) : CreateBasicTalent(slot);
             for (var decoys = slot.Count - 1; decoys > 0; decoys--) Spawner.CreateRandomTalent(slot.Layout.Object);
             SetInfo(talent, rarity, slot);
             anim.MoveSlot(slot, talent, rarity);

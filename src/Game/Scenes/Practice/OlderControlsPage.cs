@@ -119,17 +119,17 @@ static class OlderControlsPage
         yield return Name(-200, Keys, "ButtonThroughKeySelection, SetXPosition, SetYPosition, CopyRectTransform");
     }
 
-    /// <summary>A cloud that sets out to either side, and a moon that rises or sets.</summary>
+    /// <summary>A cloud that sets out to either side, and a moon that rises.</summary>
     static IEnumerable<SceneObject> Moved()
     {
-        var cloud = Picture(new UIRect { AnchoredPosition = new(340, Keys), Size = new(150, 60) }, "backdrop/cloud-1");
+        var cloud = Picture(new UIRect { AnchoredPosition = new(-20, Tips), Size = new(150, 60) }, "backdrop/cloud-1");
         cloud.Add(new Soon
         {
-            act = () => RectMove.DOMoveMoveXRepeatWithRandomDirection(cloud.Require<UIRect>(), speed: 40, firstPoint: 280, secondPoint: 400, Ease.Linear),
+            act = () => RectMove.DOMoveMoveXRepeatWithRandomDirection(cloud.Require<UIRect>(), speed: 40, firstPoint: -70, secondPoint: 30, Ease.Linear),
         });
-        var moon = Icon(new UIRect { AnchoredPosition = new(470, Keys), Size = new(80, 80) }, "moon");
+        var moon = Icon(new UIRect { AnchoredPosition = new(160, Tips), Size = new(80, 80) }, "moon");
         var rise = new Fade(moon.Require<Image>(), 1, startedFade: 0, targetFade: 1, Ease.OutQuad);
-        return [cloud, moon, Name(340, Keys, "RectMove"), Name(470, Keys, "Fade"), Press(600, Keys, "Rise", rise.DOFade)];
+        return [cloud, moon, Name(-20, Tips, "RectMove"), Name(240, Tips, "Fade"), Press(330, Tips, "Rise", rise.DOFade)];
     }
 
     static IEnumerable<SceneObject> Counted()

@@ -89,24 +89,25 @@ static class PerkCardTemplate
             Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -104), Size = new(200, 200) }, "white"),
             Picture(new UIRect { Size = new(140, 140) }, "white"));
         tile.Children.Add(icon);
-        var (name, rarity) = (
+        var (name, rarity, about) = (
             Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -312), Size = new(600, 60) }, "", Look.Title, TextAlign.Center),
-            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -368), Size = new(600, 44) }, ""));
+            Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -368), Size = new(600, 44) }, ""),
+            Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -412), Size = new(640, 40) }, "", Look.Small, TextAlign.Center));
         var stats = Caption(BelowName(560, 0), "", Look.Large, TextAlign.Left);
         stats.Require<UIRect>().AnchoredPosition += new Vector2(0, 6);
-        var (backing, frame) = (BelowName(620, 42), new UIRect { AnchoredPosition = new(0, 80), Size = new(780, 530) });
+        var (backing, frame) = (BelowName(620, 42), new UIRect { AnchoredPosition = new(0, 58), Size = new(780, 574) });
         stats.Require<Label>().Height = 1;
         var window = new PerkModalWindow
         {
             perkBg = tile.Require<Image>(), perkIcon = icon.Require<Image>(), perkName = name.Require<Label>(), perkRarity = rarity.Require<Label>(),
-            frame = frame, textBackground = backing, text = stats.Require<Label>(), openWindowSound = Sounds.Card,
+            perkAbout = about.Require<Label>(), frame = frame, textBackground = backing, text = stats.Require<Label>(), openWindowSound = Sounds.Card,
         };
-        var screen = Screen("Perk", ScreenOrder.Question, Backdrop(), Window(frame, "", tile, name, rarity, Plate(backing), stats, CloseButton(window.Close)));
+        var screen = Screen("Perk", ScreenOrder.Question, Backdrop(), Window(frame, "", tile, name, rarity, about, Plate(backing), stats, CloseButton(window.Close)));
         screen.Add(window);
         return screen;
     }
 
     /// <summary>Grows down from there.</summary>
     static UIRect BelowName(float width, float height) =>
-        new() { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -444), Size = new(width, height) };
+        new() { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -488), Size = new(width, height) };
 }

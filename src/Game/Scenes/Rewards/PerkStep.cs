@@ -55,7 +55,7 @@ static class PerkStep
         });
         cards.onPerkPicked += next.Require<Button>().Select;
         cards.OnPerksSpawned += () =>
-            (spawner.SpawnedCards.Values.FirstOrDefault(static card => card.IsAffordable)?.Animation.PickButton ?? next.Require<Button>()).Select();
+            (Array.Find(spawner.SpawnedCards, static card => card is { IsAffordable: true })?.Animation.PickButton ?? next.Require<Button>()).Select();
 
         var holder = Area(new UIRect { Fills = true }, window);
         holder.Active = false;
