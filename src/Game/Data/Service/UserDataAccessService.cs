@@ -16,7 +16,6 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public SimpleInfoWindow? saveTroubleWindow;
 
     FirebaseServiceModule _firebaseServiceModule = null!;
-    AppHost _host = null!;
     DevicePlayers _players = null!;
     UserDataLocalSaverAndLoader _localSave = null!;
     FirestoreRequestsService _requests = null!;
@@ -30,7 +29,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public bool LastSaveFailed { get; private set; }
 
     internal ICloudApp? Cloud => _firebaseServiceModule.App;
-    internal AppHost Host => _host;
+    internal AppHost Host { get; private set; } = null!;
 
     public UserFullData? userData { get; private set; }
     public UserFullDataAccessor dataAccessor { get; private set; } = null!;
@@ -49,12 +48,12 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     [Inject]
     public void Construct(FirebaseServiceModule firebaseService, AppHost host, Preferences device) =>
-        (_firebaseServiceModule, _host, _players) = (firebaseService, host, new(device));
+        (_firebaseServiceModule, Host, _players) = (firebaseService, host, new(device));
 
     public async Task<OperationEndStatus> Initialize()
     {
         _requests = new(_firebaseServiceModule);
-        _localSave = new(_host.DataFolder, localSaveDestination);
+        _localSave = new(Host.DataFolder, localSaveDestination);
         if (!await TryUseLocalDocument() && await LoadUserData() != OperationEndStatus.Success) return OperationEndStatus.Failed;
         await saving.Init(this);
         initialized = true;
@@ -81,7 +80,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     }
 
     /// <summary>Whose save was played last on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
-    public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(_host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
+    public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
 
@@ -147,7 +146,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         userData = document;
         SoundDocument.BringIntoRange(document);
-        document.app_version = _host.Version;
+        document.app_version = Host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
         preferences = _players.PreferencesOf(dataAccessor.uid);
         progress = new(this);
@@ -198,7 +197,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     async Task<bool> TryUseLocalDocument()
     {
         if (await (_firebaseServiceModule.userID is { } player ? LoadSaveOf(player) : LoadLastSave()) is not { } document) return false;
-        if (BundleInstruments.IsLater(document.app_version, _host.Version)) _localSave.KeepCopy();
+        if (BundleInstruments.IsLater(document.app_version, Host.Version)) _localSave.KeepCopy();
         if (recieveFreshConfigsEveryStart) await Refresh(document);
         InitUserData(document);
         return true;

@@ -48,10 +48,10 @@ public sealed class TradeContainer : Component
 
     public static InstrumentForUnit GetInstrument(string instrumentId) => instrumentId switch
     {
-        "Pitchfork" => InstrumentForUnit.PitchFork,
-        "Shield" => InstrumentForUnit.Shield,
-        "Bow" => InstrumentForUnit.Bow,
-        "Crossbow" => InstrumentForUnit.CrossBow,
+        DataStrings.Instruments.Pitchfork => InstrumentForUnit.PitchFork,
+        DataStrings.Instruments.Shield => InstrumentForUnit.Shield,
+        DataStrings.Instruments.Bow => InstrumentForUnit.Bow,
+        DataStrings.Instruments.Crossbow => InstrumentForUnit.CrossBow,
         "Flamethrow" => InstrumentForUnit.Flamethrower,
         _ => InstrumentForUnit.None,
     };

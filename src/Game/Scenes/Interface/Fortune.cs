@@ -30,7 +30,7 @@ public sealed class Fortune
             userResourcesView = Resources,
             userLevelView = levelView,
             Pigs = new PigsCountDisplay { RootTransform = pigs.Plate.Require<UIRect>(), CountDisp = pigs.Number },
-            icons =
+            IconList =
             [
                 new InterfaceIcon { Type = ResourceType.Coins, IconRect = coins.Icon, count = coins.Number },
                 new InterfaceIcon { Type = ResourceType.Gems, IconRect = gems.Icon, count = gems.Number },

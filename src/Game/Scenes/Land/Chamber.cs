@@ -18,8 +18,6 @@ sealed class Chamber
     public const float View = 34;
     const float EyeAboveFloor = 4.7f;
 
-    readonly Exit _exit;
-
     /// <param name="style">Of the pictures: crypt, den or pit.</param>
     /// <param name="entrance">On the strip, above the room.</param>
     /// <param name="wayOut">From the middle of the room.</param>
@@ -34,8 +32,8 @@ sealed class Chamber
             Follow = hero.Transform, TrackedOffset = new(0, -EyeAboveFloor, Camera.UsualDistance), Damping = 0.12f, FieldOfView = View,
             Ends = (middle - width / 2 - Margin - RockSeen, middle + width / 2 + Margin + RockSeen),
         };
-        _exit = new() { Camera = hero.PlayerCamera, Door = new() { isEnter = true, leadRoom = Room } };
-        Room.Door = new() { leadRoom = _exit };
+        Exit = new() { Camera = hero.PlayerCamera, Door = new() { isEnter = true, leadRoom = Room } };
+        Room.Door = new() { leadRoom = Exit };
         Contents = new("Contents")
         {
             Components = { new DayLight { Color = light.Dark, Haze = light.Haze, Rim = light.Rim } },
@@ -63,13 +61,13 @@ sealed class Chamber
         Entrance = new("Entrance")
         {
             Position = new(entrance, Landscape.Ground, 0),
-            Components = { _exit },
-            Children = { Doorway(_exit.Door, 0, hintHeight, Phrase.Of($"way.{style}")) },
+            Components = { Exit },
+            Children = { Doorway(Exit.Door, 0, hintHeight, Phrase.Of($"way.{style}")) },
         };
     }
 
     public Room Room { get; }
-    public Exit Exit => _exit;
+    public Exit Exit { get; }
     public SceneObject Root { get; }
 
     /// <summary>On the strip. Whoever has a building for it puts it there.</summary>

@@ -10,24 +10,7 @@ static class TeachingClips
 
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
-        var binder = new TutorialVideosBinder
-        {
-            _tutorials =
-            [
-                [Clip("Running", Phrase.Of("lesson.clip-of-running"), LessonClips.Running)],
-                [
-                    Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling),
-                    Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall),
-                ],
-                [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
-                [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
-            ],
-            groupWithDialogue = Grenades,
-            _lineForGrenade =
-            [
-                new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds")), new(Phrase.Of("lesson.more-grenades")),
-            ],
-        };
+        var binder = Clips();
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
         kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!.AddCallBackOnGrenadeThrow(() => binder.SetKnown(Grenades));
         TeachWorkplaces(town);
@@ -74,6 +57,25 @@ static class TeachingClips
             return false;
         }
     }
+
+    static TutorialVideosBinder Clips() => new()
+    {
+        _tutorials =
+        [
+            [Clip("Running", Phrase.Of("lesson.clip-of-running"), LessonClips.Running)],
+            [
+                Clip("Calling", Phrase.Of("lesson.clip-of-calling"), LessonClips.Calling),
+                Clip("To the wall", Phrase.Of("lesson.clip-of-walls"), LessonClips.ToTheWall),
+            ],
+            [Clip("Building", Phrase.Of("lesson.clip-of-building"), LessonClips.Building)],
+            [Clip("Grenade", Phrase.Of("lesson.clip-of-grenade"), LessonClips.Grenade)],
+        ],
+        groupWithDialogue = Grenades,
+        _lineForGrenade =
+        [
+            new(Phrase.Of("lesson.before-crowds")), new(Phrase.Of("lesson.grenades-for-crowds")), new(Phrase.Of("lesson.more-grenades")),
+        ],
+    };
 
     static void TeachWorkplaces(Town town)
     {

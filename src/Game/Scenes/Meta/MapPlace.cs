@@ -29,30 +29,9 @@ public sealed class MapPlace : Component
         var blades = new Image { Picture = "map/mill-blades", TakesPointer = false };
         List<Image> pictures = day == Mill ? [view, blades] : [view];
         var zone = new MapZone { activeState = rect, zoneImages = pictures };
-        var (onView, onStone) = (new MapTap { map = map, zone = zone }, new MapTap { map = map, zone = zone });
+        var onView = new MapTap { map = map, zone = zone };
         var number = Caption(new UIRect { AnchoredPosition = new(0, 4), Size = new(80, 60) }, (day + 1).ToString(CultureInfo.InvariantCulture), Look.Large);
-        var beacon = new SceneObject("Beacon")
-        {
-            Components =
-            {
-                new UIRect { Size = new(260, 150) },
-                new Image { Picture = "effects/glow", Color = Color.Hex("#ffe9a8"), TakesPointer = false },
-                Endless.Breathe(1.25f, 1.6f),
-            },
-        };
-        var stone = new SceneObject("Stone")
-        {
-            Components =
-            {
-                new UIRect { Size = new(120, 120) },
-                new Image(),
-                new Button { onClick = { onStone.Tap } },
-                onStone,
-                new Liveliness { growth = 1.12f },
-                new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
-            },
-            Children = { number },
-        };
+        var (beacon, stone) = (Beacon(), Stone(new() { map = map, zone = zone }, number));
         return new SceneObject($"Day {day + 1}")
         {
             Components =
@@ -85,6 +64,31 @@ public sealed class MapPlace : Component
             },
         };
     }
+
+    /// <summary>Draws the eye to where the journey goes on.</summary>
+    static SceneObject Beacon() => new("Beacon")
+    {
+        Components =
+        {
+            new UIRect { Size = new(260, 150) },
+            new Image { Picture = "effects/glow", Color = Color.Hex("#ffe9a8"), TakesPointer = false },
+            Endless.Breathe(1.25f, 1.6f),
+        },
+    };
+
+    static SceneObject Stone(MapTap tap, SceneObject number) => new("Stone")
+    {
+        Components =
+        {
+            new UIRect { Size = new(120, 120) },
+            new Image(),
+            new Button { onClick = { tap.Tap } },
+            tap,
+            new Liveliness { growth = 1.12f },
+            new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
+        },
+        Children = { number },
+    };
 
     static SceneObject[] Blades(Image blades, UIRect number)
     {

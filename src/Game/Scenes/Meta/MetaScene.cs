@@ -61,27 +61,10 @@ public static class MetaScene
         var days = RoundButton(Corner(1), "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(Corner(2));
         var menu = RoundButton(Corner(3), "exit", levels.ReturnToMenu, leaves: true, name: Phrase.Of("name.menu"));
-        var view = new SceneObject("Map view")
-        {
-            Children =
-            {
-                new SceneObject("Map")
-                {
-                    Components = { new Canvas(), new CanvasAspectMatchChanger() },
-                    Children = { places, hero, Clouds(map) },
-                },
-                Screen("Days", ScreenOrder.Level, moonPlate, HeldNights.Build(), start, night, chest, days, settings, menu), chronicle,
-            },
-        };
-        SceneObject[] tabs =
-        [
-            .. MetaTabs.Build(
-                new MetaTab("helmet", Phrase.Of("name.hero"), HeroView.Build()),
-                InventoryTab.Build(),
-                new MetaTab("cart", Phrase.Of("name.market"), ShopTab.Build()),
-                new MetaTab("banner", Phrase.Of("name.army"), ArmyTab.Build()),
-                new MetaTab("map", Phrase.Of("name.map"), view)),
-        ];
+        var tabs = Tabs(
+            new SceneObject("Map") { Components = { new Canvas(), new CanvasAspectMatchChanger() }, Children = { places, hero, Clouds(map) } },
+            Screen("Days", ScreenOrder.Level, moonPlate, HeldNights.Build(), start, night, chest, days, settings, menu),
+            chronicle);
         return
         [
             new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
@@ -96,6 +79,16 @@ public static class MetaScene
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
         ];
     }
+
+    static SceneObject[] Tabs(params SceneObject[] map) =>
+    [
+        .. MetaTabs.Build(
+            new MetaTab("helmet", Phrase.Of("name.hero"), HeroView.Build()),
+            InventoryTab.Build(),
+            new MetaTab("cart", Phrase.Of("name.market"), ShopTab.Build()),
+            new MetaTab("banner", Phrase.Of("name.army"), ArmyTab.Build()),
+            new MetaTab("map", Phrase.Of("name.map"), new SceneObject("Map view") { Children = { map } })),
+    ];
 
     /// <summary>The buttons above the map, from the right.</summary>
     static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-28 - place * 116, -24), Size = new(96, 96) };

@@ -52,16 +52,7 @@ static class Butts
                 },
                 Teacher(),
                 Stage.Thing("props/crates", 0, 0, order: -8), hand, heart, marks, Pieces.Range("Near", near, width: 5, height: 3),
-                new SceneObject("Step")
-                {
-                    Layer = CollisionLayers.Sense,
-                    Components =
-                    {
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step,
-                        new InteractHintBar { _panel = s_hint },
-                    },
-                },
-                Target(),
+                Step(step), Target(),
             },
         };
 
@@ -73,6 +64,16 @@ static class Butts
             voice.PlayOneShot(Sounds.ArrowShot.RandomClip);
         }
     }
+
+    /// <summary>Where one has to stand to shoot.</summary>
+    static SceneObject Step(AutoAttacker step) => new("Step")
+    {
+        Layer = CollisionLayers.Sense,
+        Components =
+        {
+            new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 2, 1) }, step, new InteractHintBar { _panel = s_hint },
+        },
+    };
 
     static SceneObject Target() => new("Target")
     {

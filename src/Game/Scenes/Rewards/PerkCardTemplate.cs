@@ -102,7 +102,8 @@ static class PerkCardTemplate
             perkBg = tile.Require<Image>(), perkIcon = icon.Require<Image>(), perkName = name.Require<Label>(), perkRarity = rarity.Require<Label>(),
             perkAbout = about.Require<Label>(), frame = frame, textBackground = backing, text = stats.Require<Label>(), openWindowSound = Sounds.Card,
         };
-        var screen = Screen("Perk", ScreenOrder.Question, Backdrop(), Window(frame, "", tile, name, rarity, about, Plate(backing), stats, CloseButton(window.Close)));
+        var panel = Window(frame, "", tile, name, rarity, about, Plate(backing), stats, CloseButton(window.Close));
+        var screen = Screen("Perk", ScreenOrder.Question, Backdrop(), panel);
         screen.Add(window);
         return screen;
     }

@@ -5,9 +5,6 @@ namespace Fenholt.Scenes;
 /// <summary>What the market's shelves hold. Amounts and prices stand in content/data/balance/shop.json under the same names.</summary>
 static class ShopValues
 {
-    /// <summary>In place of a currency: what costs a moment, and what costs nothing once a day.</summary>
-    public const string Break = "break", Day = "day";
-
     public const string Box = "box", Gift = "gift";
     public const int TradesADay = 3;
 
@@ -15,12 +12,6 @@ static class ShopValues
         [.. Trades.Learned.Select(static trade => (trade.Tool.ToString().ToLowerInvariant(), trade.Tool))];
 
     public static readonly (string Offer, BuyType For)[] Coins = [("coins-few", BuyType.Gems), ("coins-many", BuyType.Gems), ("coins-break", BuyType.Ads)];
-
-    /// <summary>All that has a fixed place on a shelf.</summary>
-    public static string[] Offers { get; } = [Box, Gift, .. Tools.Select(static tool => tool.Offer), .. Coins.Select(static coins => coins.Offer)];
-
-    /// <summary>What trades can be about: tools by their trade names, and the rest.</summary>
-    public static readonly string[] TradedGoods = ["Pitchfork", "Shield", "Bow", "Crossbow", "Flamethrow", "supply", "coins"];
 
     public static TradeItem TradeOf(ShopOfferDataAccessor offer)
     {

@@ -5,7 +5,6 @@ public sealed class Hunt
 {
     static readonly Vector3 s_door = new(DepthsValues.VampireCrypt, Landscape.Ground + 3, 0), s_sign = new(DepthsValues.VampireSign, DepthsValues.Floor, 0);
 
-    readonly CryptDestination _toCrypt = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
     readonly StakeDestination _toStake = new()
     {
         _pointerOffset = new(0, 5), door = s_door, inside = s_sign,
@@ -18,7 +17,7 @@ public sealed class Hunt
         Stake.IsObvious = () => _toStake.HasStake;
         Roots =
         [
-            new("Way to the crypt") { Components = { _toCrypt } }, new("Way to the vampires") { Components = { _toStake } },
+            new("Way to the crypt") { Components = { ToCrypt } }, new("Way to the vampires") { Components = { _toStake } },
             new("Way to the stake") { Components = { _toStake.stake } }, _toStake.temple.Object,
         ];
     }
@@ -44,5 +43,5 @@ public sealed class Hunt
 
     public Errand[] Steps => [new(Find, ToCrypt), new(Strike, ToCrypt), new(Stake, _toStake)];
     public IReadOnlyList<SceneObject> Roots { get; }
-    public QuestDestination ToCrypt => _toCrypt;
+    public CryptDestination ToCrypt { get; } = new() { _pointerOffset = new(0, 5), door = s_door, inside = s_sign };
 }

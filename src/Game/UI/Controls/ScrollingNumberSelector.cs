@@ -15,25 +15,23 @@ public sealed class ScrollingNumber : Space
     public required Label _text;
 
     Color _startColor;
-    int _number;
-    bool _isHighlighted;
 
     public int Value
     {
-        get => _number;
+        get;
         set
         {
-            _number = value;
+            field = value;
             _text.Text = value.ToString();
         }
     }
 
     public bool IsHighlighted
     {
-        get => _isHighlighted;
+        get;
         set
         {
-            _isHighlighted = value;
+            field = value;
             _highlightingBackground.Color = value ? _highlightColor : _startColor;
         }
     }

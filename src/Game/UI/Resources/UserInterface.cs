@@ -4,7 +4,6 @@ namespace Fenholt.UI;
 public sealed class UserInterface : Component, IInitializable
 {
     public Canvas canvas = null!;
-    public List<InterfaceIcon> icons = [];
 
     /// <summary>Shown and hidden as one.</summary>
     public SceneObject userInterface = null!;
@@ -15,7 +14,7 @@ public sealed class UserInterface : Component, IInitializable
     UserDataAccessService _dataAccessService = null!;
 
     public bool criticalService { get; set; }
-    public IReadOnlyList<InterfaceIcon> IconList => icons;
+    public List<InterfaceIcon> IconList { get; init; } = [];
     public InterfaceIcon? Coins { get; private set; }
     public InterfaceIcon? Gems { get; private set; }
 
@@ -39,13 +38,13 @@ public sealed class UserInterface : Component, IInitializable
 
     public void GetAndSetResourses()
     {
-        foreach (var icon in icons)
+        foreach (var icon in IconList)
             foreach (var currency in (string[])[DataStrings.Resources.coins, DataStrings.Resources.gems])
                 if (icon.TypeEquals(currency))
                     icon.Init(_dataAccessService.resources.getResource(currency)!);
     }
 
-    public InterfaceIcon? FindIconByType(ResourceType type) => icons.Find(icon => icon.Type == type);
+    public InterfaceIcon? FindIconByType(ResourceType type) => IconList.Find(icon => icon.Type == type);
 
     /// <summary>From now on the player sees his fortune in all scenes, except while one of them loads.</summary>
     public void Follow(SceneLoaderService loader)

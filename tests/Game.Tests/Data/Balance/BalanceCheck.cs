@@ -241,12 +241,19 @@ public sealed class BalanceCheck
     void VerifyShop()
     {
         var shop = _configs["shop"];
-        foreach (var offer in ShopValues.Offers) _ = shop[offer];
+        string[] shelves =
+        [
+            ShopValues.Box, ShopValues.Gift, .. ShopValues.Tools.Select(static tool => tool.Offer), .. ShopValues.Coins.Select(static coins => coins.Offer),
+        ];
+        foreach (var offer in shelves) _ = shop[offer];
         foreach (var offer in shop.Entries)
         {
-            if (offer["shelf"].Text == "trades") offer["goods"].MustBeOneOf(ShopValues.TradedGoods);
-            else if (!ShopValues.Offers.Contains(offer.Key)) throw offer.Fault("is unknown to the market");
-            offer["currency"].MustBeOneOf([DataStrings.Resources.coins, DataStrings.Resources.gems, ShopValues.Break, ShopValues.Day]);
+            if (offer["shelf"].Text != "trades")
+            {
+                if (!shelves.Contains(offer.Key)) throw offer.Fault("is unknown to the market");
+            }
+            else if (TradeContainer.GetInstrument(offer["goods"].Text) == InstrumentForUnit.None) offer["goods"].MustBeOneOf(["supply", "coins"]);
+            offer["currency"].MustBeOneOf([DataStrings.Resources.coins, DataStrings.Resources.gems, "break", "day"]);
             if (offer["currency"].Text is DataStrings.Resources.coins or DataStrings.Resources.gems) offer["price"].MustBeAboveZero();
             if (offer["shelf"].Text is "box" or "coins" or "gift" || offer.TryGet("goods", out var goods) && goods.Text == "coins")
                 offer["count"].MustBeAboveZero();

@@ -3,8 +3,6 @@ namespace Fenholt.Scenes;
 /// <summary>What it takes to fight with a weapon in the hand: its box, the ranges, and the states that use them.</summary>
 sealed class HandToHand
 {
-    readonly SpotRange _near = new();
-    readonly SpotRange _sight = new();
     readonly LightWeightSpotRange _reach = new() { layers = [CollisionLayers.Enemy] };
     readonly MeleeIdleState _idle;
 
@@ -21,16 +19,16 @@ sealed class HandToHand
             attackBox = new BoxCollider { Size = new(1.5f, 2, 1), Enabled = false }, targetLayers = [CollisionLayers.Enemy], DmgType = damage,
         };
         Moments.onAttackStart.Bind(Weapon.AttackWithBoxCast);
-        var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = _near };
-        var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = _near };
-        (idle.recruit, idle.spot, idle.greatSpot) = (unit, _near, _sight);
+        var change = new ClassChangeState { stateID = "class-change", idleState = idle, recruit = unit, closeSpot = Near };
+        var sacrifice = new SacrificeState { stateID = "sacrifice", idleState = idle, recruit = unit, closeSpot = Near };
+        (idle.recruit, idle.spot, idle.greatSpot) = (unit, Near, Sight);
         (idle.fleeState, idle.attackState, idle.seekState, idle.attackInGroupState) = (flee, strike, seek, brawl);
         (idle.classChangeState, idle.templeState, idle.idleAnimState) = (change, sacrifice, pastime);
         (pastime.idleState, pastime.animationController) = (idle, anim);
         (strike.fleeState, seek.fleeState, seek.attackState) = (flee, flee, strike);
         (flee.idleState, flee.recruit) = (idle, unit);
         foreach (var state in (MeleeState[])[strike, seek, brawl])
-            (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, unit, anim, _reach, _sight);
+            (state.idleState, state.recruit, state.animController, state.attackSpotRange, state.sightSpotRange) = (idle, unit, anim, _reach, Sight);
         States = [idle, flee, strike, seek, brawl, change, sacrifice, pastime];
     }
 
@@ -39,22 +37,22 @@ sealed class HandToHand
     /// <summary>Of the clips with which he strikes.</summary>
     public MeleeAnimationEvents Moments { get; } = new();
     public State[] States { get; }
-    public SpotRange Near => _near;
-    public SpotRange Sight => _sight;
+    public SpotRange Near { get; } = new();
+    public SpotRange Sight { get; } = new();
 
     /// <summary>A machine with these states and those of the trade's work.</summary>
     public StateManager Mind(params State[] work)
     {
         foreach (var state in work.OfType<WorkState>()) (state.idleState, state.recruit) = (_idle, _idle.recruit);
-        foreach (var state in work.OfType<LastWayState>()) (state.idleState, state.recruit, state.closeSpot) = (_idle, _idle.recruit, _near);
+        foreach (var state in work.OfType<LastWayState>()) (state.idleState, state.recruit, state.closeSpot) = (_idle, _idle.recruit, Near);
         return Pieces.Mind([.. States, .. work]);
     }
 
     public SceneObject[] Parts() =>
     [
         new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon, Moments } },
-        Pieces.Range("Close", _near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
-        Pieces.Range("Sight", _sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Close", Near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Sight", Sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
         Pieces.Range("Reach", _reach, width: 2 * Reach, height: 4, layer: CollisionLayers.UnitSense),
     ];
 }
