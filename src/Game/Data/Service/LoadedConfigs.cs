@@ -22,9 +22,10 @@ public sealed class LoadedConfigs : Component, IInitializable
 
     public void FillPerkDatas()
     {
-        foreach (var perk in Perks.Where(perk => perk.perkID is not null))
+        var configs = _accessService.configs.getPerksDict();
+        foreach (var perk in Perks.Where(static perk => perk.perkID is not null))
         {
-            if (_accessService.configs.getPerk(perk.perkID!) is { } config) perk.SetPerkStats(config);
+            if (configs.TryGetValue(perk.perkID!, out var config)) perk.SetPerkStats(config);
             else Log.Error("Perk id is incorrect. Perk not found");
         }
     }

@@ -12,6 +12,48 @@ static class PerkCardTemplate
 
     static SceneObject BuildCard()
     {
+        var face = Face();
+        var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
+        var cover = new Image { Picture = "interface/perk-card/white" };
+        var (root, pick, turning) = (new SceneObject(), new Button(), new UIRect { Fills = true });
+        var line = new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) };
+        var keep = RoundButton(
+            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) },
+            "lock-open");
+        var sparks = Sparks.Build(removesItself: false);
+        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
+        var card = new PerkCard
+        {
+            audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, refusedSound = Sounds.Refused, particles = sparks.Require<ParticleSystem>(),
+            Animation = new() { PickButton = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
+            PerkUI = face,
+            LockState = new()
+            {
+                lockCard = keep.Require<Button>(), lockerImage = keep.Children[0].Require<Image>(), background = frame,
+                lockerSprites = ["icons/lock", "icons/lock-open"], bgSprites = ["interface/perk-card/frame-kept", "interface/perk-card/frame"],
+            },
+        };
+        root.Components.Add([new UIRect { Size = s_size }, source, card]);
+        root.Children.Add(new SceneObject("Card")
+        {
+            Components = { turning },
+            Children =
+            {
+                new SceneObject("Frame") { Components = { new UIRect { Fills = true }, frame } }, face.BackGround.Object, Gleam(line),
+                new SceneObject("Cover")
+                {
+                    Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f, rim = 58 } },
+                },
+                keep,
+            },
+        });
+        root.Children.Add(sparks);
+        return root;
+    }
+
+    /// <summary>What the card says, until it flies to the hero's perks.</summary>
+    static PerkUILinks Face()
+    {
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-14, -28), Size = new(216, 58) }, "", Look.Body, TextAlign.Center);
         var stats = Text(new UIRect { AnchoredPosition = new(0, -64), Size = new(262, 0) }, "", Look.Small, TextAlign.Center);
         (stats.Require<Label>().Wraps, stats.Require<Label>().Height) = (false, 1);
@@ -30,47 +72,11 @@ static class PerkCardTemplate
                 Picture(chosen, "interface/perk-card/chosen"),
             },
         };
-
-        var frame = new Image { Picture = "interface/perk-card/frame", TakesPointer = false };
-        var cover = new Image { Picture = "interface/perk-card/white" };
-        var (root, pick, turning) = (new SceneObject(), new Button(), new UIRect { Fills = true });
-        var line = new UIRect { AnchoredPosition = new(0, -330), Size = new(460, 50) };
-        var keep = RoundButton(
-            new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-26, -26), Size = new(80, 80) },
-            "lock-open");
-        var sparks = Sparks.Build(removesItself: false);
-        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
-        var card = new PerkCard
+        return new()
         {
-            audioSource = source, flySound = Sounds.Card, buySound = Sounds.Bought, refusedSound = Sounds.Refused, particles = sparks.Require<ParticleSystem>(),
-            Animation = new() { PickButton = pick, whiteLine = line, skillCard = turning, flipClip = Sounds.Card, particlesClip = Sounds.Prize },
-            PerkUI = new()
-            {
-                BackGround = face.Require<Image>(), IconPlace = new(0, 41), Name = name.Require<Label>(), Description = stats.Require<Label>(),
-                Frame = chosen, CardValue = price, costText = cost.Require<Label>(),
-            },
-            LockState = new()
-            {
-                lockCard = keep.Require<Button>(), lockerImage = keep.Children[0].Require<Image>(), background = frame,
-                lockerSprites = ["icons/lock", "icons/lock-open"], bgSprites = ["interface/perk-card/frame-kept", "interface/perk-card/frame"],
-            },
+            BackGround = face.Require<Image>(), IconPlace = new(0, 41), Name = name.Require<Label>(), Description = stats.Require<Label>(),
+            Frame = chosen, CardValue = price, costText = cost.Require<Label>(),
         };
-        root.Components.Add([new UIRect { Size = s_size }, source, card]);
-        root.Children.Add(new SceneObject("Card")
-        {
-            Components = { turning },
-            Children =
-            {
-                new SceneObject("Frame") { Components = { new UIRect { Fills = true }, frame } }, face, Gleam(line),
-                new SceneObject("Cover")
-                {
-                    Components = { new UIRect { Fills = true }, cover, new HitArea(), pick, new Liveliness { subject = root, growth = 1.04f, rim = 58 } },
-                },
-                keep,
-            },
-        });
-        root.Children.Add(sparks);
-        return root;
     }
 
     /// <summary>The light that runs across the card.</summary>
