@@ -66,11 +66,7 @@ public sealed class Fortune
         var level = Caption(new UIRect { Fills = true, AnchoredPosition = new(12, 2), Size = new(-44, 0) }, "", Look.Small);
         var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(StarSize - 20, 0), Size = new(186, 36) }, Look.Gold, out var progress);
         bar.Children.Add(level);
-        _ = new SceneObject("Level")
-        {
-            Components = { star },
-            Children = { bar, Icon(new UIRect { Fills = true }, "star") },
-        };
-        return (star, level.Require<Label>(), progress);
+        var plate = new SceneObject("Level") { Components = { star }, Children = { bar, Icon(new UIRect { Fills = true }, "star") } };
+        return (plate.Require<UIRect>(), level.Require<Label>(), progress);
     }
 }

@@ -28,12 +28,11 @@ static class ThirdDay
     static BuildArcherWorkshopState Workshop(LessonKit kit, ProductionBase archery)
     {
         var (call, send) = kit.Orders(Phrase.Of("hint.send-inside"));
-        var pulse = new BlinkSpriteAnimation
+        var pulse = new SceneObject("Pulse") { Active = false }.Add(new BlinkSpriteAnimation
         {
             sprites = () => archery.currentVisuals?.visuals?.GetAllBelow<Rig>() ?? [], _endValue = 0.5f,
             _backgroundSprite = "effects/glow", _backgroundPosition = new(0, 3, 0), _backgroundScale = new(9, 7, 1),
-        };
-        _ = new SceneObject("Pulse") { Active = false, Components = { pulse } };
+        });
         return kit.Teach(new BuildArcherWorkshopState
         {
             archerWorkshop = archery, buildButton = ButtonOf(archery, "build"), buyButton = ButtonOf(archery, "check"), blinkArcherWorkShopSprite = pulse,

@@ -119,17 +119,17 @@ static class ArmyTab
                 Components = { new UIRect { Fills = true }, new Image { Picture = "interface/slot", TakesPointer = false } },
                 Children = { portrait, count },
             };
-            (Button, Portrait, Count) = (new(), portrait.Require<Image>(), count.Require<Label>());
-            _ = new SceneObject(trade.Id)
+            (Portrait, Count) = (portrait.Require<Image>(), count.Require<Label>());
+            Button = new SceneObject(trade.Id)
             {
                 Scale = new(RestSize, RestSize, 1),
                 Components =
                 {
-                    new UIRect { Size = new(CardSize, CardSize) }, new HitArea(), Button, new Liveliness { subject = Face },
+                    new UIRect { Size = new(CardSize, CardSize) }, new HitArea(), new Button(), new Liveliness { subject = Face },
                     new OnButtonDownSoundPlayer { _soundProvider = Sounds.Button },
                 },
                 Children = { Face },
-            };
+            }.Require<Button>();
         }
 
         public Button Button { get; }

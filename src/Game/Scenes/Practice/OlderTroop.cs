@@ -145,9 +145,8 @@ static class OlderTroop
         SpriteAnimationEvent shows = new(begin, 1), hides = new(end, 2);
         shows.animationEvent.Bind(() => look.Enabled = true);
         hides.animationEvent.Bind(() => look.Enabled = false);
-        var dust = new SpriteAnimator { targetFrameRate = 6, animations = [begin, loop, end], events = [shows, hides] };
-        _ = new SceneObject("Dust") { Position = new(0.9f, 0.5f, 0), Components = { look, dust } };
-        return dust;
+        return new SceneObject("Dust") { Position = new(0.9f, 0.5f, 0), Components = { look } }
+            .Add(new SpriteAnimator { targetFrameRate = 6, animations = [begin, loop, end], events = [shows, hides] });
     }
 
     static readonly string[] s_bow = ["ShootArrow", "LoadArrow", "Holster", "StopShoot"];

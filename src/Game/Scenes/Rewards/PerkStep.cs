@@ -94,18 +94,17 @@ static class PerkStep
         var icon = Picture(new UIRect(), "white");
         icon.Active = false;
         var print = new SceneObject("Print") { Scale = new(IconScale), Components = { new UIRect() }, Children = { icon } };
-        var slot = new PerkSlot { bg = background, perkIcon = icon.Require<Image>(), modalWindowTemplate = PerkCardTemplate.Info, clickClip = Sounds.Button };
-        _ = new SceneObject($"Perk {number + 1}")
+        var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { print } };
+        return new SceneObject($"Perk {number + 1}")
         {
             Components =
             {
                 new UIRect { AnchoredPosition = new((number % SlotsInRow - (SlotsInRow - 1) / 2f) * SlotDistance, 0), Size = new(SlotSize, SlotSize) },
-                new HitArea(), new Button { Interactable = false }, slot,
+                new HitArea(), new Button { Interactable = false },
+                new PerkSlot { bg = background, perkIcon = icon.Require<Image>(), modalWindowTemplate = PerkCardTemplate.Info, clickClip = Sounds.Button },
+                new Liveliness { subject = face, growth = 1.06f },
             },
-        };
-        var face = new SceneObject("Face") { Components = { new UIRect { Fills = true }, background }, Children = { print } };
-        slot.Object.Children.Add(face);
-        slot.Object.Add(new Liveliness { subject = face, growth = 1.06f });
-        return slot;
+            Children = { face },
+        }.Require<PerkSlot>();
     }
 }

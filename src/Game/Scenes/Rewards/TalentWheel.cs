@@ -102,18 +102,17 @@ static class TalentWheel
                 Picture(new UIRect { Fills = true }, "interface/reel/shade"), Picture(new UIRect { Fills = true, Size = new(40, 0) }, "interface/reel/arrows")),
             bonus, change);
         face.Require<Image>().TakesPointer = false;
-        var button = new Button();
-        _ = new SceneObject($"Slot {number + 1}")
+        var button = new SceneObject($"Slot {number + 1}")
         {
             Components =
             {
                 new UIRect { AnchoredPosition = new((number - 1) * SlotDistance, 6), Size = new(330, 510) },
                 new HitArea(),
-                button,
+                new Button(),
                 new Liveliness { subject = face, growth = 1.04f, rim = 22 },
             },
             Children = { face },
-        };
+        }.Require<Button>();
         return new RouleteSlot
         {
             SlotID = number, SlotButton = button, Layout = reel, Duration = duration, Count = (int)MathF.Round(duration * IconsASecond),

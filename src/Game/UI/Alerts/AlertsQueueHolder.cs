@@ -23,7 +23,7 @@ public sealed class AlertsQueueHolder : Component
     {
         if (_customAlerts.Contains(lines)) return;
         _customAlerts.Add(lines);
-        _story.Tell(_alertDialogueBox, lines, then: () => _customAlerts.Remove(lines), _disappearTime);
+        _story.Tell(_alertDialogueBox, lines, then: SkipAlert, _disappearTime);
     }
 
     /// <summary>It is no longer true.</summary>
@@ -32,10 +32,11 @@ public sealed class AlertsQueueHolder : Component
         if (_customAlerts.Remove(lines)) _story.Drop(lines);
     }
 
+    /// <summary>They come in their order, so that it is always the first that has been heard.</summary>
     public void SkipAlert()
     {
-        if (_customAlerts.Find(_story.IsTelling) is not { } shown) return;
-        _story.Drop(shown);
-        _customAlerts.Remove(shown);
+        if (_customAlerts is not [var first, ..]) return;
+        _customAlerts.RemoveAt(0);
+        _story.Drop(first);
     }
 }
