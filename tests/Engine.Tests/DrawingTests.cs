@@ -79,7 +79,7 @@ public class DrawingTests
         var point = new Vector3(-5, 1, 4);
         var back = camera.ScreenToWorld(camera.WorldToScreen(point), atZ: 4);
         Assert.True(Vector3.Distance(point, back) < 0.001f, $"{back}");
-        var middle = camera.WorldToScreen(camera.Position + camera.Transform.Forward);
+        var middle = camera.WorldToScreen(camera.Position + Vector3.Transform(Vector3.UnitZ, camera.Transform.Rotation));
         Assert.True(Vector2.Distance(world.Drawing.ScreenSize / 2, middle) < 0.01f, $"{middle}");
     }
 

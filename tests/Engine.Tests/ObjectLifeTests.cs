@@ -174,7 +174,7 @@ public class ObjectLifeTests
         reel.Children.Add(new SceneObject("new 1"));
         reel.Children.Add(new SceneObject("new 2"));
 
-        Assert.Equal(2, reel.Children.Count);
+        Assert.Equal(2, reel.Transform.ChildCount);
         Assert.Equal("new 1", reel.Children[0].Name);
     }
 

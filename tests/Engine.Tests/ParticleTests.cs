@@ -31,15 +31,11 @@ public class ParticleTests
     }
 
     [Fact]
-    public void An_effect_whose_owner_goes_away_finishes_and_removes_itself()
+    public void An_effect_that_removes_itself_lives_out_first()
     {
-        var owner = _smoke.Object;
-        var sparks = new ParticleSystem { PlaysAtOnce = false, Life = 0.3f };
-        var effect = new SceneObject("Sparks") { Components = { sparks } };
-        owner.Children.Add(effect);
+        var sparks = new ParticleSystem { PlaysAtOnce = false, Life = 0.3f, RemovesItself = true };
+        var effect = _smoke.Object.Scene!.Add(new SceneObject("Sparks") { Components = { sparks } });
         sparks.Emit(20);
-        sparks.FinishAlone();
-        owner.Destroy();
         _world.Run(0.2f);
         Assert.Equal((false, 20), (effect.IsDestroyed, sparks.Count));
         _world.Run(0.2f);

@@ -176,7 +176,7 @@ public class PhysicsTests
         var rested = part.Position;
         Assert.Equal(Vector3.Zero, body.Velocity);
         Assert.Equal(0, body.Spin);
-        Assert.Equal(part.Require<Collider>().Bounds.Size.Y / 2, rested.Y, 0.02f);
+        Assert.Equal(0, part.Require<Collider>().Bounds.MinY, 0.02f);
         world.Run(1);
         Assert.Equal(rested, part.Position);
         Assert.Equal(["+|ground"], _range.News);

@@ -51,10 +51,10 @@ public sealed class RigTests : IDisposable
     {
         AssertNear(new Vector3(1, 1.5f, 0), _hand.Transform.Position);
 
-        _rig["body"].Offset = new Vector2(0, 0.5f);
+        _rig["body"].Angle = 180;
         _rig.Transform.LocalScale = new Vector3(-1, 1, 1);
         _world.Step(TestWorld.Frame);
-        AssertNear(new Vector3(-1, 2, 0), _hand.Transform.Position);
+        AssertNear(new Vector3(1, -0.5f, 0), _hand.Transform.Position);
     }
 
     [Fact]

@@ -13,7 +13,6 @@ public class SceneChangeTests
         });
         using var world = new World(new WorldOptions { Scenes = [Page("menu"), Page("meta"), Page("level")] });
         world.Scenes.Loaded += (scene, _) => diary.Add($"{scene} loaded");
-        world.Scenes.Unloaded += scene => diary.Add($"{scene} unloaded");
 
         foreach (var name in new[] { "menu", "meta", "level" })
         {
@@ -23,7 +22,7 @@ public class SceneChangeTests
             Assert.Contains(loading.Scene!.Roots, root => root.Name == "made");
         }
 
-        Assert.Equal(["menu loaded", "menu ended", "menu unloaded", "meta loaded", "meta ended", "meta unloaded", "level loaded"], diary);
+        Assert.Equal(["menu loaded", "menu ended", "meta loaded", "meta ended", "level loaded"], diary);
     }
 
     [Fact]

@@ -109,7 +109,6 @@ public class TweenTests
         _world.Tweens.Sequence()
             .Append(() => diary.Add("begin"))
             .Append(Box.MoveXTo(4, 0.03f).OnComplete(() => diary.Add($"out {Box.Position.X}")))
-            .Wait(0.01f)
             .Append(Box.MoveXTo(1, 0.03f).OnComplete(() => diary.Add($"back {Box.Position.X}")))
             .Append(() => diary.Add("end"))
             .Looped(3);

@@ -11,4 +11,4 @@ public abstract class AnimatorBehaviour
 /// <summary>How far a layer's state has played.</summary>
 /// <param name="Length">The seconds that one cycle takes at the present speed.</param>
 /// <param name="NormalizedTime">Cycles since the state began: 2.5 is the middle of the third.</param>
-public readonly record struct AnimatorStateInfo(string Name, int Layer, float Length, double NormalizedTime, bool Loops);
+public readonly record struct AnimatorStateInfo(string Name, float Length, double NormalizedTime);

@@ -20,8 +20,7 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public float GroundSpeed { get; private set; }
 
     /// <summary>In the order of their times.</summary>
-    public IReadOnlyList<ClipEvent> Events => EventArray;
-    internal ClipEvent[] EventArray { get; private set; } = [];
+    internal ClipEvent[] Events { get; private set; } = [];
 
     /// <summary>The parts that it moves.</summary>
     public IEnumerable<string> Parts => _tracks.Select(static track => NameTable.NameOf(track.Part));
@@ -42,7 +41,7 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
 
     /// <summary>Raises an event of the animator at a share of the clip.</summary>
     public void Add(double at, string name, string text = "") =>
-        EventArray = [.. EventArray.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
+        Events = [.. Events.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
 
     /// <summary>The movement of these parts alone, without the events.</summary>
     public Clip Only(params string[] parts) => Pick($"{Name}Only", parts.Contains);
@@ -51,14 +50,14 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public Clip Without(params string[] parts)
     {
         var rest = Pick(Name, part => !parts.Contains(part));
-        rest.EventArray = EventArray;
+        rest.Events = Events;
         return rest;
     }
 
     /// <summary>The same movement for a figure of another size.</summary>
     public Clip Sized(float size)
     {
-        var sized = new Clip(Name, Length, Loops) { GroundSpeed = GroundSpeed * size, EventArray = EventArray };
+        var sized = new Clip(Name, Length, Loops) { GroundSpeed = GroundSpeed * size, Events = Events };
         foreach (var track in _tracks) sized._tracks.Add(track.Sized(size));
         return sized;
     }

@@ -26,7 +26,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
             var state = _state ?? layer.Default;
             var (clip, second, share) = Mix();
             var (length, speed) = (LengthOf(clip, second, share), state.SpeedFor(clip, animator.Values));
-            return new AnimatorStateInfo(state.Name, index, speed > 0 ? length / speed : length, _played, clip?.Loops ?? true);
+            return new AnimatorStateInfo(state.Name, speed > 0 ? length / speed : length, _played);
         }
     }
 
@@ -99,11 +99,11 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
     {
         var (from, to) = (_heard, _played);
         _heard = to;
-        if (clip is null || clip.EventArray.Length == 0) return;
+        if (clip is null || clip.Events.Length == 0) return;
         for (var cycle = Math.Max(Math.Floor(from), 0); cycle <= to; cycle++)
         {
             if (cycle > 0 && !clip.Loops) return;
-            foreach (var happening in clip.EventArray)
+            foreach (var happening in clip.Events)
             {
                 var at = cycle + happening.At;
                 if (at <= from || at > to) continue;

@@ -16,7 +16,7 @@ public sealed class RigPart
 
     public string Name { get; }
 
-    public bool IsShown => _rig.Shows(Name);
+    internal bool IsShown => _rig.Shows(Name);
 
     /// <summary>Shows or hides the part, whatever the figure's looks say; none: as they say.</summary>
     public bool? Visible { get; set; }
@@ -30,13 +30,6 @@ public sealed class RigPart
     {
         get => _pose.X * 180 / MathF.PI;
         set => Pose = _pose with { X = value * MathF.PI / 180 };
-    }
-
-    /// <summary>In units, along the axes of the part above.</summary>
-    public Vector2 Offset
-    {
-        get => new(_pose.Y, _pose.Z);
-        set => Pose = _pose with { Y = value.X, Z = value.Y };
     }
 
     internal Vector4 Pose

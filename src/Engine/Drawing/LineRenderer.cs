@@ -7,33 +7,12 @@ public sealed class LineRenderer : Renderer
 {
     Vector3[] _points = [];
 
-    public int PointCount
-    {
-        get => _points.Length;
-        set
-        {
-            Array.Resize(ref _points, value);
-            ForgetBounds();
-        }
-    }
-
     /// <summary>Points are places in the world instead of on the object.</summary>
     public bool InWorld { get; set; } = true;
     public float StartWidth { get; set; } = 0.05f;
     public float EndWidth { get; set; } = 0.05f;
     public Gradient Colors { get; set; } = new() { (0, Color.White) };
     public bool Glows { get; set; }
-
-    public Vector3 this[int index]
-    {
-        get => _points[index];
-        set
-        {
-            if (_points[index] == value) return;
-            _points[index] = value;
-            ForgetBounds();
-        }
-    }
 
     public void SetPoints(ReadOnlySpan<Vector3> points)
     {

@@ -43,8 +43,6 @@ public readonly struct Ink
     readonly byte _addRed, _addGreen, _addBlue, _lowPlace;
     readonly byte _page, _lit, _bloom, _highPlace;
 
-    public Ink(in Paint paint) : this(paint, Color.White, default) { }
-
     /// <param name="paint">The picture's own values.</param>
     /// <param name="ambient">Light that the shader does not add.</param>
     /// <param name="haze">The colour of the air.</param>

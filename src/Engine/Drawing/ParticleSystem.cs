@@ -117,14 +117,6 @@ public sealed class ParticleSystem : Renderer
         for (var i = 0; i < count; i++) Bear();
     }
 
-    /// <summary>Leaves its parent, lives out and vanishes: for effects whose owner goes away.</summary>
-    public void FinishAlone()
-    {
-        Transform.SetParent(null);
-        Stop();
-        RemovesItself = true;
-    }
-
     /// <summary>Runs ahead, so that a picture can begin in the middle of a fire.</summary>
     public void Simulate(float seconds)
     {

@@ -21,6 +21,4 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Overlaps(Rect other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
     public Rect Grown(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
     public Rect MovedBy(Vector2 offset) => new(X + offset.X, Y + offset.Y, Width, Height);
-
-    public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 }

@@ -35,13 +35,6 @@ public readonly struct Surface
     /// <summary>Neither turned nor leaning, so that pieces laid side by side join without a gap.</summary>
     internal bool IsUpright => Right.Y == 0 && Right.Z == 0 && Up.X == 0 && Up.Z == 0;
 
-    /// <summary>The point on the screen, from -1 to 1 in both directions.</summary>
-    public Vector2 Project(Vector2 point)
-    {
-        var at = Origin + Right * point.X + Up * point.Y;
-        return new Vector2(at.X, at.Y) / at.Z;
-    }
-
     /// <summary>From the screen back to the plane, as rows of a projective map of (x, y, 1).</summary>
     internal Matrix4x4 FromScreen()
     {

@@ -15,11 +15,6 @@ public static class Log
     public static void Warning(string text) => Write(new LogEntry(LogLevel.Warning, text, null));
     public static void Error(string text) => Write(new LogEntry(LogLevel.Error, text, Environment.StackTrace));
 
-    public static void Assert(bool holds, string text)
-    {
-        if (!holds) Write(new LogEntry(LogLevel.Assert, text, Environment.StackTrace));
-    }
-
     public static void Exception(Exception error, object? where = null) =>
         Write(new LogEntry(LogLevel.Exception,
             where is null ? $"{error.GetType().Name}: {error.Message}" : $"{where}: {error.GetType().Name}: {error.Message}",

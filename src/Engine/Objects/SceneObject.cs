@@ -355,7 +355,6 @@ public sealed class SceneObject
             foreach (var child in children) Add(child);
         }
 
-        public int Count => owner.Transform.ChildCount;
         public SceneObject this[int index] => owner.Transform.Children[index].Object;
         public IEnumerator<SceneObject> GetEnumerator() => owner.Transform.Children.Select(child => child.Object).GetEnumerator();
         IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

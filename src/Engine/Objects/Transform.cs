@@ -116,7 +116,6 @@ public sealed class Transform
     public Vector3 Scale => _parent is null ? _localScale : _parent.Scale * _localScale;
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
     public Vector3 PointToWorld(Vector3 local) => Vector3.Transform(local, ToWorld);
 

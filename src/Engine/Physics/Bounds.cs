@@ -15,8 +15,6 @@ public readonly record struct Bounds(float MinX, float MinY, float MaxX, float M
 
     public Vector3 Min => new(MinX, MinY, 0);
     public Vector3 Max => new(MaxX, MaxY, 0);
-    public Vector3 Center => (Min + Max) / 2;
-    public Vector3 Size => Max - Min;
 
     public bool Contains(Vector3 point) =>
         point.X >= MinX && point.X <= MaxX && point.Y >= MinY && point.Y <= MaxY;

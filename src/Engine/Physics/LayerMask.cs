@@ -6,7 +6,6 @@ namespace Fenholt.Engine;
 [CollectionBuilder(typeof(LayerMask), nameof(Of))]
 public readonly record struct LayerMask(uint Bits)
 {
-    public static readonly LayerMask None = default;
     public static readonly LayerMask All = new(uint.MaxValue);
 
     public static LayerMask Of(ReadOnlySpan<int> layers)

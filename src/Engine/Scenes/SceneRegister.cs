@@ -39,13 +39,9 @@ public sealed class SceneRegister
     public bool IsPreparing => _loadings.Exists(static loading => loading.IsPreparing);
 
     public event Action<Scene, SceneMode>? Loaded;
-    public event Action<Scene>? Unloaded;
 
-    public int IndexOf(string name) => _definitions.ToList().FindIndex(definition => definition.Name == name);
     public bool Knows(string name) => _definitions.Any(definition => definition.Name == name);
     public Scene? Find(string name) => _open.Find(scene => scene.Name == name);
-
-    public SceneLoading Load(int index, SceneMode mode = SceneMode.Single) => Load(_definitions.ElementAt(index), mode);
 
     public SceneLoading Load(string name, SceneMode mode = SceneMode.Single) =>
         Load(_definitions.FirstOrDefault(definition => definition.Name == name)
@@ -130,12 +126,13 @@ public sealed class SceneRegister
         try { scene.Activate(loading.Definition.ServesAll); }
         catch (Exception error)
         {
-            End(scene);
+            Close(scene);
             GiveUp(loading, error);
             return;
         }
         loading.Scene = scene;
-        Tell(scene, () => Loaded?.Invoke(scene, loading.Mode));
+        try { Loaded?.Invoke(scene, loading.Mode); }
+        catch (Exception error) { Log.Exception(error, scene); }
     }
 
     void GiveUp(SceneLoading loading, Exception error)
@@ -148,21 +145,9 @@ public sealed class SceneRegister
 
     void Close(Scene scene)
     {
-        if (End(scene)) Tell(scene, () => Unloaded?.Invoke(scene));
-    }
-
-    static void Tell(Scene scene, Action news)
-    {
-        try { news(); }
-        catch (Exception error) { Log.Exception(error, scene); }
-    }
-
-    bool End(Scene scene)
-    {
-        if (!_open.Remove(scene)) return false;
+        if (!_open.Remove(scene)) return;
         if (Active == scene) Active = _open.LastOrDefault() ?? Lasting;
         scene.End();
-        return true;
     }
 }
 

@@ -34,8 +34,6 @@ public sealed class TextLayout(FontBook fonts)
     TextStyle _style;
     int _pixels;
 
-    public string Text => _text;
-
     /// <summary>The room that the text takes.</summary>
     public Vector2 Size { get; private set; }
 
@@ -43,7 +41,7 @@ public sealed class TextLayout(FontBook fonts)
     public bool BreaksWords { get; private set; }
 
     /// <summary>How many letters and pictures it has, without blanks.</summary>
-    public int Length => _placed.Count;
+    internal int Length => _placed.Count;
 
     public void Set(string text, in TextStyle style)
     {

@@ -26,12 +26,6 @@ public sealed class Sequence : Tween
     public Sequence Append(Action callback) => Insert(Duration, callback);
     public Sequence Insert(double at, Action callback) => Insert(at, new Moment().OnComplete(callback));
 
-    public Sequence Wait(float seconds)
-    {
-        Duration += seconds;
-        return this;
-    }
-
     /// <summary>A sequence belongs to a target when all that it moves does.</summary>
     internal override bool Covers(object key)
     {

@@ -168,7 +168,8 @@ public abstract class Tween : IAwaited
             ShowAt(time);
             return;
         }
-        _cycle = _loops == Endless ? 0 : _loops - 1;
+        PassCycles(_loops == Endless ? 0 : _loops - 1);
+        if (_killed) return;
         ShowEnd();
         Finish();
     }
@@ -211,17 +212,23 @@ public abstract class Tween : IAwaited
     {
         // On its way back, a part of a sequence stands a hair before its own end.
         var cycle = Math.Min((int)((time + Slack) / Duration), _loops - 1);
-        while (_cycle < cycle && !_killed)
-        {
-            ShowEnd();
-            _cycle++;
-            if (_loopKind == LoopKind.Restart) Show(0);
-        }
+        PassCycles(cycle);
         if (_killed) return;
         _cycle = cycle;
         var share = (float)Math.Clamp(time / Duration - cycle, 0, 1);
         Show(_ease(IsTurned ? 1 - share : share));
         _updated?.Invoke();
+    }
+
+    /// <summary>One after the other, however long the frame was: a part of a sequence may have something to do in each.</summary>
+    void PassCycles(int upTo)
+    {
+        while (_cycle < upTo && !_killed)
+        {
+            ShowEnd();
+            _cycle++;
+            if (_loopKind == LoopKind.Restart) Show(0);
+        }
     }
 
     void ShowEnd()

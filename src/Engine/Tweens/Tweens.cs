@@ -10,7 +10,7 @@ public sealed class Tweens(GameTime time, GameRandom random)
 {
     readonly List<Tween> _running = [];
 
-    public int RunningCount => _running.Count(static tween => !tween.IsOver && !tween.IsPart);
+    internal int RunningCount => _running.Count(static tween => !tween.IsOver && !tween.IsPart);
 
     internal GameRandom Random => random;
 
@@ -23,10 +23,6 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public ValueTween<Vector2> To(object owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds) =>
         Start(new ValueTween<Vector2>(owner, Arithmetic.Vector2, get, set, to, seconds));
 
-    public Tween Shake(object owner, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds,
-        int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Wobble(owner, get, set, seconds, Engine.Wobble.Shake(random, strength, seconds, vibrato, randomness, fadeOut), addsUp: false);
-
     /// <summary>Any number through a setter; the owner says how long the tween may live.</summary>
     public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));
@@ -36,8 +32,6 @@ public sealed class Tweens(GameTime time, GameRandom random)
     /// <summary>End values first, then end callbacks, inside this call.</summary>
     public void Complete(object key) => ForEach(key, static tween => tween.Complete());
     public void Kill(object key) => ForEach(key, static tween => tween.Kill());
-    public void Pause(object key) => ForEach(key, static tween => tween.Pause());
-    public void Play(object key) => ForEach(key, static tween => tween.Play());
 
     internal Wobble Wobble(object owner, Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offsetAt, bool addsUp)
     {

@@ -39,7 +39,7 @@ public class CutscenePartsTests
         };
         using var world = TestLevel.With(original, crowd, new("Maker") { Components = { donor, maker } });
         for (var i = 0; i < 4; i++) (maker.Enabled, maker.Enabled) = (false, true);
-        Assert.Equal((copies, copies, 0), (crowd.Children.Count, crowd.GetAllBelow<SpriteRenderer>().Count, crowd.GetAllBelow<Movement>().Count));
+        Assert.Equal((copies, copies, 0), (crowd.Transform.ChildCount, crowd.GetAllBelow<SpriteRenderer>().Count, crowd.GetAllBelow<Movement>().Count));
     }
 
     [Fact]

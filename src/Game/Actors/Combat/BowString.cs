@@ -11,7 +11,6 @@ public sealed class BowString : Component
     protected override void OnEnabled()
     {
         _line = Require<LineRenderer>();
-        _line.PointCount = points.Length;
         _pointsPos = new Vector3[points.Length];
     }
 

@@ -120,7 +120,7 @@ static partial class EffectsPage
             };
             return crate.With(burst, new ExplosionSpawner { spawnInterval = 9, caller = { burst.Explode } });
         });
-        var line = new LineRenderer { InWorld = false, PointCount = 2, EndWidth = 0.1f };
+        var line = new LineRenderer { InWorld = false, EndWidth = 0.1f };
         line.SetPoints([new(-1.5f, 0.4f, 0), new(1.5f, 1.6f, 0)]);
         var hue = new LineColorController { lineColor = new() { (0, Look.Gold), (1, Look.Crimson) } };
         gallery.Show(
