@@ -35,7 +35,6 @@ public class MeleeAttack : Attack
     }
 
     public void UpgradeDamage(float damageValue) => Damage = damageValue;
-    public void BuffDamage(float damageValue) => Damage = damageValue;
     public void UpgradeCritChance(float chance) => CritChance = chance;
     public void UpgradeCritDamage(float damage) => CritDamage = damage;
 

@@ -6,7 +6,9 @@ public class StateManager : Component
     const string Idle = "idle";
 
     public State? CurrentState { get; set; }
-    public float customUpdateInterval;
+
+    /// <summary>For states that think less often than they act.</summary>
+    public float customUpdateInterval = 0.5f;
     public State[] allPossibleStates = [];
     public SkipFrameModule skipFrames = new();
 

@@ -30,7 +30,7 @@ public sealed class AutoDestroyer : Component
 
     protected override void OnFirstRun()
     {
-        if (onStartMode) new CoroutineTimer(this, timeToDestroy, () => Object.Destroy()).Start();
+        if (onStartMode) new CoroutineTimer(this, timeToDestroy).StartWithAction(() => Object.Destroy());
     }
 }
 

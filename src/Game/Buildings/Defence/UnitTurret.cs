@@ -31,7 +31,7 @@ public sealed class UnitTurret : Component, IOrderedInitializable
         if (_structureCombatParams is not { } given) return;
         range.Initialize(given);
         range.SetAttackRange(given.range);
-        range.Damage = given.damage;
+        range.ChangeDamage(given.damage);
     }
 
     public void SetAttackParams(CombatParamsDataAccessor combatParams)

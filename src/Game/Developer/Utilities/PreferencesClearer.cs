@@ -12,6 +12,6 @@ public sealed class PreferencesClearer : Component
     {
         _preferences.DeleteAll();
         _preferences.Flush();
-        Log.Info("The preferences are cleared");
+        EngineHelper.GreenColorLog("The preferences are cleared");
     }
 }

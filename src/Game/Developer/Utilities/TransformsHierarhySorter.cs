@@ -6,7 +6,7 @@ public sealed class TransformsHierarhySorter : Component
     [ButtonMethod("Sort by depth")]
     public void SortViaZ()
     {
-        var sorted = Transform.Children.OrderByDescending(static child => child.Position.Z).ToArray();
-        for (var i = 0; i < sorted.Length; i++) sorted[i].SiblingIndex = i;
+        foreach (var child in Transform.Children.OrderByDescending(static child => child.Position.Z).ToArray())
+            TransformUtilities.SetParentLastSibling(Transform, child);
     }
 }

@@ -38,7 +38,7 @@ public sealed class VampireTransformationToBat : Component
     IEnumerator<Wait> Change()
     {
         _batsVFX.Play();
-        _batFlyAudioManager.PlayAudio(_batFlyPool);
+        _batFlyAudioManager.PlayAudioIndependatly(_batFlyPool);
         yield return _transformationWait;
         _vampireAnim.Enabled = false;
         foreach (var part in _vampireObjects) part.SetActive(false);

@@ -13,13 +13,8 @@ public sealed class VampireWakeUpTriggerZone : TriggerZone
     public AudioManager _defaultAudioManager = null!;
     public AudioPool _vampireScreamPool = null!;
 
-    Player _player = null!;
-
     public Color originalPentaColor { get; private set; }
     public Color invisiblePentaColor { get; private set; }
-
-    [Inject]
-    void Construct(Player player) => _player = player;
 
     protected override void OnFirstRun()
     {
@@ -44,7 +39,7 @@ public sealed class VampireWakeUpTriggerZone : TriggerZone
     IEnumerator<Wait> WakeThem()
     {
         _envController.OpenCoffin(true);
-        if (_player.Object.GetBelow<Torch>(includeInactive: true) is { } torch)
+        if (Require<SpotRange>().first?.Object.GetBelow<Torch>(includeInactive: true) is { } torch)
         {
             torch.UndoPermanentTorch();
             torch.EnableTorchPermanent();

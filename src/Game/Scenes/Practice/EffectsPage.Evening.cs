@@ -8,18 +8,22 @@ static partial class EffectsPage
 {
     static readonly PostValues s_cold = new() { Saturation = 0.35f, Tint = Color.Hex("#c8dcff") }, s_warm = new() { Tint = Color.Hex("#ffdcb0") };
 
+    static readonly string[] s_skies = ["morning", "day", "evening", "night"];
+
     static void Lamps(Gallery gallery)
     {
         var (lamp, isWide) = (Stage.Lamp(0, 1.4f, 3.2f), false);
         var light = lamp.Add(new LightController());
-        gallery.Show("SetInnerRadius\nSetOuterRadius", new SceneObject("Lamp")
+        gallery.Show("SetInnerRadius, SetInnerRadiusRelative\nSetOuterRadius, ChangeColorOverTime", new SceneObject("Lamp")
         {
             Children = { Thing("backdrop/mountains-1", 0.16f), Thing("props/lamp-post/whole"), lamp },
         }.With(new DayLight { Color = new(0.55f, 0.6f, 0.8f) }), () =>
         {
             isWide = !isWide;
             light.SetOuterRadius(isWide ? 1 : 0.5f);
-            light.SetInnerRadius(isWide ? 0.8f : 0.1f);
+            if (isWide) light.SetInnerRadius(0.8f);
+            else light.SetInnerRadiusRelative(0.1f);
+            light.StartRoutine(light.ChangeColorOverTime(2, isWide ? Look.Gold : Color.White));
         });
 
         var (level, clock, init) = (new WorldText { Text = "", Style = new() { Size = 0.4f } }, new DayNightCycle(), new GlobalInitSystems());
@@ -28,13 +32,13 @@ static partial class EffectsPage
         {
             lightDependOnLevelGroups = [.. lamps.Select(static (lamp, place) => new TimedLights.LightsGroup
             {
-                name = $"level {place + 1}", lights = [new() { lightSources = [lamp.Require<PointLight>()] }],
+                name = $"level {place + 1}", lights = [new() { lightSources = [lamp.Require<PointLight>()] }, new() { name = "damaged" }],
             })],
         };
         // It is as late as this page says.
         clock.StopCycle();
         var turn = 0;
-        gallery.Show("TimedLights\nSwithToLevel", new SceneObject("House")
+        gallery.Show("TimedLights\nSwithToLevel, SetDamageLevel", new SceneObject("House")
         {
             Children =
             {
@@ -46,7 +50,23 @@ static partial class EffectsPage
         {
             clock.Enter(turn % 2 == 0 ? DayPhase.Night : DayPhase.Day);
             lights.SwithToLevel(turn++ / 2 % 2 + 1);
-            level.Text = lights.currentLightGroup!.name;
+            var group = lights.currentLightGroup!;
+            group.SetDamageLevel(turn / 4 % 2);
+            level.Text = $"{group.name}, {group.lights[group.damageLevel].name}";
+        });
+
+        SpriteRenderer[] skies = [.. s_skies.Select(static (sky, place) =>
+        {
+            var picture = PictureOf(Thing($"backdrop/sky-{sky}", 0.2f));
+            (picture.Position, picture.Order, picture.Color) = (new(-1.9f, 2.3f, 0), place, Color.White.WithAlpha(place == 0 ? 1 : 0));
+            return picture;
+        })];
+        var (heaven, isMorning) = (new BackGroundController { morning = skies[0], day = skies[1], evening = skies[2], night = skies[3], cycle = clock }, true);
+        gallery.Show("TransitToMorning\nSetEvening", new SceneObject("Sky") { Children = { skies.Select(static sky => sky.Object) } }.With(heaven), () =>
+        {
+            isMorning = !isMorning;
+            if (isMorning) heaven.TransitToMorning(2, doPlay: true, null);
+            else heaven.SetEvening();
         });
     }
 
@@ -80,11 +100,19 @@ static partial class EffectsPage
 
     static void Skins(Gallery gallery)
     {
-        gallery.ShowAgain("SkinBurn", static () =>
+        // The last sack is saved.
+        gallery.ShowAgain("SkinBurn\nStopSkinBurn", static () =>
         {
-            var (row, color) = (Row("props/sacks/whole", 3), new ChangeColor());
-            foreach (var sack in PicturesOf(row)) sack.Material = new(SpriteShader.Burn);
-            return row.With(color, new Soon { act = () => color.SkinBurn(0.9f, 0.5f) });
+            var color = new ChangeColor();
+            return Row("props/sacks/whole", 3).With(color, new Soon
+            {
+                act = () =>
+                {
+                    foreach (var sack in color.parts) sack.Material = new(SpriteShader.Burn);
+                    color.SkinBurn(0.9f, 0.5f);
+                    color.Delay(1, color.StopSkinBurn);
+                },
+            });
         });
         gallery.ShowAgain("SwitchTint", static () =>
         {

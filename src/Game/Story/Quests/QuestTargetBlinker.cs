@@ -8,7 +8,7 @@ public sealed class QuestTargetBlinker : Component
     public float _blinkDuration = 1.5f;
 
     QuestSystem _questSystem = null!;
-    SpriteToBlink? _spriteBlink;
+    SpriteBlink? _spriteBlink;
 
     [Inject]
     void Construct(QuestSystem questSystem) => _questSystem = questSystem;
@@ -18,7 +18,8 @@ public sealed class QuestTargetBlinker : Component
         if (_questSystem.ActiveQuests is not [var present, ..]) return;
         if (_spriteBlink is null && present == _questToBlinkOn)
         {
-            _spriteBlink = Object.Add(new SpriteToBlink { rendererToBlink = _spritesToBlink, blinkDuration = _blinkDuration });
+            _spriteBlink = Object.Add(new SpriteBlink());
+            _spriteBlink.Init(_spritesToBlink, _blinkDuration);
             _spriteBlink.StartBlinking();
         }
         else if (_spriteBlink is not null && present != _questToBlinkOn)

@@ -21,9 +21,7 @@ public sealed class FuelRefiller : Component
     /// <summary>None while nobody in reach needs fuel.</summary>
     public Flamethrower_FuelContainer? FindTank()
     {
-        if (!_refillRange.GetAll<Flamethrower_FuelContainer>(out var tanks)) return null;
-        var areEqual = tanks.TrueForAll(tank => tank.CurrentFuel == tanks[0].CurrentFuel);
-        return tanks.Where(static tank => !tank.Reloading && tank.CurrentFuel < tank.Capacity)
-            .MinBy(tank => areEqual ? Vector3.Distance(tank.Position, Position) : tank.CurrentFuel);
+        if (!_refillRange.GetAllSortedByDist<Flamethrower_FuelContainer>(out var tanks, Position)) return null;
+        return tanks.Where(static tank => !tank.Reloading && tank.CurrentFuel < tank.Capacity).MinBy(static tank => tank.CurrentFuel);
     }
 }

@@ -52,9 +52,9 @@ public static class JuggernautTemplate
         var hand = new SceneObject("Axe") { Layer = CollisionLayers.EnemyHit, Components = { swing, new KnockBack { knockForce = 9 } } };
         var axe = body.Weapon(reach: new(2.5f, 3), hand: hand);
         var (spot, bigSpot, anim) = (new LightWeightSpotRange(), new LightWeightSpotRange(), new JuggernautAnimationController());
+        (axe.OnBoxEnabled, axe.OnBoxDisabled) = (() => swing.Enabled = true, () => swing.Enabled = false);
         body.On(
-            ("hit", () => swing.Enabled = true), ("hit", axe.AttackWithBoxCast), ("hit", body.Sounds.Strike),
-            ("ended", () => swing.Enabled = false), ("ended", () => axe.OnBoxDisabled?.Invoke()));
+            ("hit", () => axe.OnBoxEnabled()), ("hit", axe.AttackWithBoxCast), ("hit", body.Sounds.Strike), ("ended", () => axe.OnBoxDisabled()));
 
         var rest = new EnemyMeleeRest { stateID = "rest", spot = spot };
         var strike = new JuggAttackState { stateID = "attack", restState = rest, spot = spot, anim = anim, Attack = axe };

@@ -13,8 +13,10 @@ public sealed class PlaytimeParentSwitcher : PlayableDirectorEventsUser
         _previousParents.Clear();
         foreach (var provider in _childrenProviders)
             if (provider.GetTransform() is { } child)
-                _previousParents.Add((child, child.Parent));
-        foreach (var (child, _) in _previousParents) child.SetParent(_parentProvider.GetTransform());
+            {
+                TransformUtilities.SetParentAndSavePrevious(child, _parentProvider.GetTransform(), out var previous);
+                _previousParents.Add((child, previous));
+            }
     }
 
     public override void OnPlayableDirectorStopped()

@@ -3,7 +3,6 @@ namespace Fenholt.Units;
 /// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
 public abstract class RecruitRangedIdleState : StateIdle
 {
-    const float ThinkInterval = 0.5f;
     const int ShortestPause = 8;
     const int LongestPause = 39;
     const float OutsideWalls = 1;
@@ -38,7 +37,7 @@ public abstract class RecruitRangedIdleState : StateIdle
     protected override void OnFirstRun()
     {
         _restsSince = World.Time.Now;
-        stateManager.StartCustomUpdate(ThinkInterval);
+        stateManager.StartCustomUpdate(stateManager.customUpdateInterval);
     }
 
     public override void Init(IReadOnlyList<object?>? arguments)
