@@ -39,10 +39,10 @@ public sealed class GiftChest : Component, IOrderedInitializable
         var today = day.dayId % openingsByDay.Length;
         _openings = openingsByDay[today];
         if (_openings == 0) return;
-        if (_memory.IsTaken(Object, () => _openings < openingsByDay[today])) news = newsOfReturn;
+        _isNews = !_memory.IsTold("the gift", () => !_isNews);
+        if (_memory.IsTaken(Object, () => _openings < openingsByDay[today])) (news, _isNews) = (newsOfReturn, true);
         _upgrades.StartSeries(from: openingsByDay.Take(today).Sum());
         Object.SetActive(true);
-        _isNews = true;
     }
 
     protected override void OnCreated()

@@ -19,20 +19,26 @@ public class SettlementPlayTests
         Assert.All(diary.Days.Where(static day => day.IsWon), static day => Assert.True(day.Earned > 0));
     }
 
-    [Fact]
-    public void Whoever_calls_the_night_is_told_of_a_wall_on_which_nobody_works()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_calls_the_night_is_told_of_a_wall_that_holds_nobody(bool isRuin)
     {
         using var game = new PlayedGame(day: 2);
         game.GoToHour(10);
         var night = game.Scene.Find<SkipNightModule>()!;
         var wall = game.Scene.FindAll<BuildingBarricade>().First(static wall => wall.state == Building.State.Idle);
-        wall.StartUpgrade();
+        game.Try.barricade_revived = true;
+        if (isRuin) wall.DestroyBuilding();
+        else wall.StartUpgrade();
         game.Session.Click(night.skipDay!);
         Assert.True(game.World.Time.IsPaused && night.question!.Object.Active);
+        Assert.Equal(isRuin, night.question.textDisplay.Text.Contains("ruins"));
         game.Run(1);
         game.Session.Tap(Key.Enter);
         Assert.Equal((false, true), (game.World.Time.IsPaused, night.skipDay!.Interactable));
 
+        wall.ReconstructDestroyedBuilding();
         wall.upgradesModule.FinishBuilding();
         game.Session.Click(night.skipDay);
         Assert.False(game.World.Time.IsPaused || night.skipDay.Interactable);

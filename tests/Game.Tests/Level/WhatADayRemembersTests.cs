@@ -172,6 +172,26 @@ public sealed class WhatADayRemembersTests
         Assert.Equal((GiftsValues.NewsOfReturn, true), (stay.Find<GiftChest>().news, stay.Find<GiftChest>().key.Object.Active));
     }
 
+    [Fact]
+    public void Whoever_comes_back_is_not_told_the_same_news_again()
+    {
+        using var stay = new Stay(Day, hour: 0);
+        Assert.Equal([CaravanValues.Arrived, GiftsValues.News], Hear());
+        stay.LeaveAndComeBack(ByMap);
+        Assert.Empty(Hear());
+
+        HashSet<ConversationLine[]> Hear()
+        {
+            HashSet<ConversationLine[]> heard = [];
+            for (var seconds = 0; seconds < 20; seconds++)
+            {
+                stay.Run(1);
+                if (stay.Find<AlertsQueueHolder>().IsShowing) heard.Add(stay.Find<AlertsDialogueBox>().DialogueController.conversationLines!);
+            }
+            return heard;
+        }
+    }
+
     static void Buy(Stay stay, string id)
     {
         var building = stay.Building(id);

@@ -78,7 +78,10 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
             return false;
         }
         _hurries = true;
-        if (Game.Scene.Find<SkipNightModule>()?.skipDay is { IsActiveAndEnabled: true } hourglass) Click(hourglass);
+        if (Game.Scene.Find<SkipNightModule>() is not { skipDay: { IsActiveAndEnabled: true } hourglass } night) return true;
+        Click(hourglass);
+        // He would have mended it if he could.
+        if (night.question is { Object.Active: true } question) Click(question.NoButton);
         return true;
     }
 

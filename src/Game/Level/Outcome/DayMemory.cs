@@ -46,4 +46,8 @@ static class TakenToday
     /// <summary>For what can be had once a day, however often it is left.</summary>
     public static bool IsTaken(this DayMemory? memory, SceneObject thing, Func<bool> isTaken) =>
         memory?.Recall(thing, () => [isTaken() ? 1 : 0]) is [> 0];
+
+    /// <summary>For news that nobody wants to hear again when he comes back.</summary>
+    public static bool IsTold(this DayMemory? memory, string news, Func<bool> isTold) =>
+        memory?.Recall($"news of {news}", () => [isTold() ? 1 : 0]) is [> 0];
 }

@@ -29,17 +29,14 @@ public sealed class SkipNightModule : Component
 
     protected override void OnDestroyed() => DayNightCycle.onNight -= NightStarted;
 
-    /// <summary>At dusk an unfinished wall is none.</summary>
-    static bool IsForgotten(BuildingBarricade wall) =>
-        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
-
     public void BringNight()
     {
-        if (question is null || !Object.Scene!.FindAll<BuildingBarricade>().Exists(IsForgotten))
+        if (question is null || FindOpenWall() is not { } warning)
         {
             SpeedUp();
             return;
         }
+        question.DisplayText(warning);
         World.Time.Hold(this);
         Action goOn = () => World.Time.Release(this);
         question.OpenModal(new TwoOptionsModalConfig().SetYesAction(goOn).SetNoAction(goOn + SpeedUp).SetCancelAction(goOn));
@@ -50,6 +47,17 @@ public sealed class SkipNightModule : Component
         _cycle.ChangeTickRate(tick);
         HideButtons();
     }
+
+    /// <summary>At dusk an unfinished wall is none, and neither is a ruin.</summary>
+    Phrase? FindOpenWall()
+    {
+        var walls = Object.Scene!.FindAll<BuildingBarricade>();
+        if (walls.Exists(static wall => wall.state == Building.State.Destroyed)) return Phrase.Of("open-wall.ruin");
+        return walls.Exists(IsForgotten) ? Phrase.Of("open-wall.site") : null;
+    }
+
+    static bool IsForgotten(BuildingBarricade wall) =>
+        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
 
     void NightStarted()
     {

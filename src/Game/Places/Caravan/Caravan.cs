@@ -36,6 +36,7 @@ public sealed class Caravan : Component
     readonly HashSet<BuyFunc> _sold = [];
     WoodCutterSlaveObject? _slave, _secondSlave;
     int _initialTimes;
+    bool _isTold;
     Vector3 _merchantStay, _guardStay, _slaveStay, _donkeyStay;
     CaravanAndTentUpgrade? _caravanUpg;
     Routine? _moves;
@@ -70,6 +71,7 @@ public sealed class Caravan : Component
         foreach (var offer in (BuyFunc[])[buyFunc, secondBuyFunc])
             if (_memory.IsTaken(offer.Object, () => _sold.Contains(offer)))
                 _sold.Add(offer);
+        _isTold = _memory.IsTold("the caravan", () => _isTold);
     }
 
     /// <summary>Whoever is still for sale after dark is also there for those who come back.</summary>
@@ -215,7 +217,8 @@ public sealed class Caravan : Component
             buyFunc.Restart();
         }
         else OfferSecond();
-        _alerts?.QueueAlert(timesForSlaveToAppear > 0 ? _caravanArrivedLine : _noSlavesLine);
+        if (!_isTold) _alerts?.QueueAlert(timesForSlaveToAppear > 0 ? _caravanArrivedLine : _noSlavesLine);
+        _isTold = true;
     }
 
     IEnumerator<Wait> StartDisappear()
