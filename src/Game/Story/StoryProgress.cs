@@ -58,6 +58,13 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.crypt_open = value;
     }
 
+    /// <summary>The hero has found it in its mound.</summary>
+    public bool HasStake
+    {
+        get => Try.has_stake;
+        set => Try.has_stake = value;
+    }
+
     /// <summary>When the moon will be red before its time, if it will.</summary>
     public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
 
@@ -73,7 +80,7 @@ static class StoryOfSet
     public static void ForgetStory(this SetTryProgressData setTry)
     {
         setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.fallen_pigs = 0;
-        setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = setTry.crypt_open = false;
+        setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = setTry.crypt_open = setTry.has_stake = false;
         setTry.errands = null;
     }
 }

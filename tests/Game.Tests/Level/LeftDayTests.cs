@@ -8,6 +8,9 @@ public sealed class LeftDayTests
     {
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Player>()!.IsImmortal = true;
+        // Its clip would stop the clock.
+        var clips = game.Scene.Find<TutorialVideosBinder>()!;
+        clips.SetKnown(clips.groupWithDialogue);
         game.Scene.Find<ResourceManager>()!.mushrooms.ChangeValue(3);
         game.Scene.Find<GameManager>()!.Pigs.CountFallen(default);
         var coins = game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);

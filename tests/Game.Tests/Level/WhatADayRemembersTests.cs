@@ -192,6 +192,18 @@ public sealed class WhatADayRemembersTests
         }
     }
 
+    [Fact]
+    public void The_stake_stays_with_the_hero_until_the_vampires_of_the_set_rest()
+    {
+        using var stay = new Stay(Day, Noon);
+        stay.Hero.Object.GetBelow<PlayerChangeHandler>()!.DoChange([new CanKillVampires()]);
+        stay.LeaveAndComeBack(ByEndOfProgram);
+        Assert.True(stay.Hero.HasStake);
+        new StoryProgress(stay.User).HuntStep = 4;
+        stay.LeaveAndComeBack(ByMap);
+        Assert.False(stay.Hero.HasStake);
+    }
+
     static void Buy(Stay stay, string id)
     {
         var building = stay.Building(id);

@@ -25,6 +25,16 @@ public class TeachingClipTests
     }
 
     [Fact]
+    public void Whoever_has_bought_a_building_is_not_taught_how_to()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "tower-left-1").StartUpgrade();
+        game.Run(1);
+        game.GoTo(-14.8f);
+        Assert.False(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 4));
+    }
+
+    [Fact]
     public void Somebody_speaks_of_the_crowds_before_the_clip_about_grenades()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Lies about until the hero comes by, who has it for the rest of the day.</summary>
+/// <summary>Lies about until the hero comes by, who has it from then on.</summary>
 public sealed class FoundTool : Component
 {
     public ItemFunction[] functions = [];

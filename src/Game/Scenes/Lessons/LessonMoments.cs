@@ -11,6 +11,9 @@ sealed class LessonMoments : Component
     /// <summary>When which group of clips is due.</summary>
     public required List<(Func<bool> HasCome, int Group)> moments;
 
+    /// <summary>Whoever does this needs no such clips.</summary>
+    public required List<(Func<bool> IsDone, int Group)> deeds;
+
     UserDataAccessService _data = null!;
 
     [Inject]
@@ -30,6 +33,11 @@ sealed class LessonMoments : Component
 
     void Look()
     {
+        foreach (var deed in deeds.FindAll(static deed => deed.IsDone()))
+        {
+            videos.SetKnown(deed.Group);
+            deeds.Remove(deed);
+        }
         var due = moments.FindIndex(static moment => moment.HasCome());
         if (due < 0) return;
         videos.ShowTutorial(moments[due].Group);

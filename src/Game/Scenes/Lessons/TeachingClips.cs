@@ -6,13 +6,14 @@ namespace Fenholt.Scenes;
 static class TeachingClips
 {
     /// <summary>Groups that have a moment of their own.</summary>
-    const int Running = 0, Building = 2, Grenades = 3;
+    const int Running = 0, Calling = 1, Building = 2, Grenades = 3;
 
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
     {
         var binder = Clips();
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
         kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!.AddCallBackOnGrenadeThrow(() => binder.SetKnown(Grenades));
+        kit.Hero.recruitSystem.OnRecruitReleased += _ => binder.SetKnown(Calling);
         TeachWorkplaces(town);
         (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
@@ -29,6 +30,11 @@ static class TeachingClips
                             (() => IsFree() && IsOnRoad(), Running),
                             (() => IsFree() && StandsAtSign(), Building),
                             (() => IsFree() && IsTimeForGrenades(), Grenades),
+                        ],
+                        deeds =
+                        [
+                            (() => kit.Hero.movement.IsSprinting, Running),
+                            (() => Array.Exists(signs, static sign => sign.Place.state == Buildings.Building.State.InConstruction), Building),
                         ],
                     },
                 },

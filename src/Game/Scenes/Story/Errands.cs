@@ -14,6 +14,10 @@ public sealed class Errands
         hunt.SecondArrow = _board.SecondArrow;
         Errand[] errands =
         [
+            Restore(town["barricade-left-1"], Phrase.Of("errand.restore-left-wall"), Phrase.Of("errand.restore-wall-asked")),
+            Restore(town["barricade-right-1"], Phrase.Of("errand.restore-right-wall"), Phrase.Of("errand.restore-wall-asked")),
+            Restore(town["tower-left-1"], Phrase.Of("errand.restore-left-tower"), Phrase.Of("errand.restore-tower-asked")),
+            Restore(town["tower-right-1"], Phrase.Of("errand.restore-right-tower"), Phrase.Of("errand.restore-tower-asked")),
             Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
             Mend(town.MainHall),
             Raise(town["bow_production-1"], Phrase.Of("errand.build-archery"), Phrase.Of("errand.build-archery-asked")),
@@ -102,6 +106,11 @@ public sealed class Errands
     Errand Raise(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new BuildingQuestBinder
     {
         _quest = Ask($"build {building.Object.Name}", text, words), _building = building,
+    });
+
+    Errand Restore(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new RuinQuestBinder
+    {
+        _quest = Ask($"restore {building.Object.Name}", text, words), _building = building,
     });
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder

@@ -18,6 +18,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [DataObjectField] public int temple_fires; // since the last monk
     [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
     [DataObjectField] public bool crypt_open;
+    [DataObjectField] public bool has_stake;
     [DataObjectField] public OrderedDictionary<string, int>? errands; // how far each of them is, by name
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;

@@ -41,6 +41,8 @@ public sealed class ChiefContext : Component
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
+    Errand? Urgent => Array.Find(_availableQuests, static errand => errand.Binder is { IsUrgent: true, IsDue: true });
+
     [Inject]
     void Construct(UserDataAccessService data, QuestSystem questSystem)
     {
@@ -80,7 +82,7 @@ public sealed class ChiefContext : Component
             Begin([present], comesBack: true, isKnown: true);
             return true;
         }
-        if (IsDark || _errandsToday >= errandsEachDay || Array.Find(_availableQuests, IsNew) is not { } errand) return false;
+        if (IsDark || (Urgent ?? Array.Find(_availableQuests, IsNew)) is not { } errand) return false;
         Begin([errand], comesBack: true);
         return true;
     }
@@ -91,6 +93,11 @@ public sealed class ChiefContext : Component
         if (Present is not { Binder: { } binder } errand || OwesThanks) return;
         if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
         else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
+        else if (!binder.IsUrgent && Urgent is { } urgent)
+        {
+            _progress.Note(errand.Quest, ErrandStage.New);
+            _progress.Note(urgent.Quest, ErrandStage.Asked);
+        }
     }
 
     public void Thank()
@@ -98,7 +105,8 @@ public sealed class ChiefContext : Component
         if (Present is { } errand) _progress.Note(errand.Quest, ErrandStage.Paid);
     }
 
-    bool IsNew(Errand errand) => _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
+    bool IsNew(Errand errand) =>
+        _errandsToday < errandsEachDay && _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
 
     void Begin(Errand[] errands, bool comesBack, bool isKnown = false)
     {
@@ -111,7 +119,7 @@ public sealed class ChiefContext : Component
         // Others may ask for a later part of the hunt, such as a monk who came early.
         if (quest == hunt.FirstOrDefault()?.Quest) _progress.HuntStep = 1;
         else if (firstQuests._quests.Contains(quest)) NoteFirst(quest, ErrandStage.Asked);
-        else if (IsErrand(quest) && _progress.StageOf(quest) == ErrandStage.New)
+        else if (IsErrand(quest) && _progress.StageOf(quest) is ErrandStage.New or ErrandStage.Paid)
         {
             _errandsToday++;
             _progress.Note(quest, ErrandStage.Asked);
