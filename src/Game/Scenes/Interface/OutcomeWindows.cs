@@ -16,7 +16,7 @@ static class OutcomeWindows
             Phrase.Of("win.earned"),
             Look.Body,
             TextAlign.Center);
-        var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 64), Size = new(740, 40) }, "", Look.Small, TextAlign.Center);
+        var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 50), Size = new(780, 60) }, "", Look.Small, TextAlign.Center);
         var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 
         // Both slide the last way to their places.
@@ -44,7 +44,7 @@ static class OutcomeWindows
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
                 caption = caption.Require<Label>(), captionOfSet = Phrase.Of("win.last-day"),
-                losses = losses.Require<Label>(), coins = coins.Count, gems = gems.Count, xp = xp.Count,
+                losses = losses.Require<Label>(), whatStays = Phrase.Of("win.what-stays"), coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },
         };

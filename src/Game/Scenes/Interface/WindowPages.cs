@@ -14,6 +14,12 @@ public static class WindowPages
         Page("window-pause", static page => page.Object.Scene!.Find<PauseMenu>()!.SwitchMenu()),
         Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
+        Page("window-win-set", static page =>
+        {
+            page.User.Data.progress.CurrentTry!.day_num = 9;
+            page.Hud.Windows.WinWindows.Construct(null, null, page.User.Data, null);
+            ShowWin(page);
+        }),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
         Page("window-perks-own", static page => ShowOwnPerks(page)),

@@ -22,6 +22,9 @@ public sealed partial class WinWindows
 
         /// <summary>What the night has cost.</summary>
         public Label? losses { get; init; }
+
+        /// <summary>What it says when the whole set is won: nobody mends those walls any more.</summary>
+        public Phrase whatStays { get; init; } = Phrase.Empty;
         public required Label coins { get; init; }
         public required Label gems { get; init; }
         public required Label xp { get; init; }

@@ -58,8 +58,12 @@ public sealed partial class WinWindows : Component
     {
         background.SetActive(true);
         defaultWinWindow.Init(this, callback);
-        if (IsLastDay) defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
-        if (_game is { } game)
+        if (IsLastDay)
+        {
+            defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
+            defaultWinWindow.losses?.Phrase = defaultWinWindow.whatStays;
+        }
+        else if (_game is { } game)
             defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("walls", game.structures.FallenWalls), ("pigs", game.Pigs.FallenToday));
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
         if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
