@@ -47,15 +47,21 @@ public class HarvestTests
         using var game = new PlayedGame(day: 4);
         game.GoToHour(9);
         var hero = game.Scene.Find<Player>()!;
-        List<int> told = [];
+        var news = game.Scene.Find<AlertsDialogueBox>(includeInactive: true)!.DialogueController;
+        List<bool> told = [];
         for (var i = 0; i < 2; i++)
         {
             game.Scene.Create(Templates.Mushroom, hero.Position + new Vector3(0, 0.5f, 0));
-            game.Run(0.5f);
-            told.Add(game.Scene.FindAll<PopupView>().Count(static view => view.Object.GetBelow<Label>()!.Text.Contains("until tonight")));
-            game.Run(4);
+            var isTold = false;
+            for (var seconds = 0; seconds < 25; seconds++)
+            {
+                game.Run(1);
+                isTold |= news.conversationLines is [var line] && line.Text.Words().Contains("until tonight");
+            }
+            told.Add(isTold);
+            news.conversationLines = null;
         }
-        Assert.Equal([1, 0], told);
+        Assert.Equal([true, false], told);
     }
 
     [Fact]

@@ -7,13 +7,15 @@ public sealed class Finds : Component
 {
     UserDataAccessService _data = null!;
     DayNightCycle _cycle = null!;
+    DayMemory _memory = null!;
+    bool _isTold;
 
     public static (float From, float To)[] Grounds => [.. Order.Select(static find => (find.X - HalfWidth, find.X + HalfWidth))];
 
     bool IsDay => _cycle.CurrentPhase is DayPhase.Morning or DayPhase.Day;
 
     [Inject]
-    void Construct(UserDataAccessService data, DayNightCycle cycle) => (_data, _cycle) = (data, cycle);
+    void Construct(UserDataAccessService data, DayNightCycle cycle, DayMemory memory) => (_data, _cycle, _memory) = (data, cycle, memory);
 
     protected override void OnFirstRun()
     {
@@ -21,7 +23,8 @@ public sealed class Finds : Component
         if (missing.Length == 0 || _data.dataAccessor.finds_count > _data.dataAccessor.all_days_pass_count) return;
         var (id, x) = missing[0];
         var find = Object.Scene!.Add(Chest(Array.Find(InventoryItems.Gear, item => item.itemID == id)!, x)).GetBelow<Item_PickUp>();
-        StartRoutine(TellOf(find!, x < 0 ? ToTheLeft : ToTheRight));
+        _isTold = _memory.IsTold("the find", () => _isTold);
+        if (!_isTold) StartRoutine(TellOf(find!, x < 0 ? ToTheLeft : ToTheRight));
     }
 
     /// <summary>When the player has ears for it: by day, on the strip, with no lesson open and nobody at his throat.</summary>
@@ -33,6 +36,7 @@ public sealed class Finds : Component
         if (!find.Alive() || Object.Scene.Find<AlertsQueueHolder>() is not { } alerts) yield break;
         ConversationLine[] lines = [new(news)];
         alerts.QueueAlert(lines);
+        _isTold = true;
         // Nobody is sent out there at nightfall.
         yield return Wait.Until(() => !IsDay);
         alerts.TakeBack(lines);

@@ -5,7 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>The acorns and mushrooms of this day, below the purse.</summary>
 static class HarvestCounters
 {
-    const float Left = 304, Top = -122, Width = 112, Height = 60, AboveMushroom = 4.4f;
+    const float Left = 304, Top = -122, Width = 112, Height = 60;
+
+    static readonly ConversationLine[] s_onlyToday = [new(Phrase.Of("harvest.only-today"))];
 
     public static SceneObject Build(Player hero)
     {
@@ -13,14 +15,11 @@ static class HarvestCounters
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
         harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
-        // Whoever keeps them for tomorrow has none.
-        var isKnown = false;
+        // Whoever keeps them for tomorrow has none. The first one of a day tells.
         harvest.OnResourcePickUp.Bind(thing =>
         {
-            if (isKnown || thing is not Mushroom) return;
-            isKnown = true;
-            thing.Object.Scene!.Find<PopupCreator>()?.ShowPopup(
-                thing.Position + new Vector3(0, AboveMushroom, 0), Phrase.Of("harvest.only-today"), size: 0.8f, order: 0, isBold: true, default);
+            if (thing is Mushroom && harvest.mushrooms.Count + harvest.MushroomsGiven == 0)
+                thing.Object.Scene!.Find<AlertsQueueHolder>()?.QueueAlert(s_onlyToday);
         });
         return Area(new UIRect { Fills = true }, acorns.Plate, mushrooms.Plate);
     }
