@@ -33,10 +33,10 @@ sealed class LessonMoments : Component
 
     void Look()
     {
-        foreach (var deed in deeds.FindAll(static deed => deed.IsDone()))
+        if (deeds.FindIndex(static deed => deed.IsDone()) is var done and >= 0)
         {
-            videos.SetKnown(deed.Group);
-            deeds.Remove(deed);
+            videos.SetKnown(deeds[done].Group);
+            deeds.RemoveAt(done);
         }
         var due = moments.FindIndex(static moment => moment.HasCome());
         if (due < 0) return;
