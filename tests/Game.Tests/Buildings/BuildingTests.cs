@@ -216,7 +216,7 @@ public class BuildingTests
     public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
     {
         using var town = Village.WithoutHero();
-        var banners = town.World.Scenes.Find<ShowsInTurn>()!.LevelObjects;
+        var banners = town.World.Scenes.Find<ShowsInTurn>()!._levelObjects;
         Assert.Equal(0, Up());
         town.Town.MainHall.StartUpgrade();
         town.Run(0.1f);
@@ -227,7 +227,7 @@ public class BuildingTests
         town.Run(0.6f);
         Assert.Equal(2, Up());
         town.Run(2 * 0.6f);
-        Assert.Equal(banners.Count, Up());
+        Assert.Equal(banners.Length, Up());
 
         int Up() => banners.Count(static banner => banner.Active);
     }

@@ -10,7 +10,6 @@ public class ShowsInTurn : Component
     /// <summary>Seconds.</summary>
     public float _waitBetweenStrcutures;
 
-    public IReadOnlyList<SceneObject> LevelObjects => _levelObjects;
     public bool LevelEnabled { get; private set; }
 
     public void AdvanceLevel()

@@ -25,7 +25,7 @@ public sealed class ArcherDefencePost : Component, IPost
     public bool CanEquipRecruits { get; set; }
     public Building parentBuilding { get; private set; } = null!;
     public int FreePlaces => _prohibitToEquip ? 0 : Math.Max(_placesCapacity - _recruits.Count, 0);
-    public IReadOnlyList<UnitObject> shooters => _recruits;
+    internal IReadOnlyList<UnitObject> shooters => _recruits;
     public bool hasShooters => _recruits.Count > 0;
 
     [Inject]
@@ -42,7 +42,7 @@ public sealed class ArcherDefencePost : Component, IPost
     /// <summary>The attack of the shooter is replaced by that of the building.</summary>
     public void Equip(UnitObject recruit, RangedAttack rangedAttack)
     {
-        if (_prohibitToEquip || _recruits.Contains(recruit) || FreePlace() is not { } place) return;
+        if (_prohibitToEquip || _recruits.Contains(recruit) || FreeSlot() is not { } slot) return;
         recruit.BelongTo(this);
         recruit.ClearWorkZone();
         recruit.ClearDestination();
@@ -50,7 +50,7 @@ public sealed class ArcherDefencePost : Component, IPost
         recruit.Movement.RotateAgainst(_gameManager.TownHallDefLine.Position);
         if (recruit.Sorting is { } sorting) (sorting.Layer, sorting.Order) = (SortingLayer.Ground, 0);
         recruit.Movement.Enabled = false;
-        recruit.Position = place.Position;
+        slotsForDifferentLevels[_level].PlaceRecruitAtSlot(recruit, slot);
         tryChangeSize(recruit, GetSizeMultiplierFor(recruit));
 
         _recruits.Add(recruit);
@@ -153,10 +153,12 @@ public sealed class ArcherDefencePost : Component, IPost
     }
 
     /// <summary>Places become free in any order.</summary>
-    Transform? FreePlace()
+    int? FreeSlot()
     {
         if (_recruits.Count >= _placesCapacity) return null;
-        return Array.Find(slotsForDifferentLevels[_level].equipPoint, point => !_recruits.Exists(recruit => recruit.Position == point.Position));
+        var slot = Array.FindIndex(
+            slotsForDifferentLevels[_level].equipPoint, point => !_recruits.Exists(recruit => recruit.Position == point.Position));
+        return slot >= 0 ? slot : null;
     }
 
     public sealed class ArchersSlots

@@ -70,7 +70,7 @@ public partial class ProductionBase : Building
         ApplyState(state);
     }
 
-    public bool Houses(UnitObject unit) => _workers.Exists(worker => worker.Unit == unit);
+    internal bool Houses(UnitObject unit) => _workers.Exists(worker => worker.Unit == unit);
 
     /// <summary>The stock of the map, once the building stands as it was.</summary>
     public virtual void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)

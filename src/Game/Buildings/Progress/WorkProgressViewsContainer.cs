@@ -20,9 +20,10 @@ public sealed class WorkProgressViewsContainer : Component
 
     public void RemoveWorkProgress(WorkProgressView view)
     {
-        if (!_progressViews.Remove(view))
+        if (!IsContainsWorkProgressView(view))
             throw new ArgumentException($"WorkProgressViewsContainer does not contains {view.Object.Name} WorkProgressView. " +
                 "Before removing check is WorkProgressViewsContainer contains WorkProgressView via IsContainsWorkProgressView method.");
+        _progressViews.Remove(view);
         view.Object.Destroy();
         LineUp();
     }

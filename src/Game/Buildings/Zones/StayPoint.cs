@@ -4,7 +4,6 @@ namespace Fenholt.Buildings;
 public sealed class StayPoint : Component
 {
     public bool Occupied { get; private set; }
-    public Vector3 GetPosition => Position;
 
     public void Occupie() => Occupied = true;
     public void Free() => Occupied = false;

@@ -16,7 +16,7 @@ public sealed class DebugLogger : Component
     readonly Lock _lock = new();
 
     /// <summary>Offers the file to the player.</summary>
-    public bool _active = true;
+    public bool active { get; set; } = true;
 
     string filePath = "";
     LogLevel repeatingType = LogLevel.Error;
@@ -24,8 +24,6 @@ public sealed class DebugLogger : Component
     int repeatCount = 1, _size;
     AppHost _host = null!;
     TimeProvider _clock = null!;
-
-    public bool active => _active;
 
     [Inject]
     void Construct(AppHost host) => _host = host;

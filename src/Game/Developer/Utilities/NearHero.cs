@@ -3,7 +3,7 @@ namespace Fenholt.Developer;
 /// <summary>Tries out whatever is nearest to the hero.</summary>
 public sealed class NearHero : Component
 {
-    const float Fast = 60, Always = 100;
+    const float Fast = 60, Always = 100, Blazing = 2;
 
     Player _player = null!;
 
@@ -11,8 +11,13 @@ public sealed class NearHero : Component
     void Construct(Player player) => _player = player;
 
     [ButtonMethod("Hurt the nearest building")]
-    public void HurtBuilding() => Nearest<BuildingActionsPanel>(
-        static panel => panel.building.state.Stands())?.DealTenPercentDamageToBuilding();
+    public void HurtBuilding() => Nearest<BuildingActionsPanel>(static panel => panel.building.state.Stands())?.DealTenPercentDamageToBuilding();
+
+    [ButtonMethod("Mend half of the nearest building")]
+    public void MendBuilding() => Nearest<Building>(static building => building.state.Stands())?.integrity.HealHalfOfHPLack();
+
+    [ButtonMethod("Let the nearest fire blaze")]
+    public void Blaze() => Nearest<Burn>(static fire => fire.IsActiveAndEnabled)?.SetSize(Blazing);
 
     [ButtonMethod("Burst the nearest zombie's head")]
     public void BurstHead() => Burst(static zombie => zombie.ExplodeHead);

@@ -100,7 +100,7 @@ public struct Segment
     public readonly List<Segment> RandomlyPlaceSegmentsWithin(GameRandom random, List<Segment> sourceSegments)
     {
         var total = LengthOf(sourceSegments);
-        if (total > SegmentLength)
+        if (!IsCanAccommodateSegments(sourceSegments))
             throw new InvalidOperationException(
                 $"It is impossible to fit {sourceSegments.Count} segments in total with a length of {total} meters " +
                 $"in a segment with length of {SegmentLength} meters.");

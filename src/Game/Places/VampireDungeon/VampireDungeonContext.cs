@@ -3,13 +3,11 @@ namespace Fenholt.Places;
 /// <summary>Who sleeps in the crypt, and whether the hero is with them.</summary>
 public sealed class VampireDungeonContext : Component
 {
-    public SceneObject[] _vampiresGO = [];
-    public VampireWakeUpTriggerZone _triggerZone = null!;
+    public SceneObject[] VampiresGO { get; set; } = [];
+    public VampireWakeUpTriggerZone TriggerZone { get; set; } = null!;
     public MoveZone _moveZone = null!;
 
-    public SceneObject[] VampiresGO => _vampiresGO;
-    public VampireWakeUpTriggerZone TriggerZone => _triggerZone;
-    public Vampire[] Vampires => field ??= Array.ConvertAll(_vampiresGO, static vampire => vampire.GetBelow<Vampire>(includeInactive: true)!);
+    public Vampire[] Vampires => field ??= Array.ConvertAll(VampiresGO, static vampire => vampire.GetBelow<Vampire>(includeInactive: true)!);
     public bool PlayerInside { get; private set; }
 
     protected override void OnEnabled()

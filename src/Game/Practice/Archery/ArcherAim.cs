@@ -5,7 +5,7 @@ public sealed class ArcherAim : Component
 {
     const float HalfTurn = 180, FullTurn = 360, OtherAim = 5;
 
-    public required Transform initialPoint;
+    public required Transform InitialPoint { get; set; }
     public required ShootArrow shootArrow;
     public required PredictionTrajectory trajectory;
 
@@ -18,14 +18,12 @@ public sealed class ArcherAim : Component
     public float minAngle = -15, maxAngle = 15;
     public float angleOffset;
     public float rotationTime = 0.4f;
-    public bool isHighAngle;
+    public bool IsHighArc { get; set; }
     public bool canRotateBone;
 
     Transform? _target;
     float _offset, _counterOffset, _predictedAngle, _goal, _secondsToTurn;
 
-    public Transform InitialPoint => initialPoint;
-    public bool IsHighArc => isHighAngle;
     public bool SeeEnemy => _target.Alive() && _target.Object.ActiveInHierarchy;
     public float Angle { get; private set; }
     public float clampedAngle { get; private set; }
@@ -44,8 +42,8 @@ public sealed class ArcherAim : Component
     protected override void OnFrame()
     {
         Turn(World.Time.Delta);
-        initialPoint.Angle = Angle;
-        trajectory.UpdatePath(initialPoint, shootArrow.Force);
+        InitialPoint.Angle = Angle;
+        trajectory.UpdatePath(InitialPoint, shootArrow.Force);
         if (canRotateBone) LeanBone();
     }
 
@@ -67,7 +65,7 @@ public sealed class ArcherAim : Component
     {
         if (SeeEnemy)
         {
-            Ballistics.CalculateAngle(initialPoint.Position, _target!.Position, shootArrow.Force, out var angle, isHighAngle);
+            Ballistics.CalculateAngle(InitialPoint.Position, _target!.Position, shootArrow.Force, out var angle, IsHighArc);
             Angle = angle;
         }
         // A little downward is no turn all the way round.
@@ -87,12 +85,12 @@ public sealed class ArcherAim : Component
         if (Transform.Parent is { } archer) archer.LocalScale = new(isLeft ? -1 : 1, 1, 1);
     }
 
-    public void ChangeArc(bool isHigh) => isHighAngle = isHigh;
+    public void ChangeArc(bool isHigh) => IsHighArc = isHigh;
     public void SetCanRotateBone(bool value) => canRotateBone = value;
 
     public void SetLean()
     {
-        if (isHighAngle) archerAnimationController?.LeanBack(true);
+        if (IsHighArc) archerAnimationController?.LeanBack(true);
         else archerAnimationController?.LeanForward(true);
     }
 

@@ -4,13 +4,11 @@ namespace Fenholt.Practice;
 public sealed class FindEnemy : Component
 {
     public required ArcherAim archerAim;
-    public float range = 14;
+    public float DetectionRange { get; set; } = 14;
 
     readonly List<Enemy> _enemiesInSight = [];
 
-    public float DetectionRange => range;
-
-    protected override void OnCreated() => Require<CircleCollider>().Radius = range;
+    protected override void OnCreated() => Require<CircleCollider>().Radius = DetectionRange;
 
     protected override void OnTriggerEnter(Collider other)
     {

@@ -7,10 +7,9 @@ public sealed class ShootArrow : Component
 
     /// <summary>Its arrows are shot first.</summary>
     public ArrowPool? sheaf;
-    public float force = 17;
+    public float Force { get; set; } = 17;
     public float scatterValue = 0.5f;
 
-    public float Force => force;
     public ArrowHolder? arrow { get; private set; }
 
     public void Shoot(Transform initialPos)
@@ -18,6 +17,6 @@ public sealed class ShootArrow : Component
         arrow = sheaf?.TakeArrow(initialPos) ?? Object.Scene!.Create(
             arrowTemplate, initialPos.Position, initialPos.Rotation).Require<ArrowHolder>();
         arrow.rigidBody.IsKinematic = false;
-        arrow.rigidBody.Velocity = initialPos.Right * (force + World.Random.Range(-scatterValue, scatterValue));
+        arrow.rigidBody.Velocity = initialPos.Right * (Force + World.Random.Range(-scatterValue, scatterValue));
     }
 }

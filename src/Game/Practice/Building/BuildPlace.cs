@@ -6,7 +6,7 @@ public sealed class BuildPlace : Component
     const float OldSiteStays = 3;
 
     /// <summary>Away until it is built for the first time.</summary>
-    public required Base currentBase;
+    public required Base CurrentBase { get; set; }
     public required Template baseBuildZonePool;
     public required BuyFunc buyFunc;
 
@@ -23,13 +23,12 @@ public sealed class BuildPlace : Component
     public event Action? OnFirstBuild;
     public event Action? OnBuildZoneAppear;
 
-    public Base CurrentBase => currentBase;
     public BuildZone? CurrentBaseBuildZone { get; private set; }
 
     [Inject]
     void Construct(Container container, GameManager gameManager) => (_container, _gameManager) = (container, gameManager);
 
-    protected override void OnCreated() => _basePos = currentBase.Transform.LocalPosition;
+    protected override void OnCreated() => _basePos = CurrentBase.Transform.LocalPosition;
 
     protected override void OnDisabled()
     {
@@ -39,7 +38,7 @@ public sealed class BuildPlace : Component
 
     public bool CheckIfActive()
     {
-        if (!currentBase.Object.Active) return false;
+        if (!CurrentBase.Object.Active) return false;
         if (_wasAlreadyBuilt) return true;
         _wasAlreadyBuilt = true;
         OnFirstBuild?.Invoke();
@@ -71,7 +70,7 @@ public sealed class BuildPlace : Component
     /// <summary>A better structure has been built here.</summary>
     public void TryRefreshReference(Base better)
     {
-        (currentBase, _basePos) = (better, better.Transform.LocalPosition);
+        (CurrentBase, _basePos) = (better, better.Transform.LocalPosition);
         appearVFX?.Play();
     }
 
@@ -79,12 +78,12 @@ public sealed class BuildPlace : Component
     public void RefreshReference()
     {
         CurrentBaseBuildZone!.OnBuildFinish -= RefreshReference;
-        AnalyticsEvents.BaseBuilt(currentBase.Object.Name);
+        AnalyticsEvents.BaseBuilt(CurrentBase.Object.Name);
         appearVFX?.Play();
         ShowMarks(false);
-        currentBase.Transform.LocalPosition = _basePos;
-        currentBase.Object.SetActive(true);
-        currentBase.Heal(currentBase.MaxHealth);
+        CurrentBase.Transform.LocalPosition = _basePos;
+        CurrentBase.Object.SetActive(true);
+        CurrentBase.Heal(CurrentBase.MaxHealth);
     }
 
     void ShowMarks(bool isShown)

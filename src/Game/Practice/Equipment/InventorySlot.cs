@@ -10,9 +10,7 @@ public sealed class InventorySlot : Component
     public InventorySlots? invSlots;
     public InventoryItem? item;
     public bool isUsed;
-    public bool useOnStart;
-
-    public bool UseOnStart => useOnStart;
+    public bool UseOnStart { get; set; }
 
     protected override void OnEnabled() => Show();
 
@@ -25,8 +23,6 @@ public sealed class InventorySlot : Component
         else invSlots.UnUse(item);
         SetIsUsed(puts);
     }
-
-    public InventoryItem? GetItem() => item;
 
     public void AddItem(InventoryItem added)
     {

@@ -4,19 +4,17 @@ namespace Fenholt.Practice;
 public class PigChild : Component
 {
     public required PigChildAnimationController anim;
-    public required Movement movement;
+    public required Movement Movement { get; set; }
     public float reachDistance = 2;
 
     Transform? _destination;
     Vector3? _place;
 
-    public Movement Movement => movement;
-
     protected override void OnFrame()
     {
-        if (!movement.Enabled) return;
-        if ((_destination.Alive() ? _destination.Position : _place) is { } target) movement.MoveTo(target, reachDistance, freezeRotation: false);
-        else movement.FullStop();
+        if (!Movement.Enabled) return;
+        if ((_destination.Alive() ? _destination.Position : _place) is { } target) Movement.MoveTo(target, reachDistance, freezeRotation: false);
+        else Movement.FullStop();
     }
 
     public virtual void SetDestination(Transform somebody) => (_destination, _place) = (somebody, null);

@@ -16,7 +16,7 @@ sealed class VampiresRise
     /// <param name="coffins">Where they stand in the crypt.</param>
     public VampiresRise(CutsceneScreen screen, VampireDungeonContext context, Component prisoner, SceneObject light, float[] coffins)
     {
-        (_coffins, _sign) = (coffins, context._triggerZone.Transform);
+        (_coffins, _sign) = (coffins, context.TriggerZone.Transform);
         Controller = new() { _cutsceneTemplate = new("VampiresRise", BuildScene) };
         var provider = new CutsceneControllerEventsProvider();
         var (glow, sign) = (new DirectTransformProvider { _transform = light.Transform }, new DirectTransformProvider { _transform = _sign });
@@ -29,7 +29,7 @@ sealed class VampiresRise
             labeledTransforms =
             [
                 new(light.Transform, Light), new(Root.Transform, Floor),
-                .. context._vampiresGO.Select(static (vampire, i) => new LabeledTransform(vampire.Transform, Vampire(i))),
+                .. context.VampiresGO.Select(static (vampire, i) => new LabeledTransform(vampire.Transform, Vampire(i))),
             ],
         });
         Root.Add(new DungeonVampiresInstaller { context = context });

@@ -20,13 +20,14 @@ static class ToolsPage
         var hero = scene.Find<Player>(includeInactive: true)!;
         var (bag, play) = (scene.Find<InventoryWindow>(includeInactive: true)!, scene.Find<GameUIController>(includeInactive: true)!.gameplayCanvas);
         scene.Find<InGameQuickBar>(includeInactive: true)!.wait2SecBeforeInit = true;
-        scene.Add(DeveloperView());
+        scene.Add(DeveloperView(scene.Find<GameManager>(includeInactive: true)!));
         scene.Add(new("Scripts")
         {
             Components =
             {
                 new CheatsInstaller(), Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer),
                 Spawn("zombie who shows its moves", ZombiesMoves), Spawn("spitter who shows its moves", SpittersMoves),
+                Spawn("archer who shows his moves", ArchersMoves), Spawn("civilian who shows his moves", CiviliansMoves),
                 Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
@@ -51,7 +52,7 @@ static class ToolsPage
     static SpawnTemplateCheat Spawn(string name, Func<SceneObject> build) => new() { _template = new(name, build) };
 
     /// <summary>The log and the selection, for whoever chooses to see them.</summary>
-    static SceneObject DeveloperView()
+    static SceneObject DeveloperView(GameManager game)
     {
         var (log, selected) = (
             Caption(
@@ -68,7 +69,7 @@ static class ToolsPage
             log.Require<Label>(),
             DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -360), Size = new(320, 84) }, ["Preview", "Developer"]));
         (lines.Wraps, lines.Height) = (true, 0);
-        choice.Add(new DropDownViewChanger());
+        choice.Add(new DropDownViewChanger { onDevView = { game.OnDev }, onPreviewView = { game.OnPreview } });
         return new("Developer view")
         {
             Children =
@@ -112,28 +113,45 @@ static class ToolsPage
     static SceneObject ZombiesMoves()
     {
         var zombie = ZombieTemplate.Slow();
-        var anim = zombie.GetBelow<ZombieAnimatorControllerNew>(includeInactive: true)!;
+        var anim = zombie.GetBelow<EnemyMeleeAnimationController>(includeInactive: true)!.OverrideController<ZombieAnimatorControllerNew>();
         return Shows(
-            zombie, () => anim.Walk(true), () => anim.Walk(false), anim.Attack, anim.TakeDamage, anim.Die_V2, anim.ResetAnimator, () => anim.DieIn(0.5f),
-            anim.ResetAnimator);
+            zombie, () => anim.Walk(true), () => anim.Run(true), () => anim.Run(false), () => anim.Walk(false), anim.Attack,
+            anim.TakeDamage, anim.Die_V2, anim.ResetAnimator, () => anim.DieIn(0.5f), anim.ResetAnimator);
     }
 
     static SceneObject SpittersMoves()
     {
         var spitter = SpitterTemplate.Build();
-        var anim = spitter.GetBelow<EnemyRangedAnimationController>(includeInactive: true)!;
+        var anim = spitter.GetBelow<ZombieSpiderAnimationControllerNew>(includeInactive: true)!;
         return Shows(
-            spitter, () => anim.Walk(true), () => anim.Walk(false), () => anim.TakeDamage(true), () => anim.TakeDamage(false), anim.Shoot, anim.Die,
+            spitter, () => anim.Walk(true), () => anim.Run(true), () => anim.Run(false), () => anim.Walk(false), () => anim.BodyBobValue(0),
+            () => anim.BodyBobValue(1), () => anim.TakeDamage(true), () => anim.TakeDamage(false), anim.Shoot, anim.Die,
             anim.ResetAnimator);
     }
 
-    /// <summary>Without a mind of its own.</summary>
-    static SceneObject Shows(SceneObject enemy, params Action[] moves)
+    static SceneObject ArchersMoves()
     {
-        Component[] limbs = [enemy.GetBelow<StateManager>(includeInactive: true)!, enemy.Require<EnemyAIBehaviourModifier>(), enemy.Require<Movement>()];
-        foreach (var limb in limbs) limb.Enabled = false;
-        enemy.Add(new MovesExample { moves = moves });
-        return enemy;
+        var archer = Trades.Of(DataStrings.Units.Archer).Pig.Build();
+        var anim = archer.GetBelow<RecruitRangedAnimationController>(includeInactive: true)!.OverrideController<ArcherAnimationController>();
+        return Shows(
+            archer, () => anim.Walk(true), () => Log.Info($"He walks: {anim.GetBool(anim.walk)}, in {anim.GetAnimationLength} clips"), () => anim.Walk(false),
+            () => anim.Shoot(1), anim.StopShoot, anim.TakeDamage, anim.Die);
+    }
+
+    static SceneObject CiviliansMoves()
+    {
+        var civilian = Trades.Of(DataStrings.Units.Villager).Pig.Build();
+        var anim = civilian.GetBelow<NonCombatAnimationController>(includeInactive: true)!.OverrideController<CivilianAnimationController>();
+        return Shows(civilian, anim.Spawn, () => anim.Walk(true), () => anim.Walk(false), anim.PlayRandomIdleAnimation, anim.StopIdleAnimation, anim.Sit);
+    }
+
+    /// <summary>Without a mind of its own.</summary>
+    static SceneObject Shows(SceneObject figure, params Action[] moves)
+    {
+        Component?[] limbs = [figure.GetBelow<StateManager>(includeInactive: true), figure.Get<EnemyAIBehaviourModifier>(), figure.Require<Movement>()];
+        foreach (var limb in limbs) limb?.Enabled = false;
+        figure.Add(new MovesExample { moves = moves });
+        return figure;
     }
 
     /// <summary>Hurt once a second.</summary>

@@ -29,7 +29,7 @@ static class Butts
         var manager = new ArcherManager { arrowAnim = nocked.Require<ArrowHolderAnim>() };
         var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow, sheaf = new ArrowPool { archerManager = manager } };
         hand.Children.Add(nocked);
-        var aim = new ArcherAim { initialPoint = hand.Transform, shootArrow = shot, trajectory = path };
+        var aim = new ArcherAim { InitialPoint = hand.Transform, shootArrow = shot, trajectory = path };
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         near.OnEnter += () =>
         {

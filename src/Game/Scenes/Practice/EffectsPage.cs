@@ -56,7 +56,13 @@ static partial class EffectsPage
         var red = new ChangeSpriteColor { spriteRenderers = [PictureOf(barrels)], duration = 0.6f };
         gallery.Show("ChangeSpriteColor", barrels.With(red), red.FlashRedOnDamage);
         var fade = new SpriteFade();
-        gallery.Show("SpriteFade", bench.With(fade), () => { if (PictureOf(bench).Color.A > 0.5f) fade.Fade(1); else fade.Appear(1); });
+        gallery.Show("SpriteFade", bench.With(fade), () =>
+        {
+            var isSeen = PictureOf(bench).Color.A > 0.5f;
+            fade.SetEase(isSeen ? Ease.InSine : Ease.OutSine);
+            if (isSeen) fade.Fade(1);
+            else fade.Appear(1);
+        });
         gallery.ShowAgain("SpriteArray", static () =>
         {
             var row = Row("props/sacks/whole", 3);
@@ -86,7 +92,12 @@ static partial class EffectsPage
         });
         var posts = Row("props/stake/whole", 5);
         var fence = new Fence { spritesToAppear = PicturesOf(posts), _duration = 1, _underGroundOffset = -2, _shakeStrength = 0.05f };
-        gallery.Show("Fence", posts.With(fence), fence.Enable);
+        var isUp = false;
+        gallery.Show("Fence", posts.With(fence), () =>
+        {
+            if (isUp = !isUp) fence.Enable();
+            else fence.Disable();
+        });
     }
 
     static void Growing(Gallery gallery)
@@ -172,7 +183,11 @@ static partial class EffectsPage
         foreach (var pig in pair.Children.Take(2)) pig.Add(new CycleOffset { parametrName = "Beat" });
         gallery.ShowAgain("AnimationPreviewAnimator", static () => Pig().With(new AnimationPreviewAnimator { animationParameter = "Cheer" }));
         var hurry = new AnimationSpeedVariator { coefficient = 3 };
-        gallery.Show("AnimationSpeedVariator", Pig().With(hurry), () => hurry.VariateSpeed(1));
+        gallery.Show("AnimationSpeedVariator", Pig().With(hurry), () =>
+        {
+            hurry.VariateSpeed(1);
+            hurry.Delay(2, hurry.DefaultSpeed);
+        });
         gallery.Show("AnimationSpeed", Pig().With(new AnimationSpeed { speed = 0.3f }));
     }
 
@@ -240,7 +255,8 @@ static partial class EffectsPage
             apply.ApplySortingOrder();
             back.Require<SortingGroupManipulation>().BringForwardAndBack(1.5f);
             back.Require<SortingGroupManipulation>().OneForward();
-            apply.Delay(2, SortingGroupManipulation.ResetAll);
+            Action[] forAll = [SortingGroupManipulation.BringAllForward, SortingGroupManipulation.SendAllBack, SortingGroupManipulation.ResetAll];
+            for (var i = 0; i < forAll.Length; i++) apply.Delay(1.6f + 0.4f * i, forAll[i]);
         });
     }
 

@@ -27,7 +27,7 @@ sealed class OldEquipment
         var gear = Gear();
         var about = Text(new UIRect { AnchoredPosition = new(-6, -226), Size = new(620, 50) }, "", align: TextAlign.Center);
         shelf.slots = [.. gear.Select((item, place) => Place(shelf, item, place, about.Require<Label>()))];
-        shelf.slots[0].useOnStart = true;
+        shelf.slots[0].UseOnStart = true;
         var tab = Tab();
         var (heroes, carousel) = Heroes(figure, dress, gleam, bag);
         var panel = Panel(new UIRect { Size = new(1620, 760) }, Phrase.Of("practice.gear"),

@@ -46,7 +46,7 @@ static class OlderControlsPage
     {
         var line = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -10), Size = new(1200, 60) }, s_tips[0], Look.Large);
         var holder = new TopToolTipsHolder { _toolTips = [.. s_tips.Select(static tip => Caption(new UIRect(), tip).Require<Label>())] };
-        var view = new TopTooltipView { _textMesh = line.Require<Label>(), _yOffset = 60 };
+        var view = new TopTooltipView { DefaultTextMesh = line.Require<Label>(), _yOffset = 60 };
         line.Components.Add([view, holder]);
         return
         [
@@ -77,7 +77,12 @@ static class OlderControlsPage
         [
             left, middle, right, all, Growing(-370, "minus", panel.SelectPrevious), Growing(370, "plus", panel.SelectNext),
             Name(0, Pictures - 46, "VariantChoosePanel"), Name(-370, Pictures - 46, "HighlightButtonChoice"),
-            Press(-570, Pictures, "Show", panel.EnablePanels), Press(570, Pictures, "Hide", panel.HidePanels),
+            Press(-570, Pictures, "Show", () =>
+            {
+                panel.EnablePanels();
+                panel.Refresh();
+            }),
+            Press(570, Pictures, "Hide", panel.HidePanels),
             new("Opens") { Components = { new Soon { act = panel.EnablePanels } } },
         ];
 

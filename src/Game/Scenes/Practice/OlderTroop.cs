@@ -120,16 +120,16 @@ static class OlderTroop
             pointTemplate = Templates.AimMark, trajectoryParent = marks.Transform, numberOfPoints = 7, timeMagnifier = 0.05f,
             scaleMagnifier = 0.1f,
         };
-        var force = new ShootArrow { arrowTemplate = Templates.PracticeArrow, force = BowForce };
+        var force = new ShootArrow { arrowTemplate = Templates.PracticeArrow, Force = BowForce };
         var aim = new ArcherAim
         {
-            initialPoint = bow.initialPoint, shootArrow = force, trajectory = path, archerAnimationController = anim,
+            InitialPoint = bow.initialPoint, shootArrow = force, trajectory = path, archerAnimationController = anim,
             rotationBone = back, rotationPercent = LeansBy, canRotateBone = true,
         };
         return (aim, new("Eyes")
         {
             Position = new(0, 1.6f, 0), Layer = CollisionLayers.UnitSense,
-            Components = { new CircleCollider { IsTrigger = true }, new FindEnemy { archerAim = aim, range = EyesReach }, force, path, aim },
+            Components = { new CircleCollider { IsTrigger = true }, new FindEnemy { archerAim = aim, DetectionRange = EyesReach }, force, path, aim },
             Children = { marks },
         });
     }

@@ -121,7 +121,7 @@ public static class PracticeScene
     {
         var movement = new Movement { MaxSpeed = 6.4f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
         var (anim, animator) = (new PigChildAnimationController(), new Animator { Controller = s_piglet });
-        var child = new PigChild { anim = anim, movement = movement, reachDistance = 2.4f };
+        var child = new PigChild { anim = anim, Movement = movement, reachDistance = 2.4f };
         var figure = Pieces.Figure(new Rig { Figure = "figures/pig" }, animator, movement, shadowWidth: 1.6f, anim);
         figure.Transform.LocalScale = new(0.55f, 0.55f, 1);
         Pieces.OnSteps(movement, anim.Walk);

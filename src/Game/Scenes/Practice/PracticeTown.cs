@@ -71,7 +71,7 @@ sealed class PracticeTown
         foreach (var thing in things) thing.Active = false;
         return new("Stage of the field")
         {
-            Components = { new TownLevel { _structureForAdvancing = place, _levelObjects = things, _waitBetweenStrcutures = 0.7f } },
+            Components = { new TownLevel { StructureForAdvancing = place, _levelObjects = things, _waitBetweenStrcutures = 0.7f } },
             Children = { things },
         };
     }
@@ -159,7 +159,7 @@ sealed class PracticeTown
         };
         var place = new BuildPlace
         {
-            currentBase = itself, baseBuildZonePool = Templates.PracticeSite, buyFunc = buy, buildPlaceSprites = [mark], appearVFX = dust,
+            CurrentBase = itself, baseBuildZonePool = Templates.PracticeSite, buyFunc = buy, buildPlaceSprites = [mark], appearVFX = dust,
         };
         var (with, without) = (new WithBaseState { buildPlace = place }, new WithoutBaseState { buildPlace = place });
         (with.withoutState, without.withState) = (without, with);

@@ -42,7 +42,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     public int RecruitsCount => frontRecruits.Count + backRecruits.Count;
 
     /// <summary>Without a place in the rows.</summary>
-    public IReadOnlyList<UnitObject> fighters => _fighters;
+    internal IReadOnlyList<UnitObject> fighters => _fighters;
     public bool defenceLineIsAlive { get; private set; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
@@ -111,7 +111,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         foreach (var unit in everybody)
         {
             if (!unit.Alive()) continue;
-            unit.BelongTo(null);
+            RemoveRecruit(unit);
             unit.ClearWorkZone();
             unit.Retreat();
         }

@@ -6,7 +6,6 @@ namespace Fenholt.Units;
 /// </summary>
 public abstract partial class UnitObject : BaseEntity
 {
-    public readonly SceneEvent OnDealDamage = [];
     public readonly SceneEvent OnDie = [];
     public readonly SceneEvent OnEmptyDestination = [];
     public readonly SceneEvent onHighBaseEquip = [];

@@ -4,9 +4,7 @@ namespace Fenholt.Places;
 public sealed class DungeonVampireLayState : State
 {
     /// <summary>In the middle of a fight nobody turns pages.</summary>
-    const float ToRead = 6;
-
-    static readonly Wait s_vampireTextDisappear = Wait.Seconds(5);
+    const float ToRead = 6, TauntsLast = 5;
 
     public DungeonInActiveState _dungeonInactiveState = null!;
     public DungeonSleepState _dungeonSleepState = null!;
@@ -58,24 +56,18 @@ public sealed class DungeonVampireLayState : State
     {
         _vampireSpawner.SetGetUpStrategy(new VampireGetUpFromGround());
         _vampireSpawner.GetUpVampires();
-        StartRoutine(PlayVampiresHateSpeech());
+        PlayVampiresHateSpeech();
         _questCallBack.MarkAsDone(_tryKillVampiresQuest);
     }
 
-    IEnumerator<Wait> PlayVampiresHateSpeech()
+    void PlayVampiresHateSpeech()
     {
-        var voices = Array.ConvertAll(_dungeonContext.Vampires, static vampire => vampire.Require<VampireExposedComponents>());
-        for (var i = 0; i < voices.Length; i++)
+        foreach (var vampire in _dungeonContext.Vampires)
         {
-            if (_dungeonContext.Vampires[i].VampireState == VampireState.Dead) continue;
-            voices[i].DialogueApearer?.TextBoxApear();
-            voices[i].DialoguePlayer?.PlayLine(_hateSpeechLines[_taunts++ % _hateSpeechLines.Length]);
-        }
-        yield return s_vampireTextDisappear;
-        foreach (var voice in voices)
-        {
-            voice.DialogueApearer?.TextBoxDisapear();
-            voice.DialoguePlayer?.ClearAndStop();
+            if (vampire.VampireState == VampireState.Dead) continue;
+            var mouth = vampire.Require<VampireExposedComponents>();
+            var taunt = _hateSpeechLines[_taunts++ % _hateSpeechLines.Length];
+            StartRoutine(PunchlineController.Say(mouth.DialogueApearer, mouth.DialoguePlayer, taunt, TauntsLast));
         }
     }
 }

@@ -49,8 +49,7 @@ public static class VampireTemplate
     {
         var vampire = Pieces.OfRoom(Build(hasCrypt: true));
         var bubble = new SpeechBubble(vampire.Transform, height: 5);
-        var parts = vampire.Require<VampireExposedComponents>();
-        (parts.DialogueApearer, parts.DialoguePlayer) = (bubble.Appearer, bubble.Player);
+        vampire.Add(new VampireExposedComponents { DialogueApearer = bubble.Appearer, DialoguePlayer = bubble.Player });
         vampire.Children.Add(bubble.Box);
         return vampire;
     }
@@ -88,11 +87,6 @@ public static class VampireTemplate
             claws, Pieces.Mind(links.idleState, links.walkState, links.attackState, links.restState, links.layState), [anim, emotions],
             Pieces.EnemyRange("Spot", spot, width: 3.2f, height: 3), zone.Object, ashes, head, new SceneObject("Links") { Components = { links } });
         anim.Object.Children.Add(anim._animationModels);
-        vampire.Object.Add(
-            new VampireExposedComponents
-            {
-                StateManager = body.Life.machine, Collider = body.Collider, AnimationController = anim, AiModifier = body.Guide,
-            });
 
         body.On(
             ("hit", claws.AttackWithBoxCast), ("hiss", body.Sounds.Strike), ("risen", () => body.Movement.Enabled = true), ("stab", body.Sounds.Hurt),

@@ -35,17 +35,17 @@ static class VampireCryptTemplate
         var things = Things(coffins, candles);
 
         var zone = new MoveZone { col = new BoxCollider { IsTrigger = true, Center = new(0, 3, 0), Size = new(CryptWidth, 6, 1) } };
-        var context = new VampireDungeonContext { _vampiresGO = vampires, _moveZone = zone };
+        var context = new VampireDungeonContext { VampiresGO = vampires, _moveZone = zone };
         var spawner = new VampireSpawner { _dungeonContext = context };
         var voice = Voice("Voice", -6);
         var zombies = BehindGate(things._dungeonAnimator, voice.Require<AudioManager>());
         var (sign, light) = Pentagram();
-        context._triggerZone = new()
+        context.TriggerZone = new()
         {
             pentagramController = light, pentagramFadeTime = 0.6f, _zombieSpawner = zombies, _vampireSpawner = spawner, _envController = things,
             _defaultAudioManager = zombies.zombieAudioManager, _vampireScreamPool = Sounds.VampireHiss,
         };
-        sign.Add(context._triggerZone);
+        sign.Add(context.TriggerZone);
 
         var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake, comesAfter: 5));
         var rise = new VampiresRise(screen, context, prison.Calls, light.Object, s_coffins);
