@@ -83,9 +83,16 @@ static class JukeboxPage
                 if (isHeld) player.PlayLoopedWhileConditionTrue(Sounds.Heartbeat, () => isHeld, getNewClipEveryCycle: true);
             }),
             Choice(3, Phrase.Of("jukebox.louder"), volume.IncreaseAudioVolume),
-            Choice(4, Phrase.Of("jukebox.quieter"), volume.DecreaseAudioVolume));
+            Choice(4, Phrase.Of("jukebox.quieter"), volume.DecreaseAudioVolume),
+            Choice(5, Phrase.Of("jukebox.after-another"), () => player.StartRoutine(OneAfterAnother(player))));
         window.Children.Add(new SceneObject("Voice") { Components = { Pieces.Heard(voice, everywhere: true), volume } });
         return window;
+    }
+
+    static IEnumerator<Wait> OneAfterAnother(SoundsPlayer player)
+    {
+        foreach (var sound in (SoundProvider[])[Sounds.WaveAlert, Sounds.Alarm, Sounds.Cheers])
+            yield return Wait.For(player.StartRoutine(player.OneTimePlayingProcess(sound)));
     }
 
     static SceneObject Choice(int place, Phrase name, Action onClick) =>

@@ -53,6 +53,9 @@ static partial class EffectsPage
         {
             _changeColor = color, _blinkColor = Look.Gold, SpriteToBlink = [PictureOf(chest)], blinkingFromStart = true,
         }));
+        var (log, blink) = (Thing("props/seat/whole"), new SpriteToBlink { _maximumRoutineBlinks = 2 });
+        blink.CreateNewList(PicturesOf(log));
+        gallery.Show("SpriteToBlink", log.With(blink), blink.StartBlinking);
         var red = new ChangeSpriteColor { spriteRenderers = [PictureOf(barrels)], duration = 0.6f };
         gallery.Show("ChangeSpriteColor", barrels.With(red), red.FlashRedOnDamage);
         var fade = new SpriteFade();
@@ -113,6 +116,9 @@ static partial class EffectsPage
         Shake[] shakes = [.. row.Children.Select(static barrel => barrel.Add(new Shake()))];
         var shaker = new ShakersShaker { _shakers = [.. shakes] };
         gallery.Show("ShakersShaker", row.With(shaker), shaker.StartShake);
+        var sacks = Row("props/sacks/whole", 3);
+        List<PictureRenderer> pictures = [.. PicturesOf(sacks)];
+        gallery.Show("ShakeGroupSprites", sacks, () => ShakeGroupSprites.ShakeObjects(pictures, 0.2f, 0.4f, 0.15f, 10));
     }
 
     static void Moving(Gallery gallery)
