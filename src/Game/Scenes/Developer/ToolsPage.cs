@@ -28,6 +28,7 @@ static class ToolsPage
                 new CheatsInstaller(), Spawn("woodcutter who dresses", Dresser), Spawn("woodcutter who suffers", Sufferer),
                 Spawn("zombie who shows its moves", ZombiesMoves), Spawn("spitter who shows its moves", SpittersMoves),
                 Spawn("archer who shows his moves", ArchersMoves), Spawn("civilian who shows his moves", CiviliansMoves),
+                Spawn("monk who shows his moves", MonksMoves), Spawn("spider that shows its moves", SpidersMoves),
                 Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
@@ -136,6 +137,21 @@ static class ToolsPage
         return Shows(
             archer, () => anim.Walk(true), () => Log.Info($"He walks: {anim.GetBool(anim.walk)}, in {anim.GetAnimationLength} clips"), () => anim.Walk(false),
             () => anim.Shoot(1), anim.StopShoot, anim.TakeDamage, anim.Die);
+    }
+
+    static SceneObject MonksMoves()
+    {
+        var monk = Trades.Of(DataStrings.Units.Monk).Pig.Build();
+        var anim = monk.GetBelow<MeleeAnimationController>(includeInactive: true)!;
+        return Shows(monk, () => anim.Walk(true), () => anim.Walk(false), anim.Attack, anim.KillVampire, anim.PlayRandomIdleAnimation, anim.Die);
+    }
+
+    static SceneObject SpidersMoves()
+    {
+        var spider = ExplodeSpiderTemplate.Build();
+        var anim = spider.GetBelow<ExplodeSpiderAnimationController>(includeInactive: true)!;
+        return Shows(
+            spider, () => anim.Walk(true), () => anim.Walk(false), () => anim.JumpPrepare(true), () => anim.JumpPrepare(false), anim.Die, anim.ResetAnimator);
     }
 
     static SceneObject CiviliansMoves()

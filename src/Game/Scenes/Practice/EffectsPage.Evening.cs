@@ -54,14 +54,17 @@ static partial class EffectsPage
             group.SetDamageLevel(turn / 4 % 2);
             level.Text = $"{group.name}, {group.lights[group.damageLevel].name}";
         });
+    }
 
+    static void Skies(Gallery gallery)
+    {
         SpriteRenderer[] skies = [.. s_skies.Select(static (sky, place) =>
         {
             var picture = PictureOf(Thing($"backdrop/sky-{sky}", 0.2f));
             (picture.Position, picture.Order, picture.Color) = (new(-1.9f, 2.3f, 0), place, Color.White.WithAlpha(place == 0 ? 1 : 0));
             return picture;
         })];
-        var (heaven, isMorning) = (new BackGroundController { morning = skies[0], day = skies[1], evening = skies[2], night = skies[3], cycle = clock }, true);
+        var (heaven, isMorning) = (new BackGroundController { morning = skies[0], day = skies[1], evening = skies[2], night = skies[3], cycle = new() }, true);
         gallery.Show("TransitToMorning\nSetEvening", new SceneObject("Sky") { Children = { skies.Select(static sky => sky.Object) } }.With(heaven), () =>
         {
             isMorning = !isMorning;

@@ -28,7 +28,7 @@ static partial class EffectsPage
     [
         Page("effects", s_day, Colors, Appearing, Growing, Moving),
         Page("effects-2", s_day, Clips, Followers, States, Switches, Layers, Gate),
-        Page("effects-3", s_dusk, Lamps, Airs, Skins, Speech, Scripted, Screens, Signs),
+        Page("effects-3", s_dusk, Lamps, Skies, Airs, Skins, Speech, Scripted, Screens, Signs),
         ParallaxPage.Scene,
     ];
 
