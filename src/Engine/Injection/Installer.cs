@@ -26,6 +26,17 @@ public abstract class Installer : Component
     }
 }
 
+/// <summary>Binds one thing that stands already.</summary>
+/// <param name="isEager">It is asked for at once, and not when somebody needs it.</param>
+public abstract class Installer<T>(T thing, bool isEager = false) : Installer where T : class
+{
+    public sealed override void InstallBindings()
+    {
+        var binding = Bindings.Bind(thing);
+        if (isEager) binding.Eagerly();
+    }
+}
+
 /// <summary>Gives its object and everything below it a container of their own.</summary>
 public sealed class ContainerScope : Component
 {

@@ -48,9 +48,4 @@ public sealed class SceneTransferInteractionZone : Component
 }
 
 /// <summary>Whoever leaves wants his bag written down.</summary>
-public sealed class SaveLoadManagerInstaller : Installer
-{
-    public required SaveLoadManager manager;
-
-    public override void InstallBindings() => Bindings.Bind(manager);
-}
+public sealed class SaveLoadManagerInstaller(SaveLoadManager manager) : Installer<SaveLoadManager>(manager);

@@ -12,12 +12,7 @@ public sealed class AgeFormInstaller : Installer
     }
 }
 
-public sealed class GDPRFormInstaller : Installer
-{
-    public required GDPRForm _gDPRFormController;
-
-    public override void InstallBindings() => Bindings.Bind(_gDPRFormController);
-}
+public sealed class GDPRFormInstaller(GDPRForm form) : Installer<GDPRForm>(form);
 
 public sealed class PoliciesDataInstaller : Installer
 {
@@ -26,12 +21,7 @@ public sealed class PoliciesDataInstaller : Installer
     public override void InstallBindings() => Bindings.Bind(_policiesData);
 }
 
-public sealed class NoInternetFormProviderInstaller : Installer
-{
-    public required NoInternetFormProvider _formProvider;
-
-    public override void InstallBindings() => Bindings.Bind(_formProvider);
-}
+public sealed class NoInternetFormProviderInstaller(NoInternetFormProvider formProvider) : Installer<NoInternetFormProvider>(formProvider);
 
 public sealed class UserNetworkInfoProviderInstaller : Installer
 {

@@ -1,11 +1,6 @@
 namespace Fenholt.Startup;
 
-public sealed class LoadedConfigsInstaller : Installer
-{
-    public required LoadedConfigs configs;
-
-    public override void InstallBindings() => Bindings.Bind(configs);
-}
+public sealed class LoadedConfigsInstaller(LoadedConfigs configs) : Installer<LoadedConfigs>(configs);
 
 public sealed class RemoteConfigProviderInstaller : Installer
 {

@@ -1,11 +1,6 @@
 namespace Fenholt.UI;
 
-public sealed class SettingsUIInstaller : Installer
-{
-    public required SettingsUI _settings;
-
-    public override void InstallBindings() => Bindings.Bind(_settings).Eagerly();
-}
+public sealed class SettingsUIInstaller(SettingsUI settings) : Installer<SettingsUI>(settings, isEager: true);
 
 public sealed class UserInterfaceInstaller : Installer
 {
@@ -19,9 +14,4 @@ public sealed class UserInterfaceInstaller : Installer
     }
 }
 
-public sealed class GameUIControllerInstaller : Installer
-{
-    public required GameUIController gameUI;
-
-    public override void InstallBindings() => Bindings.Bind(gameUI).Eagerly();
-}
+public sealed class GameUIControllerInstaller(GameUIController gameUI) : Installer<GameUIController>(gameUI, isEager: true);

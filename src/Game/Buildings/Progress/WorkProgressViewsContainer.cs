@@ -36,9 +36,4 @@ public sealed class WorkProgressViewsContainer : Component
     }
 }
 
-public sealed class WorkProgressViewsContainerInstaller : Installer
-{
-    public required WorkProgressViewsContainer container;
-
-    public override void InstallBindings() => Bindings.Bind(container).Eagerly();
-}
+public sealed class WorkProgressViewsContainerInstaller(WorkProgressViewsContainer container) : Installer<WorkProgressViewsContainer>(container, isEager: true);

@@ -13,9 +13,4 @@ public sealed class CheatsInstaller : Installer
     }
 }
 
-public sealed class CheatSpawnPointProviderInstaller : Installer
-{
-    public required CheatSpawnPointProvider _spawnPointProvider;
-
-    public override void InstallBindings() => Bindings.Bind(_spawnPointProvider);
-}
+public sealed class CheatSpawnPointProviderInstaller(CheatSpawnPointProvider spawnPointProvider) : Installer<CheatSpawnPointProvider>(spawnPointProvider);

@@ -85,9 +85,4 @@ public sealed class DebugLogger : Component
     }
 }
 
-public sealed class DebugLoggerInstaller : Installer
-{
-    public required DebugLogger logger;
-
-    public override void InstallBindings() => Bindings.Bind(logger);
-}
+public sealed class DebugLoggerInstaller(DebugLogger logger) : Installer<DebugLogger>(logger);

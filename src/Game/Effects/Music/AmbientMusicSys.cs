@@ -125,9 +125,4 @@ public sealed record AmbiencaClip(AmbienceClip clipID, AudioClip? clip);
 /// <param name="clips">One of them is drawn each time.</param>
 public sealed record AmbienceMusicByScene(string sceneID, params IReadOnlyList<AmbienceClip> clips);
 
-public sealed class AmbientMusicSysInstaller : Installer
-{
-    public required AmbientMusicSys ambienceMusicSys;
-
-    public override void InstallBindings() => Bindings.Bind(ambienceMusicSys).Eagerly();
-}
+public sealed class AmbientMusicSysInstaller(AmbientMusicSys ambienceMusicSys) : Installer<AmbientMusicSys>(ambienceMusicSys, isEager: true);

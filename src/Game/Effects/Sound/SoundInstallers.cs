@@ -1,22 +1,7 @@
 namespace Fenholt.Effects;
 
-public sealed class SoundsPlayerInstaller : Installer
-{
-    public SoundsPlayer _soundsPlayer = null!;
+public sealed class SoundsPlayerInstaller(SoundsPlayer soundsPlayer) : Installer<SoundsPlayer>(soundsPlayer, isEager: true);
 
-    public override void InstallBindings() => Bindings.Bind(_soundsPlayer).Eagerly();
-}
+public sealed class CommonAudioManagerInstaller(CommonAudioManager commonAudioManager) : Installer<CommonAudioManager>(commonAudioManager);
 
-public sealed class CommonAudioManagerInstaller : Installer
-{
-    public CommonAudioManager _commonAudioManager = null!;
-
-    public override void InstallBindings() => Bindings.Bind(_commonAudioManager);
-}
-
-public sealed class SoundInstaller : Installer
-{
-    public SoundGlobalSettings soundGlobalSettings = null!;
-
-    public override void InstallBindings() => Bindings.Bind(soundGlobalSettings).Eagerly();
-}
+public sealed class SoundInstaller(SoundGlobalSettings soundGlobalSettings) : Installer<SoundGlobalSettings>(soundGlobalSettings, isEager: true);

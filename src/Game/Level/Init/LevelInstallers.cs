@@ -1,11 +1,6 @@
 namespace Fenholt.Level;
 
-public sealed class GlobalInitSysInstaller : Installer
-{
-    public required GlobalInitSystems initSystems;
-
-    public override void InstallBindings() => Bindings.Bind(initSystems);
-}
+public sealed class GlobalInitSysInstaller(GlobalInitSystems initSystems) : Installer<GlobalInitSystems>(initSystems);
 
 public sealed class GameEventBusInstaller : Installer
 {
@@ -14,47 +9,17 @@ public sealed class GameEventBusInstaller : Installer
     public override void InstallBindings() => Bindings.Bind(_bus);
 }
 
-public sealed class DayCycleInstaller : Installer
-{
-    public required DayNightCycle dayCycle;
+public sealed class DayCycleInstaller(DayNightCycle dayCycle) : Installer<DayNightCycle>(dayCycle, isEager: true);
 
-    public override void InstallBindings() => Bindings.Bind(dayCycle).Eagerly();
-}
+public sealed class DayMemoryInstaller(DayMemory memory) : Installer<DayMemory>(memory, isEager: true);
 
-public sealed class DayMemoryInstaller : Installer
-{
-    public required DayMemory memory;
+public sealed class GameManagerInstaller(GameManager gameManager) : Installer<GameManager>(gameManager, isEager: true);
 
-    public override void InstallBindings() => Bindings.Bind(memory).Eagerly();
-}
+public sealed class GlobalPoolInstaller(ObjectPool objectPool) : Installer<ObjectPool>(objectPool, isEager: true);
 
-public sealed class GameManagerInstaller : Installer
-{
-    public required GameManager gameManager;
+public sealed class UpgradeInstaller(UpgradesManager upgradesManager) : Installer<UpgradesManager>(upgradesManager, isEager: true);
 
-    public override void InstallBindings() => Bindings.Bind(gameManager).Eagerly();
-}
-
-public sealed class GlobalPoolInstaller : Installer
-{
-    public required ObjectPool objectPool;
-
-    public override void InstallBindings() => Bindings.Bind(objectPool).Eagerly();
-}
-
-public sealed class UpgradeInstaller : Installer
-{
-    public required UpgradesManager upgradesManager;
-
-    public override void InstallBindings() => Bindings.Bind(upgradesManager).Eagerly();
-}
-
-public sealed class GravesSpawnerInstaller : Installer
-{
-    public required GravesSpawner gravesSpawner;
-
-    public override void InstallBindings() => Bindings.Bind(gravesSpawner);
-}
+public sealed class GravesSpawnerInstaller(GravesSpawner gravesSpawner) : Installer<GravesSpawner>(gravesSpawner);
 
 public sealed class ObstaclesContainerInstaller : Installer
 {
@@ -63,39 +28,14 @@ public sealed class ObstaclesContainerInstaller : Installer
     public override void InstallBindings() => Bindings.Bind(_obstacles);
 }
 
-public sealed class AlertsQueueInstaller : Installer
-{
-    public required AlertsQueueHolder alertsQueue;
+public sealed class AlertsQueueInstaller(AlertsQueueHolder alertsQueue) : Installer<AlertsQueueHolder>(alertsQueue, isEager: true);
 
-    public override void InstallBindings() => Bindings.Bind(alertsQueue).Eagerly();
-}
-
-public sealed class CanvasGroupInstaller : Installer
-{
-    public required CanvasGroup canvasGroup;
-
-    public override void InstallBindings() => Bindings.Bind(canvasGroup);
-}
+public sealed class CanvasGroupInstaller(CanvasGroup canvasGroup) : Installer<CanvasGroup>(canvasGroup);
 
 /// <summary>Binds the camera over whose picture the interface lies.</summary>
-public sealed class CameraUIInstaller : Installer
-{
-    public required Camera cameraUI;
+public sealed class CameraUIInstaller(Camera cameraUI) : Installer<Camera>(cameraUI);
 
-    public override void InstallBindings() => Bindings.Bind(cameraUI);
-}
-
-public sealed class CameraLensInstaller : Installer
-{
-    public required ChangeLens changeLens;
-
-    public override void InstallBindings() => Bindings.Bind(changeLens).Eagerly();
-}
+public sealed class CameraLensInstaller(ChangeLens changeLens) : Installer<ChangeLens>(changeLens, isEager: true);
 
 /// <summary>Binds the room below whose container it stands.</summary>
-public sealed class RoomInstaller : Installer
-{
-    public required Room room;
-
-    public override void InstallBindings() => Bindings.Bind(room);
-}
+public sealed class RoomInstaller(Room room) : Installer<Room>(room);

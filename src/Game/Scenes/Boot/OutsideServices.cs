@@ -28,8 +28,8 @@ sealed class OutsideServices
             {
                 new ConsentInstaller { windows = windows }, new PoliciesDataInstaller(),
                 new AgeFormInstaller { _ageForm = ageForm },
-                new GDPRFormInstaller { _gDPRFormController = _form },
-                new NoInternetFormProviderInstaller { _formProvider = noAdvert },
+                new GDPRFormInstaller(_form),
+                new NoInternetFormProviderInstaller(noAdvert),
                 new UserNetworkInfoProviderInstaller(), new IronSourceAdsControllerInstaller(),
                 new AppRevenuStatsInstaller(), new RoutineRunnerInstaller(), new NotificationInstaller(),
                 windows, _form, noAdvert, new Services.RoutineRunner(), new InitAnalyticsWithDefault(), new FacebookInitializer(),

@@ -63,7 +63,7 @@ public sealed class ProgramServices
             Components =
             {
                 new Lasting(), logger,
-                new DebugLoggerInstaller { logger = logger },
+                new DebugLoggerInstaller(logger),
                 loader, player, cloud, signIn, remoteConfig, versions, userData, instruments, instruments.instruments, configs,
                 userSettings, starter, new PlayTimeManager(), new CoroutineManager(), new SessionPersistantInfo(), new AdapterContext(),
                 pointer, new FirstLevelWatch(),
@@ -73,7 +73,7 @@ public sealed class ProgramServices
                     _googlePlayService = player, _firebaseService = cloud, _userAuthorizationService = signIn,
                     _personalDataAccessService = userData, _sceneLoader = loader, _bootstrapServicesInitializer = starter,
                 },
-                new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller { configs = configs },
+                new RemoteConfigProviderInstaller { _remoteConfigProvider = remoteConfig }, new LoadedConfigsInstaller(configs),
                 new BundlesManagerInstaller { BundlesManager = bundles }, downloader, RemoteScenes,
             },
             Children =

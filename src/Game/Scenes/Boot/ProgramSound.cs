@@ -10,7 +10,7 @@ static class ProgramSound
         var running = new SoundGlobalSettings();
         return new SceneObject("Sound")
         {
-            Components = { running, new SoundInstaller { soundGlobalSettings = running } },
+            Components = { running, new SoundInstaller(running) },
             Children = { Music(), Interface(), Fires() },
         };
     }
@@ -32,7 +32,7 @@ static class ProgramSound
             // The menu has its own player, which lets its music come up slowly.
             sceneIDToDeactivateMusic = SceneNames.Menu,
         };
-        return new SceneObject("Music") { Components = { source, music.fader, music, new AmbientMusicSysInstaller { ambienceMusicSys = music } } };
+        return new SceneObject("Music") { Components = { source, music.fader, music, new AmbientMusicSysInstaller(music) } };
     }
 
     static SceneObject Interface()
@@ -40,7 +40,7 @@ static class ProgramSound
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var factory = new AudioSourceFactory { _donor = source };
         var player = new SoundsPlayer { _audioSourceFactory = factory };
-        return new SceneObject("Interface") { Components = { source, factory, player, new SoundsPlayerInstaller { _soundsPlayer = player } } };
+        return new SceneObject("Interface") { Components = { source, factory, player, new SoundsPlayerInstaller(player) } };
     }
 
     static SceneObject Fires()
@@ -52,7 +52,7 @@ static class ProgramSound
             Components =
             {
                 new AudioSource { Volume = 0.5f, Group = SoundGroups.Sounds }, manager, fires,
-                new CommonAudioManagerInstaller { _commonAudioManager = fires },
+                new CommonAudioManagerInstaller(fires),
             },
         };
     }

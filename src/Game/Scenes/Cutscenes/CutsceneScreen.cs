@@ -26,7 +26,7 @@ public sealed class CutsceneScreen
         Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
         _signs = new() { Enabled = false };
         var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
-        Root.Components.Add([_bars, _signs, new CanvasGroupInstaller { canvasGroup = counters }]);
+        Root.Components.Add([_bars, _signs, new CanvasGroupInstaller(counters)]);
     }
 
     public SceneObject Root { get; }
@@ -53,7 +53,7 @@ public sealed class CutsceneScreen
         });
         return
         [
-            controller, provider, new PlayableDirectorEventsProviderInstaller { provider = provider }, hero, controls, keys, counters,
+            controller, provider, new PlayableDirectorEventsProviderInstaller(provider), hero, controls, keys, counters,
             new OnDirectorEventComponentsActivator { _components = [controls, keys, .. others], _disabledOnPlay = true },
             new CutsceneAudience { controller = controller },
         ];

@@ -66,7 +66,7 @@ sealed class VampiresRise
             Components =
             {
                 new ContainerScope(),
-                new PlayableDirectorEventsProviderInstaller { provider = events },
+                new PlayableDirectorEventsProviderInstaller(events),
                 new PlayableDirector { Timeline = timeline },
                 events,
                 log,

@@ -22,7 +22,7 @@ static class LevelCheats
         {
             Components =
             {
-                panel, place, new CheatSpawnPointProviderInstaller { _spawnPointProvider = place }, new CheatsInstaller(),
+                panel, place, new CheatSpawnPointProviderInstaller(place), new CheatsInstaller(),
                 new NewInputCheatsViewCodeActivator { _cheatCode = s_code, _cheatsViewControler = panel },
                 new OldInputCheatsViewCodeActivator { _cheatCode = s_gamepadCode, _cheatsViewControler = panel },
                 new AddResourceBut(),

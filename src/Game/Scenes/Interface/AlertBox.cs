@@ -23,7 +23,7 @@ static class AlertBox
                 box.Appearer,
                 box.Controller,
                 Pieces.Heard(voice, everywhere: true),
-                new AlertsQueueInstaller { alertsQueue = queue },
+                new AlertsQueueInstaller(queue),
             },
             Children = { box.Box },
         }, queue);

@@ -49,6 +49,6 @@ static class ClipWindow
         var mind = hero.Object.GetBelow<PlayerInput>(includeInactive: true)!.stateManager;
         videos.onShown.Bind(() => mind.SwitchState("lesson"));
         story.Interruptions.Add(() => group.Object.Active);
-        return new("Clips") { Components = { look, videos, new TutorialShowInstaller { tutorialVideoController = videos } }, Children = { screen } };
+        return new("Clips") { Components = { look, videos, new TutorialShowInstaller(videos) }, Children = { screen } };
     }
 }

@@ -49,9 +49,9 @@ static class JukeboxPage
             {
                 Components =
                 {
-                    new GlobalInitSysInstaller { initSystems = init },
+                    new GlobalInitSysInstaller(init),
                     new GameEventBusInstaller(),
-                    new DayCycleInstaller { dayCycle = day },
+                    new DayCycleInstaller(day),
                     init,
                     day,
                 },

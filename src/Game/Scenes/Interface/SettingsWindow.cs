@@ -62,7 +62,7 @@ public sealed class SettingsWindow
         {
             Components =
             {
-                Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, Settings._quality, new SettingsUIInstaller { _settings = Settings },
+                Settings, Settings._languageChangeHandler, Settings._audioMixerHandler, Settings._quality, new SettingsUIInstaller(Settings),
                 fullscreenSetting, resolutionSetting, trial,
             },
             Children = { window },

@@ -85,7 +85,7 @@ public static class WindowPages
             Adverts = adverts.Require<Services.AdvertPlayer>();
             var town = new SceneObject("Town")
             {
-                Components = { new TownHallModule(), _upgrades, new UpgradeInstaller { upgradesManager = _upgrades }, new PlayerInstaller { player = Hero } },
+                Components = { new TownHallModule(), _upgrades, new UpgradeInstaller(_upgrades), new PlayerInstaller(Hero) },
                 Children = { new SceneObject("Hall") { Position = new(0, Landscape.Ground, 0), Components = { hall } } },
             };
             var gifts = new Gifts(_upgrades, Hero);

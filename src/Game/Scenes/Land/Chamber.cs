@@ -49,7 +49,7 @@ sealed class Chamber
         Root = new(style)
         {
             Position = new(middle, DepthsValues.Floor, 0),
-            Components = { new ContainerScope(), new RoomInstaller { room = Room }, Room, Room.RoomCollider },
+            Components = { new ContainerScope(), new RoomInstaller(Room), Room, Room.RoomCollider },
             Children =
             {
                 Contents,

@@ -17,7 +17,7 @@ public sealed class Lessons
         [
             new("Tutorial")
             {
-                Components = { new TutorialManagerInstaller { _tutorialManager = manager }, manager },
+                Components = { new TutorialManagerInstaller(manager), manager },
                 Children = { kit.Frame.Screen, manager.states.Select(static day => day.m_Object) },
             },
             new("First evening") { Components = { waves } },

@@ -13,7 +13,7 @@ static class FarWork
         var container = new WorkProgressViewsContainer { _viewsContainer = place, step = new(-(Size + 10), Size + 10), inRow = 4 };
         var screen = Screen("FarWork", ScreenOrder.Level, Area(place));
         screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
-        screen.Components.Add([container, new WorkProgressViewsContainerInstaller { container = container }]);
+        screen.Components.Add([container, new WorkProgressViewsContainerInstaller(container)]);
         return screen;
     }
 

@@ -42,7 +42,7 @@ public sealed class LevelHud
         {
             Components =
             {
-                Windows, new GameUIControllerInstaller { gameUI = Windows }, new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
+                Windows, new GameUIControllerInstaller(Windows), new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
             },
         };
         var pause = PauseWindow.Build(returnToMeta);
@@ -157,10 +157,7 @@ public sealed class LevelHud
     SceneObject Popups()
     {
         var popups = new PopupCreator { _popupViewPrefab = _popup };
-        var root = new SceneObject("Popups")
-        {
-            Components = { popups, new PopupInstaller { _popupCreator = popups }, new CanvasGroup { TakesPointer = false } },
-        };
+        var root = new SceneObject("Popups") { Components = { popups, new PopupInstaller(popups), new CanvasGroup { TakesPointer = false } } };
         popups._popupRoot = root.Transform;
         return root;
     }

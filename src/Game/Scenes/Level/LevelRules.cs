@@ -45,8 +45,8 @@ public sealed class LevelRules
         {
             Components =
             {
-                new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(),
-                new GameManagerInstaller { gameManager = GameManager }, new DayCycleInstaller { dayCycle = Day }, new DayMemoryInstaller { memory = memory },
+                new GlobalInitSysInstaller(init), new GameEventBusInstaller(),
+                new GameManagerInstaller(GameManager), new DayCycleInstaller(Day), new DayMemoryInstaller(memory),
                 level, init, memory, GameManager, Day, Outcome, ReturnToMeta, SkipNight, RestoreOffer,
             },
         };
@@ -64,7 +64,7 @@ public sealed class LevelRules
         {
             Components =
             {
-                new GlobalPoolInstaller { objectPool = pool }, builder, pool, Waves, WaveList, BigWaves, new EnemiesWavesEvents { waveList = WaveList },
+                new GlobalPoolInstaller(pool), builder, pool, Waves, WaveList, BigWaves, new EnemiesWavesEvents { waveList = WaveList },
                 new SpawnPointsPositionController { gameWaveMaster = Waves, distanceFromPlayer = EnemiesBeyondHero },
             },
             Children = { left, right },

@@ -16,7 +16,7 @@ public sealed class Surroundings
         Roots =
         [
             .. Roots,
-            new("Lens") { Components = { new CameraLensInstaller { changeLens = lens }, new CameraUIInstaller { cameraUI = _camera.Require<Camera>() } } },
+            new("Lens") { Components = { new CameraLensInstaller(lens), new CameraUIInstaller(_camera.Require<Camera>()) } },
         ];
     }
 

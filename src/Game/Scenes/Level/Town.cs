@@ -49,7 +49,7 @@ public sealed class Town
         foreach (var x in LampPosts) _root.Children.Add(LampPost(x));
         _root.Children.Add(OuterQuarter(this["forge-1"]));
         _root.Children.Add(Banners(hall));
-        _root.Children.Add(new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller { upgradesManager = Upgrades } } });
+        _root.Children.Add(new SceneObject("Upgrades") { Components = { Upgrades, new UpgradeInstaller(Upgrades) } });
         _root.Children.Add(Keys());
     }
 

@@ -19,7 +19,7 @@ public sealed class Wilds
                 Position = new((GraveyardLeft + GraveyardRight) / 2, Landscape.Ground, 0),
                 Components =
                 {
-                    new ObstaclesContainerInstaller(), new GravesSpawnerInstaller { gravesSpawner = Graves }, marker, area, places, instantiator, Graves,
+                    new ObstaclesContainerInstaller(), new GravesSpawnerInstaller(Graves), marker, area, places, instantiator, Graves,
                     new AddittionalSpawnerFromGraves
                     {
                         graveSpawner = Graves, waveList = rules.WaveList, zombieCount = ZombiesFromGrave,

@@ -45,7 +45,7 @@ static partial class EffectsPage
                 Row("props/barrels/whole", 2, size: 0.9f), lamps, new SceneObject("Level") { Position = new(0, 2.2f, 0), Components = { level } },
             },
         }.With(
-            new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = clock },
+            new GlobalInitSysInstaller(init), new GameEventBusInstaller(), new DayCycleInstaller(clock),
             init, clock, lights), () =>
         {
             clock.Enter(turn % 2 == 0 ? DayPhase.Night : DayPhase.Day);

@@ -29,9 +29,9 @@ static class OlderControlsPage
         {
             Components =
             {
-                canvases, new CanvasesManagerInstaller { manager = canvases }, options, new GameOptionsInstaller { context = options },
+                canvases, new CanvasesManagerInstaller(canvases), options, new GameOptionsInstaller(options),
                 new MouseInteractionDisabler(),
-                new GlobalInitSysInstaller { initSystems = init }, new GameEventBusInstaller(), new DayCycleInstaller { dayCycle = day }, init, day,
+                new GlobalInitSysInstaller(init), new GameEventBusInstaller(), new DayCycleInstaller(day), init, day,
             },
         });
         var screen = Screen("Controls", ScreenOrder.Level,

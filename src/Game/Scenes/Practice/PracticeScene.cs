@@ -55,7 +55,7 @@ public static class PracticeScene
                 Components =
                 {
                     new DisableInEditor { rootObject = corner }, new ForgivingRules { usual = rules.Outcome },
-                    new SaveLoadManagerInstaller { manager = bag.Root.Require<SaveLoadManager>() }, checker,
+                    new SaveLoadManagerInstaller(bag.Root.Require<SaveLoadManager>()), checker,
                     new Morning { fortune = fortune, bag = bag.Window, nights = rules.WaveList },
                 },
             },

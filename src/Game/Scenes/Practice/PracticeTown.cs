@@ -32,7 +32,7 @@ sealed class PracticeTown
                 Grown(LeftPlace, Array.ConvertAll(Lamps, Town.LampPost)),
                 Grown(RightPlace, ground),
                 SpareGround.panel,
-                new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller { upgradesManager = upgrades } } },
+                new SceneObject("Upgrades") { Components = { upgrades, new UpgradeInstaller(upgrades) } },
             ]);
     }
 

@@ -20,7 +20,7 @@ sealed class QuestBoard
         var screen = Screen("Errands", ScreenOrder.Level, arrow.Object, second.Object, plate);
         if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
         var sounds = new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone };
-        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller { questSystem = Quests }, sounds } }, screen];
+        Roots = [new("Quests") { Components = { Quests, new QuestSystemInstaller(Quests), sounds } }, screen];
     }
 
     public QuestSystem Quests { get; }

@@ -1,8 +1,4 @@
 namespace Fenholt.Story;
 
-public sealed class PlayableDirectorEventsProviderInstaller : Installer
-{
-    public required PlayableDirectorEventsProviderBase provider;
-
-    public override void InstallBindings() => Bindings.Bind(provider);
-}
+public sealed class PlayableDirectorEventsProviderInstaller(PlayableDirectorEventsProviderBase provider)
+    : Installer<PlayableDirectorEventsProviderBase>(provider);

@@ -1,8 +1,3 @@
 namespace Fenholt.Story;
 
-public sealed class QuestSystemInstaller : Installer
-{
-    public required QuestSystem questSystem;
-
-    public override void InstallBindings() => Bindings.Bind(questSystem).Eagerly();
-}
+public sealed class QuestSystemInstaller(QuestSystem questSystem) : Installer<QuestSystem>(questSystem, isEager: true);

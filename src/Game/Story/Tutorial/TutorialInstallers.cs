@@ -1,18 +1,9 @@
 namespace Fenholt.Story;
 
-public sealed class TutorialManagerInstaller : Installer
-{
-    public required GameSceneTutorlalManager _tutorialManager;
+public sealed class TutorialManagerInstaller(GameSceneTutorlalManager tutorialManager) : Installer<GameSceneTutorlalManager>(tutorialManager);
 
-    public override void InstallBindings() => Bindings.Bind(_tutorialManager);
-}
-
-public sealed class TutorialShowInstaller : Installer
-{
-    public required TutorialVideoController tutorialVideoController;
-
-    public override void InstallBindings() => Bindings.Bind(tutorialVideoController).Eagerly();
-}
+public sealed class TutorialShowInstaller(TutorialVideoController tutorialVideoController)
+    : Installer<TutorialVideoController>(tutorialVideoController, isEager: true);
 
 public sealed class MajorDialogueBoxInstaller : Installer
 {

@@ -90,9 +90,4 @@ public sealed class PopupCreator : Component
     readonly record struct Blows(PopupView Number, Vector3 Place, int Side, float Damage, double Since);
 }
 
-public sealed class PopupInstaller : Installer
-{
-    public required PopupCreator _popupCreator;
-
-    public override void InstallBindings() => Bindings.Bind(_popupCreator).Eagerly();
-}
+public sealed class PopupInstaller(PopupCreator popupCreator) : Installer<PopupCreator>(popupCreator, isEager: true);

@@ -30,9 +30,4 @@ public sealed class HeroInitializer : Component, IOrderedInitializable
     }
 }
 
-public sealed class PlayerInstaller : Installer
-{
-    public required Player player;
-
-    public override void InstallBindings() => Bindings.Bind(player);
-}
+public sealed class PlayerInstaller(Player player) : Installer<Player>(player);

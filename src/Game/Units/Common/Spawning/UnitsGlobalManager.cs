@@ -37,9 +37,4 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     }
 }
 
-public sealed class UnitsGlobalManagerInstaller : Installer
-{
-    public required UnitsGlobalManager unitsGlobalManager;
-
-    public override void InstallBindings() => Bindings.Bind(unitsGlobalManager).Eagerly();
-}
+public sealed class UnitsGlobalManagerInstaller(UnitsGlobalManager unitsGlobalManager) : Installer<UnitsGlobalManager>(unitsGlobalManager, isEager: true);
