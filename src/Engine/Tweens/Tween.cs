@@ -21,7 +21,7 @@ public abstract class Tween : IAwaited
     Tweens? _all;
     GameTime? _time;
     double _clockThen;
-    bool _begun, _rewound, _paused, _ended, _killed;
+    bool _begun, _rewound, _ended, _killed;
     Action? _started, _updated, _completed;
 
     private protected Tween(object? target, Ease ease)
@@ -37,7 +37,6 @@ public abstract class Tween : IAwaited
     /// <summary>The seconds of one cycle.</summary>
     public double Duration { get; private protected set; }
     public bool IsOver => _ended || _killed;
-    public bool IsPlaying => !IsOver && !_paused;
 
     internal bool IsPart { get; private set; }
     internal double WholeDuration => _delay + Duration * (_loops == Endless ? 1 : _loops);
@@ -101,9 +100,6 @@ public abstract class Tween : IAwaited
         return this;
     }
 
-    public void Pause() => _paused = true;
-    public void Play() => _paused = false;
-
     /// <summary>Jumps to the end and runs the end callbacks, all inside this call; an endless tween ends with its cycle.</summary>
     public void Complete()
     {
@@ -123,7 +119,7 @@ public abstract class Tween : IAwaited
     public void Restart()
     {
         (_cycle, _elapsed) = (0, 0);
-        _begun = _rewound = _paused = _ended = _killed = false;
+        _begun = _rewound = _ended = _killed = false;
         _all!.Restart(this);
     }
 
@@ -151,7 +147,6 @@ public abstract class Tween : IAwaited
         var now = ClockNow(time);
         var passed = now - _clockThen;
         _clockThen = now;
-        if (_paused) return;
         _elapsed += passed;
         MoveTo(_elapsed);
     }

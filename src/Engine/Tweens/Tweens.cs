@@ -27,7 +27,7 @@ public sealed class Tweens(GameTime time, GameRandom random)
     public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));
 
-    public bool IsPlaying(object key) => _running.Exists(tween => IsActive(tween, key) && tween.IsPlaying);
+    public bool IsPlaying(object key) => _running.Exists(tween => IsActive(tween, key));
 
     /// <summary>End values first, then end callbacks, inside this call.</summary>
     public void Complete(object key) => ForEach(key, static tween => tween.Complete());

@@ -30,8 +30,8 @@ public sealed class BatObject : Enemy
     ChangeColor _changeColor = null!;
     BatAnimationController _animController = null!;
 
-    public bool attackActive => _attackSequence is { IsPlaying: true };
-    public bool evadeActive => _evadeSequence is { IsPlaying: true };
+    public bool attackActive => _attackSequence is { IsOver: false };
+    public bool evadeActive => _evadeSequence is { IsOver: false };
 
     protected override void OnCreated()
     {

@@ -36,7 +36,11 @@ static class Butts
             aim.SetTarget(heart.Transform);
             aim.SmoothRotate();
         };
-        near.OnExit += aim.ClearEnemy;
+        near.OnExit += () =>
+        {
+            aim.ClearEnemy();
+            aim.SmoothRotateToZero();
+        };
         var voice = new AudioSource { Group = SoundGroups.Sounds };
         var step = new AutoAttacker { AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, Shoot) } };
         return new("Butts")
