@@ -8,8 +8,8 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
     /// <summary>Must lie above the remote one, or the saves of this release count as outdated.</summary>
     public string _localConfigVer = "0.02";
 
-    public SimpleInfoWindow localConfigVersionIsNotActualModal = null!;
-    public SimpleInfoWindow gameVerIsNotActualModal = null!;
+    public required SimpleInfoWindow localConfigVersionIsNotActualModal;
+    public required SimpleInfoWindow gameVerIsNotActualModal;
     public bool checksConfigVersion = true;
     public bool checksGameVersion = true;
 

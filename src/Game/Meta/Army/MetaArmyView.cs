@@ -8,23 +8,23 @@ public sealed class MetaArmyView : Component
 
     static readonly Vector2 s_chosen = new(1.65f), s_rest = new(1.5f);
 
-    public Label unitNameText = null!;
-    public Label discription = null!;
-    public WoodcutterArmyVariant woodcutter = null!;
+    public required Label unitNameText;
+    public required Label discription;
+    public required WoodcutterArmyVariant woodcutter;
 
     /// <summary>The woodcutter joins them as the last one.</summary>
     public List<ArmyVariant> variants = [];
-    public ResInstrumentsDisplay instrumentsResources = null!;
-    public Button buyButton = null!;
+    public required ResInstrumentsDisplay instrumentsResources;
+    public required Button buyButton;
 
     /// <summary>Below the button: the price, or what has to be built first.</summary>
-    public Label priceText = null!;
-    public Button moreStatsButton = null!;
-    public Template unitStatsModal = null!;
+    public required Label priceText;
+    public required Button moreStatsButton;
+    public required Template unitStatsModal;
 
     /// <summary>Says that there is no room for another pig.</summary>
-    public Template textModal = null!;
-    public Template buyModal = null!;
+    public required Template textModal;
+    public required Template buyModal;
     public SoundProvider? keyUnlockClip, keyMoveClip;
 
     UserInterface _userInterface = null!;

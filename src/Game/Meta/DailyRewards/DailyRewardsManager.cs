@@ -12,8 +12,8 @@ public sealed class DailyRewardsManager : Component
 
     /// <summary>One for each day of the row.</summary>
     public List<RewardItem> _rewardItems = [];
-    public Label _headerText = null!;
-    public Button _claimButton = null!;
+    public required Label _headerText;
+    public required Button _claimButton;
     public string _gold = "", _gem = "";
 
     static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);

@@ -5,13 +5,13 @@ namespace Fenholt.Meta;
 /// <summary>The card of one day.</summary>
 public sealed class RewardItem : Component
 {
-    public Image _background = null!;
-    public Image _resourceIcon = null!;
+    public required Image _background;
+    public required Image _resourceIcon;
 
     /// <summary>Over what has been claimed.</summary>
-    public Image _crossImage = null!;
-    public Label _dayText = null!;
-    public Label _countText = null!;
+    public required Image _crossImage;
+    public required Label _dayText;
+    public required Label _countText;
     public Color _selectColor = Color.White;
     public Color _defaultColor = new(0.3679245f, 0.3581066f, 0.345016f);
 

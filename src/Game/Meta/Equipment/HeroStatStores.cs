@@ -4,9 +4,9 @@ namespace Fenholt.Meta;
 public sealed class HeroStatStores : Component
 {
     public string heroID = DataStrings.Hero.Warrior;
-    public PlayerStatStore health = null!;
-    public PlayerStatStore attackPower = null!;
-    public PlayerStatStore defence = null!;
+    public required PlayerStatStore health;
+    public required PlayerStatStore attackPower;
+    public required PlayerStatStore defence;
     public EquippableItem[] items = [];
 
     UserDataAccessService _data = null!;

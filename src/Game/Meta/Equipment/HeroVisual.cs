@@ -9,7 +9,7 @@ public sealed class HeroVisual : Component
 
     public string HeroID = DataStrings.Hero.Warrior;
     public SpriteChanger? Visual;
-    public SceneObject _objectToEnable = null!;
+    public required SceneObject _objectToEnable;
     public Color closedColor = Color.White;
     public bool isUnlocked = true;
     public bool isMain = true;

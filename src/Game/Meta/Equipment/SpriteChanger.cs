@@ -10,7 +10,7 @@ public sealed class SpriteChanger : Component
 
     static readonly string[] ARMOR_CATEGORY = ["Armor", "Pants"], BRACER_CATEGORY = ["L_Arm", "R_Arm"];
 
-    public Rig figure = null!;
+    public required Rig figure;
 
     /// <summary>Figures that always wear the same, such as the one that falls when the hero dies.</summary>
     public Rig[] doubles = [];

@@ -8,13 +8,13 @@ public sealed class MetaAvailableSkill : Component
     const string None = "null";
 
     public string skillID = None;
-    public Image skillIcon = null!, skillBg = null!;
+    public required Image skillIcon, skillBg;
 
     /// <summary>What he has learned for good, and for the running set alone.</summary>
-    public Label count = null!, forSet = null!;
-    public SkillDescription skillDescription = null!;
-    public LockerUI Locker = null!;
-    public ArmyButton ArmyButton = null!;
+    public required Label count, forSet;
+    public required SkillDescription skillDescription;
+    public required LockerUI Locker;
+    public required ArmyButton ArmyButton;
 
     LoadedConfigs _configs = null!;
 

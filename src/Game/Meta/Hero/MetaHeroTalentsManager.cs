@@ -6,13 +6,13 @@ public sealed class MetaHeroTalentsManager : Component
     const float DimmedAlpha = 0.8f;
 
     public List<MetaAvailableSkill> AvailableSkills = [];
-    public Button buySKill = null!;
+    public required Button buySKill;
 
     /// <summary>Says why nothing can be bought.</summary>
-    public Label notAvaibleText = null!;
-    public RouleteManager manager = null!;
-    public BuyRoll buyRoll = null!;
-    public ArmyButtonSelector buttonSelector = null!;
+    public required Label notAvaibleText;
+    public required RouleteManager manager;
+    public required BuyRoll buyRoll;
+    public required ArmyButtonSelector buttonSelector;
 
     /// <summary>Explains what the evenings have brought, if they have.</summary>
     public SceneObject legend = null!;

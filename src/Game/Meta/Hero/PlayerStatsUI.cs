@@ -5,7 +5,7 @@ namespace Fenholt.Meta;
 /// <summary>Shows what the hero fights with, anew each time it opens.</summary>
 public sealed class PlayerStatsUI : Component
 {
-    public PlayerStatsTextLinks links = null!;
+    public required PlayerStatsTextLinks links;
 
     /// <summary>Of what each kind of armour adds, when the pieces match and when they do not.</summary>
     public Color matching = Color.Green, unmatching = Color.Red;

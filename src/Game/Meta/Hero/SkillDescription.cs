@@ -6,14 +6,14 @@ public sealed class SkillDescription : Component
     const float ClosedHeight = 93, FrameSeconds = 0.3f;
 
     public List<MetaAvailableSkill> availableSkills = [];
-    public Image skillIcon = null!, skillBg = null!;
-    public Label descriptionText = null!;
-    public UIRect mainFrame = null!, mainChild = null!;
+    public required Image skillIcon, skillBg;
+    public required Label descriptionText;
+    public required UIRect mainFrame, mainChild;
 
     /// <summary>Asks to choose a talent.</summary>
-    public UIRect SelectSkillText = null!;
+    public required UIRect SelectSkillText;
     public string openState = "", closeState = "";
-    public Label skillName = null!, infoFrameText = null!;
+    public required Label skillName, infoFrameText;
     public SoundProvider? sounds;
 
     SoundsPlayer? _soundsPlayer;

@@ -8,10 +8,10 @@ public sealed partial class TalentAutoSelector : Component
 {
     const float ScrollSeconds = 0.1f;
 
-    public RouleteManager rouleteManager = null!;
-    public SkillDescription skillDescription = null!;
-    public MetaHeroTalentsManager metaManager = null!;
-    public ScrollView scrollRect = null!;
+    public required RouleteManager rouleteManager;
+    public required SkillDescription skillDescription;
+    public required MetaHeroTalentsManager metaManager;
+    public required ScrollView scrollRect;
 
     public void SelectAndOpenDescription(SpawnedTalent talent)
     {

@@ -3,9 +3,9 @@ namespace Fenholt.Meta;
 /// <summary>What the selected item can do, and the button that puts it on or takes it off.</summary>
 public sealed class ActionsWithInventoryItemPanel : Component
 {
-    public ItemNumbers numbers = null!;
-    public EquipUnequipBut weaponModalButtons = null!;
-    public EquipUnequipBut armourModalButtons = null!;
+    public required ItemNumbers numbers;
+    public required EquipUnequipBut weaponModalButtons;
+    public required EquipUnequipBut armourModalButtons;
 
     UserDataAccessService _dataAccessService = null!;
     SlotManager? _slotManager;

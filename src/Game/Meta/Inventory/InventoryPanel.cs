@@ -4,7 +4,7 @@ namespace Fenholt.Meta;
 public sealed class InventoryPanel : Component
 {
     public ItemDesignAssets itemsStore = new();
-    public SlotManager slotManager = null!;
+    public required SlotManager slotManager;
 
     public void ShowAllItemsInInventory(IReadOnlyList<ItemInfoAccessor> records)
     {

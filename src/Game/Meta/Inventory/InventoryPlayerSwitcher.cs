@@ -7,10 +7,10 @@ public sealed class InventoryPlayerSwitcher : Component
 
     static readonly Vector2 s_behind = new(0.85f);
 
-    public Button LeftPointer = null!;
-    public Button RightPointer = null!;
+    public required Button LeftPointer;
+    public required Button RightPointer;
     public List<HeroVisual> heroes = [];
-    public InventorySetup inventorySetup = null!;
+    public required InventorySetup inventorySetup;
 
     /// <summary>Of each place of the carousel, the one in front first.</summary>
     public List<Vector2> heroesCoordinates = [];

@@ -4,9 +4,9 @@ namespace Fenholt.Meta;
 public sealed class InventorySetup : Component
 {
     public HeroVisualsSwitcher? heroUiVisuals;
-    public InventoryPanel inventory = null!;
+    public required InventoryPanel inventory;
     public PlayerChangeHandler? playerChangeHandler;
-    public SlotManager slotManager = null!;
+    public required SlotManager slotManager;
 
     UserDataAccessService _dataAccessService = null!;
 

@@ -3,8 +3,8 @@ namespace Fenholt.Meta;
 /// <summary>The inventory during a day. The game stands still while the player sorts his things.</summary>
 public sealed class InventoryWindow : Component
 {
-    public SceneObject window = null!;
-    public InventorySetup setup = null!;
+    public required SceneObject window;
+    public required InventorySetup setup;
 
     Player _player = null!;
 

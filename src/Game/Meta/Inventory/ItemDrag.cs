@@ -6,7 +6,7 @@ public sealed class ItemDrag : Component, IPointerDrag
     const float LeftBehind = 0.35f;
 
     /// <summary>Follows the pointer instead of the item.</summary>
-    public Image ghost = null!;
+    public required Image ghost;
 
     Slot _slot = null!;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>A place onto which items can be dragged.</summary>
 public sealed class ItemDrop : Component, IPointerDrop
 {
-    public Action<Item> onDrop = null!;
+    public required Action<Item> onDrop;
 
     public void OnPointerDrop(SceneObject dragged, PointerEvent pointer)
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Brings the inventory screen between the days up to date whenever it appears.</summary>
 public sealed class MetaInventorySetup : Component
 {
-    public InventorySetup inventorySetupper = null!;
+    public required InventorySetup inventorySetupper;
     public InventoryPlayerSwitcher? inventoryPlayerSwitcher;
 
     /// <summary>Shown first.</summary>

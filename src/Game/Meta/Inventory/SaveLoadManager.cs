@@ -10,7 +10,7 @@ public sealed class SaveLoadManager : Component
 {
     const string FileName = "testSave.txt";
 
-    public SlotManager _slotManager = null!;
+    public required SlotManager _slotManager;
 
     /// <summary>All that can lie in an inventory.</summary>
     public Item[] items = [];

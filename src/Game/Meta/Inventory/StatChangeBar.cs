@@ -5,10 +5,10 @@ namespace Fenholt.Meta;
 /// <summary>One of the hero's stats as a gauge, and what an item would add to it or take from it.</summary>
 public sealed class StatChangeBar : Component
 {
-    public PlayerStatStore stat = null!;
-    public Image mainFill = null!;
-    public Image positiveFill = null!;
-    public Image negativeFill = null!;
+    public required PlayerStatStore stat;
+    public required Image mainFill;
+    public required Image positiveFill;
+    public required Image negativeFill;
     public Label? number;
 
     float Share => stat.OverallValue / stat.MaxValue;

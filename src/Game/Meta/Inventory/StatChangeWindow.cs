@@ -3,13 +3,13 @@ namespace Fenholt.Meta;
 /// <summary>The hero's stats beside his gear. While an item is selected they show what it would change.</summary>
 public sealed class StatChangeWindow : Component
 {
-    public SlotManager slotManager = null!;
-    public StatChangeBar healthBar = null!;
-    public StatChangeBar attackPowerBar = null!;
-    public StatChangeBar defenseBar = null!;
+    public required SlotManager slotManager;
+    public required StatChangeBar healthBar;
+    public required StatChangeBar attackPowerBar;
+    public required StatChangeBar defenseBar;
 
     /// <summary>Shown around the bars while they compare.</summary>
-    public SceneObject backGround = null!;
+    public required SceneObject backGround;
 
     protected override void OnEnabled()
     {

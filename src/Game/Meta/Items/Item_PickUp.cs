@@ -5,7 +5,7 @@ public sealed class Item_PickUp : Component
 {
     const float Seconds = 0.5f;
 
-    public Item _item = null!;
+    public required Item _item;
 
     public readonly SceneEvent onPickUp = [];
 

@@ -10,8 +10,8 @@ public sealed class LevelManager : Component
 
     public string menuSceneID = "MobileMainMenu";
     public StartSetWindow startSetWindow = null!;
-    public MetaRedMoon moon = null!;
-    public ReviewCreator reviewCreator = null!;
+    public required MetaRedMoon moon;
+    public required ReviewCreator reviewCreator;
 
     UserDataAccessService _dataAcessService = null!;
     SceneLoaderService _sceneLoader = null!;

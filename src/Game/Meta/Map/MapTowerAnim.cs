@@ -3,8 +3,8 @@ namespace Fenholt.Meta;
 /// <summary>The mill on the map: its blades go round and the caption beside it bobs.</summary>
 public sealed class MapTowerAnim : Component
 {
-    public UIRect blades = null!;
-    public UIRect textToStart = null!;
+    public required UIRect blades;
+    public required UIRect textToStart;
     public float speedBlades = 2;
 
     protected override void OnFirstRun()

@@ -4,7 +4,7 @@ namespace Fenholt.Meta;
 public sealed class MapZone : Component
 {
     /// <summary>Grows meanwhile.</summary>
-    public UIRect activeState = null!;
+    public required UIRect activeState;
     public List<Image> zoneImages = [];
 
     readonly List<Color> _colorList = [];

@@ -13,7 +13,7 @@ public sealed class MetaRedMoon : Component
     public Image[] smallMoonByDay = [];
 
     /// <summary>Lies over the large moon and is clear at rest.</summary>
-    public Image nextMoonState = null!;
+    public required Image nextMoonState;
 
     Image _moonImage = null!;
     Tween? _blinking;

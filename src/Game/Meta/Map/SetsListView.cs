@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Opens the list of sets and closes it again.</summary>
 public sealed class SetsListView : Component, IPointerClick
 {
-    public ScrollModal scroll = null!;
+    public required ScrollModal scroll;
 
     public void OnPointerClick(PointerEvent eventData)
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>Asks before a day begins.</summary>
 public sealed class StartSetWindow : Component
 {
-    public Label areYouSureQuestionText = null!, title = null!;
+    public required Label areYouSureQuestionText, title;
 
     public void Open() => Object.SetActive(true);
     public void Close() => Object.SetActive(false);

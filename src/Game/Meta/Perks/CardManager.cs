@@ -7,10 +7,10 @@ public sealed class CardManager : Component, IDealer
     const int MillisecondsToNewRoll = 500;
 
     public SceneObject mainObject = null!;
-    public PerkSpawner Spawner = null!;
-    public ScrollToElement scrollToElement = null!;
+    public required PerkSpawner Spawner;
+    public required ScrollToElement scrollToElement;
     public PerkEquipmentPanel panel = new();
-    public CardButtonActionPanel ActionPanel = null!;
+    public required CardButtonActionPanel ActionPanel;
 
     /// <summary>Seconds between the old cards and the new ones.</summary>
     public float duration = 0.025f;

@@ -3,9 +3,9 @@ namespace Fenholt.Meta;
 /// <summary>A perk for sale.</summary>
 public sealed class PerkCard : Component
 {
-    public CardAnimation Animation = null!;
-    public PerkUILinks PerkUI = null!;
-    public CardLockStateView LockState = null!;
+    public required CardAnimation Animation;
+    public required PerkUILinks PerkUI;
+    public required CardLockStateView LockState;
     public AudioSource? audioSource;
     public SoundProvider? flySound, buySound, refusedSound;
     public ParticleSystem? particles;

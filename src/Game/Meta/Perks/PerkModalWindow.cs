@@ -7,12 +7,12 @@ public sealed class PerkModalWindow : Component
 {
     const float LineHeight = 70;
 
-    public Image perkBg = null!, perkIcon = null!;
-    public Label perkName = null!, perkRarity = null!, perkAbout = null!;
+    public required Image perkBg, perkIcon;
+    public required Label perkName, perkRarity, perkAbout;
 
     /// <summary>All three grow with the stats.</summary>
-    public UIRect frame = null!, textBackground = null!;
-    public Label text = null!;
+    public required UIRect frame, textBackground;
+    public required Label text;
     public SoundProvider? openWindowSound;
 
     SoundsPlayer? _soundsPlayer;

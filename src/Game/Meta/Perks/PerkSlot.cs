@@ -3,8 +3,8 @@ namespace Fenholt.Meta;
 /// <summary>A place for a perk of the hero; a click tells all about it.</summary>
 public sealed class PerkSlot : UserButton
 {
-    public Image bg = null!;
-    public Image perkIcon = null!;
+    public required Image bg;
+    public required Image perkIcon;
 
     /// <summary>With a <see cref="PerkModalWindow"/>.</summary>
     public Template? modalWindowTemplate;

@@ -5,9 +5,9 @@ public sealed class PerkSpawner : Component
 {
     const float Height = 50, SecondsToLookAround = 0.25f;
 
-    public Template skillCardPrefab = null!;
+    public required Template skillCardPrefab;
     public float cardSpawnDuration = 0.05f;
-    public UIRect spawnParent = null!;
+    public required UIRect spawnParent;
     public AudioSource? audioSource;
     public SoundProvider? spawnClip;
 

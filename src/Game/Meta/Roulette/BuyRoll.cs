@@ -7,8 +7,8 @@ public sealed class BuyRoll : Component
 
     public string rouleteId = "";
     public RollType rollType;
-    public Label priceText = null!;
-    public Button buyButton = null!;
+    public required Label priceText;
+    public required Button buyButton;
 
     /// <summary>Whoever closes the window finds the first price again.</summary>
     public bool resetAfterDisable;

@@ -9,7 +9,7 @@ public sealed partial class RouleteManager : Component, IDealer
     const float OpeningSeconds = 0.25f, SecondsBetweenClicks = 0.05f, SecondsBetweenPrizes = 0.3f;
 
     /// <summary>Pops up when the roulette opens.</summary>
-    public UIRect MainObject = null!;
+    public required UIRect MainObject;
     public List<RouleteSlot> slots = [];
     public TalentRouleteAnimation anim = new();
 

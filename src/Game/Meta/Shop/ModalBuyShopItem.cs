@@ -3,9 +3,9 @@ namespace Fenholt.Meta;
 /// <summary>Thanks the player and shows what he has bought.</summary>
 public sealed class ModalBuyShopItem : Component
 {
-    public Canvas _canvas = null!;
-    public Image _icon = null!;
-    public Label _label = null!;
+    public required Canvas _canvas;
+    public required Image _icon;
+    public required Label _label;
 
     public void SetLabel(Phrase text) => _label.Phrase = text;
     public void SetIcon(string icon) => _icon.Picture = icon;

@@ -8,9 +8,9 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     /// <summary>Nobody may refuse yet: the key that asked for the reward is often pressed twice.</summary>
     public float secondsToSettle = 2;
 
-    public SceneObject window = null!;
-    public Label text = null!;
-    public Button close = null!;
+    public required SceneObject window;
+    public required Label text;
+    public required Button close;
 
     Action<bool>? _onEnd;
     double _endsAt;

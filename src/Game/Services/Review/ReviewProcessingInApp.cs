@@ -3,9 +3,9 @@ namespace Fenholt.Services;
 /// <summary>The window with the stars. Who likes the game is led on to a review, anybody else is left in peace.</summary>
 public sealed class ReviewProcessingInApp : Component
 {
-    public SelectRating selectRating = null!;
-    public ScrollModal scrollModal = null!;
-    public IReviewManager reviewManager = null!;
+    public required SelectRating selectRating;
+    public required ScrollModal scrollModal;
+    public required IReviewManager reviewManager;
 
     public void Initialize()
     {

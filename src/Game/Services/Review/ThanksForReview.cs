@@ -5,7 +5,7 @@ public sealed class ThanksForReview : Component, IReviewManager
 {
     const int MillisecondsToRead = 2500;
 
-    public Label question = null!;
+    public required Label question;
 
     public Task RequestReviewFlow() => World.Tasks.NextFrame();
 

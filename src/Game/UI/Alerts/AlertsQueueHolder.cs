@@ -4,7 +4,7 @@ namespace Fenholt.UI;
 public sealed class AlertsQueueHolder : Component
 {
     public float _disappearTime = 4;
-    public AlertsDialogueBox _alertDialogueBox = null!;
+    public required AlertsDialogueBox _alertDialogueBox;
 
     readonly List<ConversationLine[]> _customAlerts = [];
     StoryTeller _story = null!;

@@ -3,10 +3,10 @@ namespace Fenholt.UI;
 /// <summary>A horn, and a sign at the edge of the screen from which a wave comes. Big waves have signs of their own.</summary>
 public sealed class AttackSign : Component
 {
-    public WaveMaster waveMaster = null!;
-    public BigWaveAlertView left = null!;
-    public BigWaveAlertView right = null!;
-    public SoundProvider horn = null!;
+    public required WaveMaster waveMaster;
+    public required BigWaveAlertView left;
+    public required BigWaveAlertView right;
+    public required SoundProvider horn;
     public float shownSeconds = 6;
     public float blinkSeconds = 0.5f;
 

@@ -7,7 +7,7 @@ public sealed class BarricadeAlert : Component
     public ConversationLine[] rightBarricadeDestroyAlert = [];
     public ConversationLine[] monstersAttackingLeft = [];
     public ConversationLine[] monstersAttackingRight = [];
-    public AlertsQueueHolder alertQueue = null!;
+    public required AlertsQueueHolder alertQueue;
 
     public void AlertLeft() => alertQueue.QueueAlert(leftBarricadeDestroyAlert);
     public void AlertRight() => alertQueue.QueueAlert(rightBarricadeDestroyAlert);

@@ -5,8 +5,8 @@ namespace Fenholt.UI;
 /// <summary>Lets the player know how the walls stand on both sides, wherever he is.</summary>
 public sealed class BarricadeUIController : Component, IOrderedInitializable
 {
-    public BarricadeUIView _leftBarricadeView = null!;
-    public BarricadeUIView _rightBarricadeView = null!;
+    public required BarricadeUIView _leftBarricadeView;
+    public required BarricadeUIView _rightBarricadeView;
     public Color _blinkColor = Color.Red;
     public float _blinkTime = 0.4f;
     public float _shakeStrength = 8;

@@ -5,8 +5,8 @@ namespace Fenholt.UI;
 /// <summary>The icon of a side's outermost wall and the number of its walls.</summary>
 public sealed class BarricadeUIView : Component
 {
-    public Image _barricadeImage = null!;
-    public Label _barricadedCountDisp = null!;
+    public required Image _barricadeImage;
+    public required Label _barricadedCountDisp;
 
     Tween? _colorTweener, _shakeTweener;
     Color _defaultColor;

@@ -5,13 +5,13 @@ namespace Fenholt.UI;
 /// <summary>Sounds the alert for each wall that falls, and takes it back when it stands again before anybody has read it.</summary>
 public sealed class FallenWallsWatch : Component
 {
-    public BarricadeAlert alert = null!;
+    public required BarricadeAlert alert;
 
     /// <summary>In place of the alert's own news, where there is no other wall to go back to.</summary>
     public ConversationLine[] lastOnLeft = [], lastOnRight = [];
 
     /// <summary>Calls the defenders back, and tells the hero that they go.</summary>
-    public SoundProvider horn = null!;
+    public required SoundProvider horn;
 
     GameManager _gameManager = null!;
     SoundsPlayer? _sounds;

@@ -3,8 +3,8 @@ namespace Fenholt.UI;
 /// <summary>A button of a group in which one is chosen.</summary>
 public sealed class ArmyButton : Component
 {
-    public Button button = null!;
-    public Image background = null!;
+    public required Button button;
+    public required Image background;
 
     public void RegisterButton(Action callback) => button.onClick.AddListener(callback);
     public void SetSprite(string sprite) => background.Picture = sprite;

@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>The pointer hides from who plays by keys or gamepad, and comes back when the mouse moves.</summary>
 public sealed class LockCursorOnButtonKeyPress : Component
 {
-    public CursorVision _vision = null!;
+    public required CursorVision _vision;
 
     PlayerControls _controls = null!;
     Vector2 _pointer;

@@ -5,7 +5,7 @@ public sealed class LockerUI : Component
 {
     static readonly Vector3 s_fall = new(45, -65, 0);
 
-    public UIRect locker = null!;
+    public required UIRect locker;
 
     /// <summary>The open padlock.</summary>
     public string unLocker = "";

@@ -3,8 +3,8 @@ namespace Fenholt.UI;
 /// <summary>Brings an element of a scrolled list into view.</summary>
 public sealed class ScrollToElement : Component
 {
-    public ScrollView _scrollRect = null!;
-    public UIRect _content = null!;
+    public required ScrollView _scrollRect;
+    public required UIRect _content;
     public float offset = 0.05f;
 
     public void ScrollToTarget(UIRect targetElement)

@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>The panel in the middle of the last screen.</summary>
 public sealed class GameOverCenterFormView : Component
 {
-    public CanvasGroup _thisCanvasGroup = null!;
+    public required CanvasGroup _thisCanvasGroup;
 
     public void SetSize(float size) => Transform.LocalScale = new(size);
     public void SetAlpha(float alpha) => _thisCanvasGroup.Alpha = alpha;

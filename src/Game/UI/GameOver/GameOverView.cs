@@ -5,11 +5,11 @@ public sealed class GameOverView : Component
 {
     const int FirstEffect = 0;
 
-    public ScreenTransition _outlineEffect = null!;
-    public Image _fadeImage = null!;
-    public GameOverCenterFormView _centerForm = null!;
-    public GameOverToMenuButton _menuButton = null!;
-    public GameOverReplayButton _replayButton = null!;
+    public required ScreenTransition _outlineEffect;
+    public required Image _fadeImage;
+    public required GameOverCenterFormView _centerForm;
+    public required GameOverToMenuButton _menuButton;
+    public required GameOverReplayButton _replayButton;
 
     /// <summary>Seconds, at 60 frames each.</summary>
     public float _showDuration = 1;

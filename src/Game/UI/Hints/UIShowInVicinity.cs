@@ -13,7 +13,7 @@ public sealed class UIShowInVicinity : Component
 
     /// <summary>What cannot fade comes and goes at once.</summary>
     public SceneObject[] switched = [];
-    public LightWeightSpotRange playerSpot = null!;
+    public required LightWeightSpotRange playerSpot;
 
     /// <summary>None: the hero may read in the middle of a fight.</summary>
     public LightWeightSpotRange? enemySpot;

@@ -6,7 +6,7 @@ namespace Fenholt.UI;
 public sealed class BareHandsWatch : Component
 {
     public EquippableItem[] weapons = [];
-    public Image bag = null!;
+    public required Image bag;
     public ConversationLine[] news = [];
 
     UserDataAccessService _data = null!;

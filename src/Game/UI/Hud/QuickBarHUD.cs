@@ -6,7 +6,7 @@ public sealed class QuickBarHUD : Component
     public QuickBarSlot[] barSlots = [];
 
     /// <summary>Knows what the hero carries at hand.</summary>
-    public InGameQuickBar quickBar = null!;
+    public required InGameQuickBar quickBar;
 
     /// <summary>On the pictures of their keys, which are hidden while the inventory shows the slots itself.</summary>
     public Label[] texts = [];

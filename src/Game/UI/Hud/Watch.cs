@@ -8,8 +8,8 @@ public sealed class Watch : Component
     const float BarStep = 0.1f, StepSeconds = 0.5f, SectionSeconds = 1;
 
     public float anglePerHour = 15;
-    public Transform pointerPivot = null!;
-    public Label dayText = null!;
+    public required Transform pointerPivot;
+    public required Label dayText;
 
     /// <summary>Bars of what is done of the day and of the night, with the shares at which they may stop.</summary>
     public Image? fullDay;

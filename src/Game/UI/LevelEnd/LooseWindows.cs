@@ -3,11 +3,11 @@ namespace Fenholt.UI;
 /// <summary>The windows of a lost day.</summary>
 public sealed class LooseWindows : Component
 {
-    public LooseWindow playerDeadLooseWindow = null!;
+    public required LooseWindow playerDeadLooseWindow;
 
     /// <summary>For the hero who does not get up again.</summary>
-    public LooseWindow playerDeadForGood = null!;
-    public LooseWindow townHallDestroyed = null!;
+    public required LooseWindow playerDeadForGood;
+    public required LooseWindow townHallDestroyed;
     public ReturnToMetaModule? returnToMetaModule;
 
     /// <summary>Real seconds in which the player sees what has happened.</summary>

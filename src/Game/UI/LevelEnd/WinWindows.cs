@@ -7,13 +7,13 @@ public sealed partial class WinWindows : Component
 
     public readonly SceneEvent OnWinFormShown = [];
 
-    public SceneObject background = null!;
-    public DefaultWinWindow defaultWinWindow = null!;
+    public required SceneObject background;
+    public required DefaultWinWindow defaultWinWindow;
 
     /// <summary>None: the step is left out, as that of the perks is when the hero has them all.</summary>
     public RouletteWindow? tempTalentRoulette;
     public PerkRouletteWindow? perkRoulette;
-    public ReturnToMetaModule returnToMetaModule = null!;
+    public required ReturnToMetaModule returnToMetaModule;
 
     /// <summary>The village is heard first, then the window opens.</summary>
     public SoundProvider? cheers;

@@ -3,8 +3,8 @@ namespace Fenholt.UI;
 /// <summary>Lets the curtain fall before the program ends.</summary>
 public sealed class CloseGame : Component
 {
-    public Button startButton = null!;
-    public StartFadeView fadeView = null!;
+    public required Button startButton;
+    public required StartFadeView fadeView;
 
     AppHost _host = null!;
     Button _thisButton = null!;

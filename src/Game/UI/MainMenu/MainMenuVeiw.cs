@@ -7,11 +7,11 @@ public sealed class MainMenuVeiw : Component
 
     public string metaSceneId = "MetaScene";
     public string gameplaySceneID = "SceneForDemo_NewGraphic";
-    public Button play = null!;
-    public Button settings = null!;
+    public required Button play;
+    public required Button settings;
 
     /// <summary>What makes room for the settings.</summary>
-    public SceneObject sideButtons = null!;
+    public required SceneObject sideButtons;
 
     SettingsUI _settingsUI = null!;
     UserInterface _userInterface = null!;

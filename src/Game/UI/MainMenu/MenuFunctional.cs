@@ -5,8 +5,8 @@ public sealed class MenuFunctional : Component
 {
     const float SecondsToSplash = 1;
 
-    public ScreenTransition splash = null!;
-    public ScreenTransition optionsplash = null!;
+    public required ScreenTransition splash;
+    public required ScreenTransition optionsplash;
 
     public void Options()
     {

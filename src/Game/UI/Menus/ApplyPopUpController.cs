@@ -5,10 +5,10 @@ namespace Fenholt.UI;
 /// <summary>Takes a change back unless the player confirms it in time, which he cannot when he sees nothing any more.</summary>
 public sealed class ApplyPopUpController : Component
 {
-    public Button _revertButton = null!;
-    public Label _timerText = null!;
+    public required Button _revertButton;
+    public required Label _timerText;
     public int _timeToWait = 10;
-    public OptionsController _optionsController = null!;
+    public required OptionsController _optionsController;
 
     readonly Timer _timer = new();
 

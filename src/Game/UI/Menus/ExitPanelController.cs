@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Escape leads from the exit panel back to the buttons.</summary>
 public sealed class ExitPanelController : Component
 {
-    public SceneObject _allButtonsForm = null!;
+    public required SceneObject _allButtonsForm;
 
     protected override void OnFrame()
     {

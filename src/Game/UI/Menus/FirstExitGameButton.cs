@@ -5,8 +5,8 @@ public sealed class FirstExitGameButton : UIButton
 {
     const string Opened = "Opened";
 
-    public SceneObject _quizPanel = null!;
-    public SceneObject _exitPanel = null!;
+    public required SceneObject _quizPanel;
+    public required SceneObject _exitPanel;
     public bool _quizOpened;
 
     Preferences _preferences = null!;

@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>A panel that Escape leaves by its own button.</summary>
 public sealed class OptionsController : Component
 {
-    public Button _backButton = null!;
+    public required Button _backButton;
 
     public void SelectBackButton() => _backButton.Select();
 

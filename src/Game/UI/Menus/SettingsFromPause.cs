@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>The settings take the pause menu's place and give it back.</summary>
 public sealed class SettingsFromPause : Component
 {
-    public PauseMenu menu = null!;
+    public required PauseMenu menu;
 
     SettingsUI? _settings;
 

@@ -5,8 +5,8 @@ public sealed class TutorialFormController : Component, IPointerDrag
 {
     const float EdgeWidth = 10; // pixels
 
-    public SceneObject _tutorialForm = null!;
-    public SceneObject _allButtonsForm = null!;
+    public required SceneObject _tutorialForm;
+    public required SceneObject _allButtonsForm;
 
     bool _escapeBeginDrag;
 

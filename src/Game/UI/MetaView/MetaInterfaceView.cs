@@ -14,7 +14,7 @@ public sealed class MetaInterfaceView : Component
     public List<UIRect> glows = [];
     public string defaultSprite = "";
     public string activeSprite = "";
-    public SwipeManager swipeManager = null!;
+    public required SwipeManager swipeManager;
 
     Tween? _glowTweenRotate, _glowTweenScale;
 

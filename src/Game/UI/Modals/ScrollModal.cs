@@ -5,7 +5,7 @@ public sealed class ScrollModal : Component
 {
     const float RollSeconds = 0.15f, RollDelay = 0.2f, CloseSeconds = 0.3f;
 
-    public UIRect scroll = null!;
+    public required UIRect scroll;
     public string ClosedScroll = "";
     public string OpenedScroll = "";
 

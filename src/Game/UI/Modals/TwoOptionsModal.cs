@@ -6,13 +6,13 @@ public sealed class TwoOptionsModal : Component
     /// <summary>It may come while the player presses keys for something else.</summary>
     const float KeysRest = 0.5f;
 
-    public Label textDisplay = null!;
-    public Button YesButton = null!;
-    public Button NoButton = null!;
-    public Button CloseButton = null!;
+    public required Label textDisplay;
+    public required Button YesButton;
+    public required Button NoButton;
+    public required Button CloseButton;
 
     /// <summary>The area around the window.</summary>
-    public Button OutsideModalButton = null!;
+    public required Button OutsideModalButton;
 
     TwoOptionsModalConfig? _config;
 

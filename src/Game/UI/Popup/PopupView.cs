@@ -8,7 +8,7 @@ public sealed class PopupView : Component
     const int LettersOfNumber = 4;
 
     public Canvas Canvas { get; set; } = null!;
-    public Label _text = null!;
+    public required Label _text;
     public float _fadeTime = 1;
     public float _highOffset = 1;
 

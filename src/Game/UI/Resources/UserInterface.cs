@@ -3,13 +3,13 @@ namespace Fenholt.UI;
 /// <summary>What the player always sees of his fortune, in every scene: coins, gems, pigs and the hero's level.</summary>
 public sealed class UserInterface : Component, IInitializable
 {
-    public Canvas canvas = null!;
+    public required Canvas canvas;
 
     /// <summary>Shown and hidden as one.</summary>
-    public SceneObject userInterface = null!;
+    public required SceneObject userInterface;
     public PigsCountDisplay Pigs { get; set; } = null!;
-    public UserResourcesView userResourcesView = null!;
-    public UserLevelView userLevelView = null!;
+    public required UserResourcesView userResourcesView;
+    public required UserLevelView userLevelView;
 
     UserDataAccessService _dataAccessService = null!;
 

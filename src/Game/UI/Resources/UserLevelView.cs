@@ -8,10 +8,10 @@ public sealed class UserLevelView : Component
     const int LeastIcons = 2, MostIcons = 12, ExperienceAnIcon = 10;
     const float AlmostFull = 0.85f, LastStretchSeconds = 0.3f, EmptySeconds = 0.15f, NextLevelPause = 0.25f;
 
-    public Image progressImage = null!;
-    public Label currentLevelText = null!;
-    public ResourceConfig resourceConfig = null!;
-    public SceneObject canvas = null!;
+    public required Image progressImage;
+    public required Label currentLevelText;
+    public required ResourceConfig resourceConfig;
+    public required SceneObject canvas;
     public SoundProvider? levelUpSounds;
     public int gettedExp = 60;
     public float xpBarAnimDuration = 0.2f;

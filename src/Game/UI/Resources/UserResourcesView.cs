@@ -5,7 +5,7 @@ public sealed class UserResourcesView : Component
 {
     const int MostIcons = 25;
 
-    public SceneObject animParent = null!;
+    public required SceneObject animParent;
     public ResourceConfig[] resourceConfigs = [];
 
     ResourceDataAccess _resources = null!;

@@ -5,7 +5,7 @@ public sealed class FullscreenSetting : Component
 {
     const string Key = "Fullscreen";
 
-    public Toggle _toggle = null!;
+    public required Toggle _toggle;
 
     Preferences _preferences = null!;
     Display _display = null!;

@@ -7,10 +7,10 @@ public sealed class ResolutionSetting : Component
 {
     const string RESOLUTION_PERCENTAGE = "Resolution_Percentage";
 
-    public Slider _resolutionSlider = null!;
-    public Label _sliderText = null!;
-    public Button _applyResolutionButton = null!;
-    public Label _currentResolutionText = null!;
+    public required Slider _resolutionSlider;
+    public required Label _sliderText;
+    public required Button _applyResolutionButton;
+    public required Label _currentResolutionText;
 
     Preferences _preferences = null!;
     Display _display = null!;

@@ -12,19 +12,19 @@ public sealed partial class SettingsUI : Component, IInitializable
     /// <summary>The letters of " (en)" at the end of a language's name.</summary>
     const int CodeLength = 5;
 
-    public SceneObject settingsObject = null!;
+    public required SceneObject settingsObject;
     public SceneObject? canvasUser;
-    public Toggle _mainMusic = null!;
-    public Toggle _mainSounds = null!;
-    public DropDown _locale = null!;
-    public LanguageChangeHandler _languageChangeHandler = null!;
-    public DropDown _qualities = null!;
-    public Button _privatePolicity = null!;
-    public AppExitButton _exit = null!;
-    public Button _close = null!;
-    public SoundProvider _clickSound = null!;
-    public AudioMixerHandler _audioMixerHandler = null!;
-    public QualityController _quality = null!;
+    public required Toggle _mainMusic;
+    public required Toggle _mainSounds;
+    public required DropDown _locale;
+    public required LanguageChangeHandler _languageChangeHandler;
+    public required DropDown _qualities;
+    public required Button _privatePolicity;
+    public required AppExitButton _exit;
+    public required Button _close;
+    public required SoundProvider _clickSound;
+    public required AudioMixerHandler _audioMixerHandler;
+    public required QualityController _quality;
 
     UserDataAccessService _dataAccessoServc = null!;
     AppHost _host = null!;

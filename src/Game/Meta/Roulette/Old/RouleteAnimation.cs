@@ -8,11 +8,11 @@ public sealed class RouleteAnimation : Component
     static readonly Vector2 s_landed = new(1.04f), s_chosen = new(1.15f);
 
     public List<RouleteSlotOld> slots = [];
-    public SlotSkillSpawner skillSpawner = null!;
+    public required SlotSkillSpawner skillSpawner;
 
     /// <summary>Rolls again after a pick instead of closing.</summary>
     public bool rollAfterSelect;
-    public SoundProvider rollSound = null!, prizeSound = null!, skillSelect = null!;
+    public required SoundProvider rollSound, prizeSound, skillSelect;
 
     readonly List<UIRect> _spawnedBg = [];
     readonly List<(AbilityData Skill, RarityConfigData Rarity)> _spawnedWinnerSkills = [];

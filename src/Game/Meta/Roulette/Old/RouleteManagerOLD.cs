@@ -5,10 +5,10 @@ public sealed class RouleteManagerOLD : Component
 {
     static readonly Color s_off = new(0.5f, 0.5f, 0.5f);
 
-    public RouleteAnimation RouleteAnimation = null!;
-    public SlotSkillSpawner SkillSpawner = null!;
+    public required RouleteAnimation RouleteAnimation;
+    public required SlotSkillSpawner SkillSpawner;
     public List<Button> slotButtons = [];
-    public Button rollForDiamond = null!, rollForAds = null!;
+    public required Button rollForDiamond, rollForAds;
 
     readonly List<(AbilityData Skill, RarityConfigData Rarity)> _prizes = [];
 
