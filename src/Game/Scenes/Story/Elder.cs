@@ -37,6 +37,8 @@ static class Elder
         var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
         hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
+        // Whoever has just heard him out would only hear it again.
+        binder._questMachine.Require<GiveQuestState>().OnGiven += () => hint.SetActive(false);
 
         binder.talk = new("Talk")
         {

@@ -56,6 +56,8 @@ public sealed class ChiefInteractionBinder : Component
     /// <summary>He has had the first quests, on whatever day and however often the program was started since.</summary>
     public bool IsTaught => PersistantInfo is { TutorialCompleted: true } || _preferences.GetInt(TaughtKey) == 1;
 
+    public bool IsBeforeHero => _spot.CollidedWithObstacle;
+
     string TaughtKey => $"First_Quests_{_data.dataAccessor.uid}";
 
     /// <summary>The last of them only waits for the evening.</summary>
@@ -75,6 +77,7 @@ public sealed class ChiefInteractionBinder : Component
         _spot.OnExit += Leave;
         foreach (var machine in new[] { _questMachine, _tutorialQuestMachine })
         {
+            GiverIn(machine)._isBeforeHero = () => IsBeforeHero;
             GiverIn(machine).OnAsk += EndInvitation;
             GiverIn(machine).OnAsk += FaceHero;
             GiverIn(machine).OnGiven += () => Turn(Elder.Listens);
@@ -89,7 +92,7 @@ public sealed class ChiefInteractionBinder : Component
         if (_context.firstQuests.CurrentQuest is null) Await(_tutorialQuestMachine);
         else Wake(_tutorialQuestMachine);
         // Who has just been greeted stands there to hear more.
-        if (_spot.CollidedWithObstacle) GiverIn(_tutorialQuestMachine).Answer();
+        if (IsBeforeHero) GiverIn(_tutorialQuestMachine).Answer();
     }
 
     public void DisableTutorialQuest()
@@ -169,7 +172,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         Turn(Elder.Listens);
         if (!IsTaught) Delay(ToFirstQuest, StartTutorialQuest);
-        else if (_spot.CollidedWithObstacle) StartVampireQuest(isAsked: true);
+        else if (IsBeforeHero) StartVampireQuest(isAsked: true);
     }
 
     void Invite()
@@ -216,7 +219,7 @@ public sealed class ChiefInteractionBinder : Component
 
     void FaceHero()
     {
-        if (_spot.CollidedWithObstacle) Turn(Elder.Speaks);
+        if (IsBeforeHero) Turn(Elder.Speaks);
     }
 
     void FallSilent()

@@ -14,6 +14,9 @@ public sealed class GiveQuestState : State
     public QuestUtilities _questUtils = null!;
     public float _questionMarkDisappearTime = 0.5f;
 
+    /// <summary>The player stands there, and turns the pages with the key that he talks with.</summary>
+    public Func<bool> _isBeforeHero = static () => false;
+
     readonly Timer _timer = new();
     QuestSystem _questSystem = null!;
     StoryTeller _story = null!;
@@ -76,7 +79,7 @@ public sealed class GiveQuestState : State
         if (!isSilent) OnAsk?.Invoke();
         // Whoever asks him is answered by him.
         var speaker = isAsked ? MajorDialogueBox.Speaker.Elder : quest.Speaker;
-        _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), speaker, hasTime: hasTime, isAsked: isAsked);
+        _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), speaker, hasTime: hasTime, isAsked: isAsked || _isBeforeHero());
     }
 
     void Give(QuestConfiguration quest)

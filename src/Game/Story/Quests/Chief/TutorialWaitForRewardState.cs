@@ -14,7 +14,8 @@ public sealed class TutorialWaitForRewardState : WaitForRewardState
     public override void RunOnStart()
     {
         base.RunOnStart();
-        if (_questUtils.CurrentQuest is null) _story.Tell(_mainQuestTipLine, then: FinishTutorial, hasTime: true);
+        if (_questUtils.CurrentQuest is null)
+            _story.Tell(_mainQuestTipLine, then: FinishTutorial, hasTime: true, isAsked: _chiefInteractionBinder.IsBeforeHero);
     }
 
     void FinishTutorial()
